@@ -1,0 +1,2 @@
+namespace Hidamari.ContentPack;
+internal static class Placeholder;

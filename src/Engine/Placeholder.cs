@@ -1,0 +1,2 @@
+namespace Hidamari.Engine;
+internal static class Placeholder;

@@ -1,0 +1,2 @@
+namespace Hidamari.LocalServer;
+internal static class Placeholder;

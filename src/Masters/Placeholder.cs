@@ -1,0 +1,2 @@
+namespace Hidamari.Masters;
+internal static class Placeholder;

@@ -1,0 +1,2 @@
+namespace Hidamari.Protocol;
+internal static class Placeholder;

@@ -1,0 +1,37 @@
+# Shared by the commands in the root folder: finds the tree, installs what this machine lacks, builds when a source is newer.
+root=$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)
+export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
+cd "$root" || exit 1
+
+say() { printf '%s\n' "$*" >&2; }
+
+need_dotnet() {
+  command -v dotnet >/dev/null && return
+  say "The .NET SDK 10 is missing. Install it (package dotnet-sdk-10.0) and run this again."
+  exit 1
+}
+
+# install_packages PROBE PACKAGE...: installs Debian packages when the command or library PROBE is not there.
+install_packages() {
+  local probe=$1; shift
+  command -v "$probe" >/dev/null && return
+  ldconfig -p 2>/dev/null | grep -q "$probe" && return
+  local sudo=; [ "$(id -u)" = 0 ] || sudo=sudo
+  if ! command -v apt-get >/dev/null; then say "Please install: $*"; return 1; fi
+  say "Installing $* ..."
+  $sudo apt-get update -qq && DEBIAN_FRONTEND=noninteractive $sudo apt-get install -y -qq --no-install-recommends "$@" >/dev/null
+}
+
+need_drawing() { install_packages libGL.so.1 libgl1 libegl1 libgl1-mesa-dri libglx-mesa0; }
+need_virtual_screen() { need_drawing && install_packages Xvfb xvfb xauth && install_packages xdotool xdotool; }
+
+# build PROJECT: restores and builds only when a source is newer than the last good build of it.
+build() {
+  local project=$1 stamp="artifacts/built-$(basename "$1").stamp"
+  mkdir -p artifacts
+  if [ -e "$stamp" ] && [ -z "$(find src tests Directory.*.props global.json \
+      -newer "$stamp" -not -path '*/bin/*' -not -path '*/obj/*' -print -quit 2>/dev/null)" ]; then return; fi
+  say "Building ..."
+  local started; started=$(mktemp)
+  if dotnet build "$project" -v quiet --nologo -clp:NoSummary >&2; then mv "$started" "$stamp"; else rm -f "$started"; say "The build failed; the first error is above."; exit 1; fi
+}
