@@ -1,2 +1,0 @@
-namespace Hidamari.ContentPack;
-internal static class Placeholder;
