@@ -1,0 +1,38 @@
+using Hidamari.Engine.Logging;
+
+namespace Hidamari.Engine.Frames;
+
+/// <summary>The last stop of failures that nobody waits for. A cancellation is an ordinary end and never arrives here.</summary>
+public static class Unobserved
+{
+    /// <summary>Raised on the thread on which the failure happened.</summary>
+    public static event Action<Exception>? Failed;
+
+    public static void Report(Exception exception)
+    {
+        if (exception is OperationCanceledException) return;
+        Log.Exception(exception);
+        Failed?.Invoke(exception);
+    }
+
+    /// <summary>Lets a started flow run on by itself; its failure is reported at once, not at some garbage collection.</summary>
+    public static async void Forget(this Task task)
+    {
+        try { await task; }
+        catch (Exception e) { Report(e); }
+    }
+
+    /// <inheritdoc cref="Forget(Task)"/>
+    public static async void Forget(this ValueTask task)
+    {
+        try { await task; }
+        catch (Exception e) { Report(e); }
+    }
+
+    /// <inheritdoc cref="Forget(Task)"/>
+    public static async void Forget<T>(this ValueTask<T> task)
+    {
+        try { await task; }
+        catch (Exception e) { Report(e); }
+    }
+}

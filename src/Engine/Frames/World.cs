@@ -1,0 +1,136 @@
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Streams;
+
+namespace Hidamari.Engine.Frames;
+
+/// <summary>
+/// Everything that lives in one frame loop: clock, waiting flows, scenes and their components. It needs no window: a test or a
+/// measurement steps it as fast as it can, with simulated time. Everything here belongs to the thread that made it.
+/// </summary>
+public sealed class World : IDisposable
+{
+    const int MostFixedSteps = 5;
+
+    [ThreadStatic] static World? onThread;
+    static readonly AsyncLocal<World?> flowing = new();
+
+    readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
+    readonly List<Action>[] systems = [.. Enum.GetValues<FramePhase>().Select(_ => new List<Action>())];
+    double unsteppedTime;
+
+    static World() => FrameStreams.Connect();
+
+    public World(DateTimeOffset? start = null)
+    {
+        Clock = new Clock(start ?? DateTimeOffset.UtcNow);
+        Scenes = new Scenes(this);
+        onThread = this;
+        flowing.Value = this;
+        SynchronizationContext.SetSynchronizationContext(Tasks);
+    }
+
+    /// <summary>The world of the running code, also on the workers that it started.</summary>
+    public static World Current => onThread ?? flowing.Value
+        ?? throw new InvalidOperationException("No frame loop runs here. Make a World first.");
+
+    public static World? CurrentOrNone => onThread ?? flowing.Value;
+
+    public Clock Clock { get; }
+    public FrameTasks Tasks { get; } = new();
+    public Scenes Scenes { get; }
+    internal ComponentSteps Steps { get; } = new();
+    internal Destruction Destruction { get; } = new();
+
+    /// <summary>Raised with the fixed step's length, after the components' fixed steps: contacts are found here.</summary>
+    public event Action<float>? FixedStepped;
+
+    /// <summary>Lets an engine service take part in every frame, in order of registration. Disposing the result ends it.</summary>
+    public IDisposable Every(FramePhase phase, Action step)
+    {
+        systems[(int)phase].Add(step);
+        return new Registration(() => systems[(int)phase].Remove(step));
+    }
+
+    /// <summary>All of a frame but its drawing. Whoever draws calls <see cref="EndFrame"/> afterwards.</summary>
+    public void BeginFrame(double seconds, Action? handInput = null)
+    {
+        Clock.Advance(seconds);
+        Run(FramePhase.Begin);
+        if (handInput != null) Guarded.Run(handInput);
+
+        Steps.RunUpdates();
+        Run(FramePhase.Tasks);
+        Run(FramePhase.Animation);
+
+        unsteppedTime = Math.Min(unsteppedTime + Clock.Delta, MostFixedSteps * Clock.FixedStep + 1e-6);
+        while (unsteppedTime >= Clock.FixedStep)
+        {
+            unsteppedTime -= Clock.FixedStep;
+            Steps.RunFixed();
+            FixedStepped?.Invoke(Clock.FixedStep);
+        }
+
+        Steps.RunLate();
+        Run(FramePhase.End);
+        Destruction.Run();
+    }
+
+    public void EndFrame() => Run(FramePhase.Drawn);
+
+    /// <summary>Tells the components that the player looks elsewhere.</summary>
+    public void TellFocusLost() => Steps.TellFocusLost();
+
+    /// <summary>One whole frame without a picture.</summary>
+    public void Step(double seconds = Clock.FixedStep)
+    {
+        BeginFrame(seconds);
+        EndFrame();
+    }
+
+    /// <summary>Steps in simulated time until the flow is over, and hands on its failure.</summary>
+    public void RunUntil(Task flow, double longestSeconds = 60)
+    {
+        var end = Clock.RealTime + longestSeconds;
+        while (!flow.IsCompleted)
+        {
+            if (Clock.RealTime > end) throw new TimeoutException($"Not over after {longestSeconds} simulated seconds.");
+            Step();
+        }
+        flow.GetAwaiter().GetResult();
+    }
+
+    /// <inheritdoc cref="RunUntil(Task, double)"/>
+    public T RunUntil<T>(Task<T> flow, double longestSeconds = 60)
+    {
+        RunUntil((Task)flow, longestSeconds);
+        return flow.GetAwaiter().GetResult();
+    }
+
+    void Run(FramePhase phase)
+    {
+        Tasks.Run(phase);
+        var steps = systems[(int)phase];
+        for (var i = 0; i < steps.Count; i++) Guarded.Run(steps[i]);
+    }
+
+    /// <summary>Ends everything that lives here.</summary>
+    public void Dispose()
+    {
+        Scenes.DestroyAll();
+        Destruction.Run();
+        if (onThread == this) onThread = null;
+        if (flowing.Value == this) flowing.Value = null;
+        if (SynchronizationContext.Current == Tasks) SynchronizationContext.SetSynchronizationContext(outerContext);
+    }
+
+    sealed class Registration(Action end) : IDisposable
+    {
+        Action? end = end;
+
+        public void Dispose()
+        {
+            end?.Invoke();
+            end = null;
+        }
+    }
+}

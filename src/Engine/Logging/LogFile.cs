@@ -1,0 +1,28 @@
+namespace Hidamari.Engine.Logging;
+
+/// <summary>Keeps the log in a file, for reports of players; each start begins a new one.</summary>
+public sealed class LogFile : IDisposable
+{
+    readonly StreamWriter writer;
+
+    public LogFile(string path)
+    {
+        Path = path;
+        Directory.CreateDirectory(System.IO.Path.GetDirectoryName(path)!);
+        writer = new StreamWriter(path, append: false) { AutoFlush = true };
+        Log.Written += Write;
+    }
+
+    public string Path { get; }
+
+    void Write(LogEntry entry)
+    {
+        lock (writer) writer.Write($"{DateTimeOffset.Now:HH:mm:ss.fff} {entry.Kind}: {entry.Message}\n{entry.Trace}");
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= Write;
+        lock (writer) writer.Dispose();
+    }
+}

@@ -1,2 +1,0 @@
-namespace Hidamari.Engine;
-internal static class Placeholder;
