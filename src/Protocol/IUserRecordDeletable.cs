@@ -1,0 +1,9 @@
+namespace Hidamari.Protocol;
+
+/// <summary>A record that the client keeps in a list by its id, and drops when the server has deleted it.</summary>
+public interface IUserRecordDeletable
+{
+    string Id { get; }
+
+    bool IsDeleted { get; }
+}

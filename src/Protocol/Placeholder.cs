@@ -1,2 +1,0 @@
-namespace Hidamari.Protocol;
-internal static class Placeholder;

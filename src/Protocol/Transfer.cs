@@ -1,0 +1,128 @@
+using System.Text.Json.Serialization;
+
+namespace Hidamari.Protocol;
+
+/// <summary>A nonce for one sign-in; its id goes back with the sign-in's token.</summary>
+public sealed record CreateNonceResponse : ApiResponseBase
+{
+    [JsonPropertyName("nonce_id")] public string? NonceId { get; set; }
+    [JsonPropertyName("nonce")] public string? Nonce { get; set; }
+}
+
+public sealed record CreatePasswordResponse : ApiResponseBase
+{
+    [JsonPropertyName("transfer_info")] public TransferInfo? TransferInfo { get; set; }
+    [JsonPropertyName("transfer_status")] public TransferStatus? TransferStatus { get; set; }
+}
+
+/// <summary>The pair that moves the account to another device: AccountId and, as its password, Code.</summary>
+public sealed record TransferInfo
+{
+    [JsonPropertyName("type")] public int Type { get; set; }
+    [JsonPropertyName("account_id")] public string? AccountId { get; set; }
+    [JsonPropertyName("code")] public string? Code { get; set; }
+}
+
+/// <summary>The ways to move the account that exist; Unique is the pair of id and password.</summary>
+public sealed record TransferStatus
+{
+    [JsonPropertyName("google")] public bool Google { get; set; }
+    [JsonPropertyName("apple")] public bool Apple { get; set; }
+    [JsonPropertyName("unique")] public bool Unique { get; set; }
+}
+
+public sealed record TransferInfoResponse : ApiResponseBase
+{
+    [JsonPropertyName("transfer_status")] public TransferStatus? TransferStatus { get; set; }
+}
+
+public sealed record LinkToGoogleRequest
+{
+    [JsonPropertyName("id_token")] public string? IdToken { get; set; }
+    [JsonPropertyName("nonce")] public string? Nonce { get; set; }
+    [JsonPropertyName("nonce_id")] public string? NonceId { get; set; }
+}
+
+public sealed record LinkToAppleRequest
+{
+    [JsonPropertyName("id_token")] public string? IdToken { get; set; }
+    [JsonPropertyName("nonce")] public string? Nonce { get; set; }
+    [JsonPropertyName("nonce_id")] public string? NonceId { get; set; }
+}
+
+public sealed record LinkToGoogleResponse : ApiResponseBase
+{
+    [JsonPropertyName("transfer_status")] public TransferStatus? TransferStatus { get; set; }
+}
+
+public sealed record LinkToAppleResponse : ApiResponseBase
+{
+    [JsonPropertyName("transfer_status")] public TransferStatus? TransferStatus { get; set; }
+}
+
+public sealed record GetGoogleAccountUserRequest
+{
+    [JsonPropertyName("id_token")] public string? IdToken { get; set; }
+    [JsonPropertyName("nonce")] public string? Nonce { get; set; }
+    [JsonPropertyName("nonce_id")] public string? NonceId { get; set; }
+}
+
+public sealed record GetAppleAccountUserRequest
+{
+    [JsonPropertyName("id_token")] public string? IdToken { get; set; }
+    [JsonPropertyName("nonce")] public string? Nonce { get; set; }
+    [JsonPropertyName("nonce_id")] public string? NonceId { get; set; }
+}
+
+public sealed record GetGoogleAccountUserResponse : ApiResponseBase
+{
+    [JsonPropertyName("transfer_user_info")] public TransferUserInfo? UserInfo { get; set; }
+}
+
+public sealed record GetAppleAccountUserResponse : ApiResponseBase
+{
+    [JsonPropertyName("transfer_user_info")] public TransferUserInfo? UserInfo { get; set; }
+}
+
+/// <summary>The account found for a sign-in.</summary>
+public sealed record TransferUserInfo
+{
+    [JsonPropertyName("name")] public string? Name { get; set; }
+    [JsonPropertyName("store_level")] public int StoreLevel { get; set; }
+}
+
+public sealed record ExecuteDataTransferWithGoogleRequest
+{
+    [JsonPropertyName("id_token")] public string? IdToken { get; set; }
+    [JsonPropertyName("nonce")] public string? Nonce { get; set; }
+    [JsonPropertyName("nonce_id")] public string? NonceId { get; set; }
+}
+
+public sealed record ExecuteDataTransferWithAppleRequest
+{
+    [JsonPropertyName("id_token")] public string? IdToken { get; set; }
+    [JsonPropertyName("nonce")] public string? Nonce { get; set; }
+    [JsonPropertyName("nonce_id")] public string? NonceId { get; set; }
+}
+
+public sealed record ExecuteDataTransferWithPasswordRequest
+{
+    [JsonPropertyName("id")] public string? Id { get; set; }
+    [JsonPropertyName("passcode")] public string? Passcode { get; set; }
+}
+
+public sealed record ExecuteDataTransferResponse : ApiResponseBase
+{
+    [JsonPropertyName("token")] public string? Token { get; set; }
+    [JsonPropertyName("leave_max_at")] public long LeaveMaxAt { get; set; }
+}
+
+public sealed record DeleteGoogleLinkageResponse : ApiResponseBase
+{
+    [JsonPropertyName("transfer_status")] public TransferStatus? TransferStatus { get; set; }
+}
+
+public sealed record DeleteAppleLinkageResponse : ApiResponseBase
+{
+    [JsonPropertyName("transfer_status")] public TransferStatus? TransferStatus { get; set; }
+}
