@@ -38,6 +38,7 @@ public sealed partial class SceneObject : EngineObject, IEnumerable
         {
             if (active == value || IsDestroyed) return;
             active = value;
+            Transform.ChildrenChanged(Parent);
             Refresh();
         }
     }
