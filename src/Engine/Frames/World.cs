@@ -41,6 +41,11 @@ public sealed class World : IDisposable
     internal ComponentSteps Steps { get; } = new();
     internal Destruction Destruction { get; } = new();
 
+    /// <summary>A failure that nobody waited for, raised on the thread on which it happened.</summary>
+    public event Action<Exception>? Failed;
+
+    internal void TellFailed(Exception exception) => Failed?.Invoke(exception);
+
     /// <summary>Raised with the fixed step's length, after the components' fixed steps: contacts are found here.</summary>
     public event Action<float>? FixedStepped;
 

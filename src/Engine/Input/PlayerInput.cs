@@ -41,14 +41,14 @@ public sealed class PlayerInput
         }
         while (waiting.TryPeek(out var next))
         {
-            if (next is InputEvent.Pointer { Action: PointerAction.Up or PointerAction.Down } pointer && ChangedInThisFrame(pointer)) break;
+            if (next is InputEvent.Pointer pointer && ChangedInThisFrame(pointer)) break;
             waiting.Dequeue();
             Take(next);
             frame.Add(next);
         }
     }
 
-    /// <summary>An up belongs to the frame after its down, and a new down to the frame after the last up.</summary>
+    /// <summary>Whatever follows a down or an up belongs to the next frame, so that nobody sees a press elsewhere than it was.</summary>
     bool ChangedInThisFrame(InputEvent.Pointer pointer)
     {
         foreach (var touch in touches)
@@ -85,7 +85,7 @@ public sealed class PlayerInput
         {
             PointerAction.Up => TouchPhase.Ended,
             PointerAction.Cancel => TouchPhase.Canceled,
-            _ => old.Phase == TouchPhase.Began ? TouchPhase.Began : TouchPhase.Moved,
+            _ => TouchPhase.Moved,
         };
         touches[index] = new(old.Finger, pointer.Position, old.Delta + pointer.Position - old.Position, phase);
     }

@@ -157,8 +157,14 @@ public sealed partial class SceneObject : EngineObject, IEnumerable
         Transform.ChildrenChanged(parent);
     }
 
+    /// <summary>The object or one above it is just being destroyed: its components are switched off for good.</summary>
+    public bool IsEnding => ending || Parent is { IsEnding: true };
+
+    bool ending;
+
     void MarkDestroyed()
     {
+        ending = true;
         active = false;
         Refresh();
         while (children.Count > 0)

@@ -57,14 +57,12 @@ public sealed class WaitTests : IDisposable
         Assert.True(waiting.IsCanceled);
 
         var failures = new List<string>();
-        void Keep(Exception e) => failures.Add(e.Message);
-        Unobserved.Failed += Keep;
+        world.Failed += e => failures.Add(e.Message);
         async Task Fail() { await Wait.NextFrame(); throw new InvalidOperationException("lost?"); }
         Fail().Forget();
         waiting.Forget();
         world.Step();
         world.Step();
-        Unobserved.Failed -= Keep;
         Assert.Equal(["lost?"], failures);
     }
 

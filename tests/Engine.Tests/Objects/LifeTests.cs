@@ -83,12 +83,10 @@ public sealed class LifeTests : IDisposable
     public void A_failing_step_is_reported_and_the_frame_goes_on()
     {
         var failures = new List<Exception>();
-        void Keep(Exception e) => failures.Add(e);
-        Unobserved.Failed += Keep;
+        world.Failed += e => failures.Add(e);
         var bad = new Teller(calls, "bad") { Waking = () => throw new InvalidOperationException("on purpose") };
         new SceneObject("root") { bad, new Teller(calls, "good") }.Place(null);
         world.Step();
-        Unobserved.Failed -= Keep;
         Assert.Contains(failures, e => e.Message == "on purpose");
         Expect("bad wake, bad enable, good wake, good enable, bad start, good start, bad update, good update, bad late, good late");
     }

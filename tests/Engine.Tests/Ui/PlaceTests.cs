@@ -1,0 +1,62 @@
+using System.Numerics;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Ui;
+
+namespace Hidamari.Engine.Tests.Ui;
+
+public sealed class PlaceTests : IDisposable
+{
+    readonly World world = new();
+    public void Dispose() => world.Dispose();
+
+    static SceneObject Box(string name, RectTransform place) => new(name, place);
+
+    [Fact]
+    public void Elements_follow_their_anchors_when_the_stage_changes()
+    {
+        var canvas = new Canvas();
+        var root = new SceneObject("canvas", new RectTransform()) { canvas };
+        var cases = new (RectTransform Place, Rect Portrait, Rect Wide)[]
+        {
+            (Place.TopLeft(78, 82, 92, 92), new(32, 1792, 92, 92), new(32, 1792, 92, 92)),
+            (Place.TopRight(78, 82, 92, 92), new(956, 1792, 92, 92), new(1796, 1792, 92, 92)),
+            (Place.Center(0, 100, 200, 100), new(440, 810, 200, 100), new(860, 810, 200, 100)),
+            (Place.Fill(10, 20, 30, 40), new(10, 40, 1040, 1860), new(10, 40, 1880, 1860)),
+            (Place.BottomBar(180, 5, 10, 10), new(10, 5, 1060, 180), new(10, 5, 1900, 180)),
+            (Place.Bottom(0, 90, 100, 60).WithPivot(0, 1), new(490, 60, 100, 60), new(910, 60, 100, 60)),
+        };
+        foreach (var (place, _, _) in cases) root.Add(Box("box", place));
+        root.Place(null);
+
+        canvas.Fit(new(540, 960), new(30, 0));
+        Assert.All(cases, c => Assert.Equal(c.Portrait, c.Place.WorldRect));
+        canvas.Fit(new(960, 960), Vector2.Zero);
+        Assert.All(cases, c => Assert.Equal(c.Wide, c.Place.WorldRect));
+        Assert.Equal(new Vector2(1080, 1920), canvas.FromWindow(new(540, 960)));
+    }
+
+    [Fact]
+    public void Rows_and_columns_share_out_their_room_and_grow_with_their_content()
+    {
+        SceneObject a = Box("a", Place.Sized(100, 50)), b = Box("b", Place.Sized(60, 80)), rest = Box("rest", Place.Sized(0, 40));
+        rest.Add(new LayoutSize { Width = 20, GreedX = 1 });
+        var row = Box("row", Place.TopLeft(200, 100, 400, 200));
+        row.Add(new Row { Gap = 10, Padding = new(5, 0, 5, 0), Align = new(0, .5f) });
+        row.Add([a, rest, b]);
+        row.Place(null);
+        world.Step();
+        Assert.Equal([100, 210, 60], row.Children.Select(c => ((RectTransform)c.Transform).Width));
+        Assert.Equal([5, 115, 335], row.Children.Select(c => ((RectTransform)c.Transform).WorldRect.X - ((RectTransform)row.Transform).WorldRect.X));
+
+        rest.Active = false;
+        world.Step();
+        Assert.Equal(115, ((RectTransform)b.Transform).WorldRect.X - ((RectTransform)row.Transform).WorldRect.X);
+
+        var column = Box("column", Place.TopLeft(0, 0, 100, 0)); column.Add(new Column { Gap = 4 }); column.Add(new FitContent { Up = true });
+        column.Add([Box("x", Place.Sized(50, 30)), Box("y", Place.Sized(50, 30))]);
+        Layouts.RenewNow(column);
+        Assert.Equal(64, ((RectTransform)column.Transform).Height);
+    }
+}
