@@ -1,0 +1,58 @@
+using System.Numerics;
+using Hidamari.Engine.Frames;
+
+namespace Hidamari.Engine.Navigation;
+
+/// <summary>All walkers of one floor: searches their ways, a few a frame, and moves them past each other.</summary>
+public sealed class NavCrowd : IDisposable
+{
+    const int SearchesPerFrame = 3;
+
+    readonly List<NavAgent> agents = [];
+    readonly Queue<NavAgent> asking = new();
+    readonly NavSearch search;
+    readonly IDisposable stepping;
+
+    public NavCrowd(NavFloor floor, World world)
+    {
+        Floor = floor;
+        search = new NavSearch(floor);
+        stepping = world.Every(FramePhase.Animation, () => Step(world.Clock.Delta));
+    }
+
+    public NavFloor Floor { get; }
+    public IReadOnlyList<NavAgent> Agents => agents;
+
+    internal void Add(NavAgent agent) => agents.Add(agent);
+    internal void Remove(NavAgent agent) => agents.Remove(agent);
+    internal void Ask(NavAgent agent) => asking.Enqueue(agent);
+
+    void Step(float seconds)
+    {
+        for (var i = 0; i < SearchesPerFrame && asking.TryDequeue(out var agent); i++)
+            if (agent.IsRunning) agent.TakePath(search);
+        foreach (var agent in agents) agent.Walk(seconds);
+    }
+
+    /// <summary>
+    /// Where a walker should turn to pass others: to the right of whoever comes towards it or stands in its way. The less important one
+    /// gives way.
+    /// </summary>
+    internal Vector2 Avoid(NavAgent walker, Vector2 position, Vector2 direction)
+    {
+        var push = Vector2.Zero;
+        foreach (var other in agents)
+        {
+            if (other == walker || other.Avoidance == NavAvoidance.None || other.Priority > walker.Priority) continue;
+            var to = new Vector2(other.Transform.Position.X, other.Transform.Position.Y) - position;
+            var room = walker.Radius + other.Radius;
+            var distance = to.Length();
+            if (distance > room * 2 || distance < 1e-3f || Vector2.Dot(to, direction) < 0) continue;
+            var weight = 1 - Math.Clamp((distance - room) / room, 0, 1);
+            push += new Vector2(direction.Y, -direction.X) * weight - to / distance * (weight * .5f);
+        }
+        return push;
+    }
+
+    public void Dispose() => stepping.Dispose();
+}
