@@ -6,7 +6,7 @@ namespace Hidamari.Engine.Frames;
 /// Brings every awaited continuation back to the thread of the frame loop and lets code wait for frames, times and conditions.
 /// A finished source resumes its waiter at once when it is finished on this thread.
 /// </summary>
-public sealed class FrameTasks : SynchronizationContext
+public sealed partial class FrameTasks : SynchronizationContext
 {
     readonly ConcurrentQueue<(SendOrPostCallback Call, object? State)> posted = new();
     readonly List<Waiter>[] waiters = [.. Enum.GetValues<FramePhase>().Select(_ => new List<Waiter>())];
@@ -20,7 +20,11 @@ public sealed class FrameTasks : SynchronizationContext
 
     public override SynchronizationContext CreateCopy() => this;
 
-    public override void Post(SendOrPostCallback call, object? state) => posted.Enqueue((call, state));
+    public override void Post(SendOrPostCallback call, object? state)
+    {
+        posted.Enqueue((call, state));
+        arrived.Set();
+    }
 
     public override void Send(SendOrPostCallback call, object? state)
     {

@@ -1,3 +1,4 @@
+using Hidamari.Engine.Containers;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Streams;
 
@@ -24,6 +25,7 @@ public sealed class World : IDisposable
     {
         Clock = new Clock(start ?? DateTimeOffset.UtcNow);
         Scenes = new Scenes(this);
+        Content = new ContentLibrary(this);
         onThread = this;
         flowing.Value = this;
         SynchronizationContext.SetSynchronizationContext(Tasks);
@@ -38,6 +40,7 @@ public sealed class World : IDisposable
     public Clock Clock { get; }
     public FrameTasks Tasks { get; } = new();
     public Scenes Scenes { get; }
+    public ContentLibrary Content { get; }
     internal ComponentSteps Steps { get; } = new();
     internal Destruction Destruction { get; } = new();
 
@@ -85,9 +88,10 @@ public sealed class World : IDisposable
     /// <summary>Tells the components that the player looks elsewhere.</summary>
     public void TellFocusLost() => Steps.TellFocusLost();
 
-    /// <summary>One whole frame without a picture.</summary>
+    /// <summary>One whole frame without a picture, in simulated time.</summary>
     public void Step(double seconds = Clock.FixedStep)
     {
+        Tasks.StandStill();
         BeginFrame(seconds);
         EndFrame();
     }
