@@ -1,2 +1,0 @@
-namespace Hidamari.Masters;
-internal static class Placeholder;

@@ -1,0 +1,58 @@
+using System.Text.Json;
+
+namespace Hidamari.Masters.Rules;
+
+/// <summary>Numbers of the game's balance that only the game server needs. They travel beside the master data, never to the client.</summary>
+public sealed record GameRules
+{
+    private static readonly JsonSerializerOptions json = new(JsonSerializerDefaults.Web)
+    {
+        WriteIndented = true,
+        UnmappedMemberHandling = System.Text.Json.Serialization.JsonUnmappedMemberHandling.Disallow,
+    };
+
+    // A business day: likes of each guest and each tapped good sign. The point of a sign grows by one every so many store levels.
+    public required int CustomerGoodPoint { get; init; }
+    public required int GoodSignsPerDay { get; init; }
+    public required int GoodSignPoint { get; init; }
+    public required int GoodSignPointLevels { get; init; }
+    public required int SideDishPercent { get; init; }
+
+    // Days that nobody received: worth a share of a full day, as long as they are not too many; receiving them pays the factor.
+    public required int AwayOpenedPercent { get; init; }
+    public required int AwayClosedPercent { get; init; }
+    public required int AwayMaxDays { get; init; }
+    public required int AwayFactor { get; init; }
+
+    public required int BrushingPerDay { get; init; }
+    public required int BrushingExtraPerDay { get; init; }
+
+    public required int GachaPointPerPull { get; init; }
+    public required int TenPullsMinRarity { get; init; }
+
+    public required int EventSignsPerDay { get; init; }
+    public required int EventSignSeconds { get; init; }
+    public required int EventSignPoint { get; init; }
+    public required int EventSignKoban { get; init; }
+
+    // The hundred rivals of the rankings: what the first has, and what each following one has of it.
+    public required int Rivals { get; init; }
+    public required int RivalTopPoint { get; init; }
+    public required int RivalStepPercent { get; init; }
+    public required int CoinRivalTop { get; init; }
+    public required double CoinRivalGrowth { get; init; }
+    public required int CoinRivalStepPercent { get; init; }
+
+    public required IReadOnlyList<Gift> WelcomePresent { get; init; }
+
+    /// <summary>What filling a friendship level gives.</summary>
+    public required IReadOnlyList<FriendshipReward> FriendshipRewards { get; init; }
+
+    public static GameRules Read(ReadOnlySpan<byte> file) => JsonSerializer.Deserialize<GameRules>(file, json) ?? throw new MasterDataException("the rules are empty");
+
+    public byte[] ToBytes() => JsonSerializer.SerializeToUtf8Bytes(this, json);
+}
+
+public sealed record Gift(int ItemId, int Value);
+
+public sealed record FriendshipReward(int PlayableCharacterId, int Level, int ItemId, int ItemCount);
