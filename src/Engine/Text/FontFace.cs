@@ -1,0 +1,59 @@
+using HarfBuzzSharp;
+using SkiaSharp;
+
+namespace Hidamari.Engine.Text;
+
+/// <summary>One font file. It is opened when the first text needs it; sizes here are in units of the font size.</summary>
+public sealed class FontFace(string path) : IEquatable<FontFace>
+{
+    const int UnitsPerEm = 1 << 16;
+
+    readonly Lazy<SKTypeface> typeface = new(() => SKTypeface.FromFile(path)
+        ?? throw new FileNotFoundException("No font there.", path));
+    readonly Lazy<HarfBuzzSharp.Font> shaping = new(() => Open(path));
+
+    public string Name { get; } = Path.GetFileNameWithoutExtension(path);
+
+    internal SKTypeface Typeface => typeface.Value;
+
+    public bool Has(int codePoint) => shaping.Value.TryGetNominalGlyph((uint)codePoint, out var glyph) && glyph != 0;
+
+    /// <summary>Turns characters into glyphs with kerning. The result lies in the buffer until its next use.</summary>
+    internal void Shape(HarfBuzzSharp.Buffer buffer, ReadOnlySpan<char> text)
+    {
+        buffer.ClearContents();
+        buffer.AddUtf16(text);
+        buffer.GuessSegmentProperties();
+        buffer.Direction = Direction.LeftToRight;
+        shaping.Value.Shape(buffer, oneGlyphForEachLetter);
+    }
+
+    /// <summary>Ends a text without room.</summary>
+    internal (ushort Glyph, float Width) Ellipsis => ellipsis ??= Find('…');
+
+    /// <summary>Stands for a character that no font has, as printers do it; the fonts' own sign for it is empty.</summary>
+    internal (ushort Glyph, float Width) Missing => missing ??= Find('〓');
+
+    (ushort Glyph, float Width)? ellipsis, missing;
+
+    (ushort, float) Find(char sign) => shaping.Value.TryGetNominalGlyph(sign, out var glyph)
+        ? ((ushort)glyph, ToEm(shaping.Value.GetHorizontalGlyphAdvance(glyph))) : default;
+
+    internal static float ToEm(int units) => units / (float)UnitsPerEm;
+
+    // Joined letters such as "fi" would leave a caret no place between them.
+    static readonly Feature[] oneGlyphForEachLetter = [Feature.Parse("-liga"), Feature.Parse("-clig")];
+
+    static HarfBuzzSharp.Font Open(string path)
+    {
+        var font = new HarfBuzzSharp.Font(new Face(Blob.FromFile(path), 0));
+        font.SetScale(UnitsPerEm, UnitsPerEm);
+        font.SetFunctionsOpenType();
+        return font;
+    }
+
+    public bool Equals(FontFace? other) => ReferenceEquals(this, other);
+    public override bool Equals(object? other) => ReferenceEquals(this, other);
+    public override int GetHashCode() => System.Runtime.CompilerServices.RuntimeHelpers.GetHashCode(this);
+    public override string ToString() => Name;
+}
