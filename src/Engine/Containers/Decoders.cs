@@ -1,3 +1,5 @@
+using Hidamari.Engine.Skeletons;
+
 namespace Hidamari.Engine.Containers;
 
 /// <summary>
@@ -14,9 +16,16 @@ static class Decoders
         [EntryKinds.Picture] = PictureFormat.Read,
         [EntryKinds.Atlas] = AtlasFormat.Read,
         [EntryKinds.Bytes] = (_, bytes) => [bytes],
+        [EntryKinds.Skeleton] = ReadSkeleton,
         [EntryKinds.Scene] = NeedsFormat.Read,
         [EntryKinds.Template] = NeedsFormat.Read,
     };
+
+    static object[] ReadSkeleton(Entry entry, byte[] bytes)
+    {
+        var skeleton = SkeletonFormat.Read(bytes);
+        return [skeleton, skeleton.Texture];
+    }
 
     public static object[] Decode(Entry entry, byte[] bytes) => all.TryGetValue(entry.Kind, out var decoder)
         ? decoder(entry, bytes)
