@@ -7,7 +7,7 @@ namespace Hidamari.Engine.Containers;
 /// Premultiplied RGBA bytes, packed with the fastest level of LZ4: a full-screen picture is read in 4 ms and written in 20, against
 /// 30 and 100 as PNG, for up to twice the bytes, which only travel on this machine's disk.
 /// </summary>
-static class PixelBlock
+public static class PixelBlock
 {
     public static void Write(BinaryWriter to, int width, int height, ReadOnlySpan<byte> pixels)
     {

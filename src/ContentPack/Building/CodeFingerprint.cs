@@ -1,0 +1,96 @@
+using System.IO.Hashing;
+using System.Reflection;
+using System.Text;
+
+namespace Hidamari.ContentPack.Building;
+
+/// <summary>
+/// Tells whether a recipe would still give the same result: a hash over the compiled code of its class and of every class of ours that
+/// it reaches, with the files embedded beside them. A change elsewhere leaves it as it was, so only what changed is made anew.
+/// </summary>
+sealed class CodeFingerprint
+{
+    const BindingFlags All = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance | BindingFlags.DeclaredOnly;
+    const string Ours = "Hidamari.";
+
+    readonly Dictionary<Type, (ulong Hash, HashSet<Type> Uses)> known = [];
+    readonly Dictionary<Type, string> results = [];
+
+    /// <summary>A new version of a library may draw other pixels.</summary>
+    readonly string libraries = string.Join(';', typeof(CodeFingerprint).Assembly.GetReferencedAssemblies().Concat(typeof(Engine.Frames.World).Assembly.GetReferencedAssemblies())
+        .Where(name => name.Name?.StartsWith(Ours, StringComparison.Ordinal) == false).Select(name => name.FullName).Distinct().Order(StringComparer.Ordinal));
+
+    public string Of(Type recipe)
+    {
+        if (results.TryGetValue(recipe, out var result)) return result;
+        var reached = new HashSet<Type> { recipe };
+        var open = new Stack<Type>(reached);
+        while (open.TryPop(out var type))
+            foreach (var used in Look(type).Uses)
+                if (reached.Add(used)) open.Push(used);
+
+        var hash = new XxHash3();
+        hash.Append(Encoding.UTF8.GetBytes(libraries));
+        foreach (var one in reached.Select(type => known[type].Hash).Order()) hash.Append(BitConverter.GetBytes(one));
+        return results[recipe] = hash.GetCurrentHashAsUInt64().ToString("x16");
+    }
+
+    (ulong Hash, HashSet<Type> Uses) Look(Type type)
+    {
+        if (known.TryGetValue(type, out var found)) return found;
+        var text = new StringBuilder(type.FullName);
+        var uses = new HashSet<Type>();
+        Use(type.BaseType);
+        foreach (var nested in type.GetNestedTypes(All)) Use(nested);
+        foreach (var field in type.GetFields(All).OrderBy(field => field.Name, StringComparer.Ordinal))
+        {
+            text.Append('\n').Append(field);
+            if (field.IsLiteral) text.Append(field.GetRawConstantValue());
+        }
+        foreach (var method in type.GetMethods(All).Concat<MethodBase>(type.GetConstructors(All)).OrderBy(method => method.ToString(), StringComparer.Ordinal))
+            Read(method);
+        foreach (var file in EmbeddedBeside(type)) text.Append('\n').Append(file);
+        return known[type] = (XxHash3.HashToUInt64(Encoding.UTF8.GetBytes(text.ToString())), uses);
+
+        void Read(MethodBase method)
+        {
+            text.Append('\n').Append(method);
+            foreach (var (code, operand) in InstructionReader.Read(method))
+            {
+                text.Append(code.Name).Append(' ').Append(operand);
+                if (operand is not MemberInfo member) continue;
+                text.Append('@').Append(member.DeclaringType);
+                Use(member as Type ?? member.DeclaringType);
+                if (member is MethodInfo { IsGenericMethod: true } generic)
+                    foreach (var argument in generic.GetGenericArguments()) Use(argument);
+            }
+        }
+
+        void Use(Type? used)
+        {
+            if (used is { IsGenericType: true })
+                foreach (var argument in used.GetGenericArguments()) Use(argument);
+            while (used is { HasElementType: true }) used = used.GetElementType();
+            if (used is null or { IsGenericParameter: true } || used.Assembly.GetName().Name?.StartsWith(Ours, StringComparison.Ordinal) != true) return;
+            uses.Add(used is { IsGenericType: true } ? used.GetGenericTypeDefinition() : used);
+        }
+    }
+
+    readonly Dictionary<Assembly, (string Name, string Hash)[]> embedded = [];
+
+    /// <summary>Embedded files lie in the folder of the class that reads them, or below it; folders are namespaces.</summary>
+    IEnumerable<string> EmbeddedBeside(Type type)
+    {
+        if (!embedded.TryGetValue(type.Assembly, out var files))
+            embedded[type.Assembly] = files = [.. type.Assembly.GetManifestResourceNames().Order(StringComparer.Ordinal).Select(name => (name, Hash(name)))];
+        return files.Where(file => type.Namespace is { } space && file.Name.StartsWith(space + ".", StringComparison.Ordinal)).Select(file => file.Hash);
+
+        string Hash(string name)
+        {
+            using var stream = type.Assembly.GetManifestResourceStream(name)!;
+            var hash = new XxHash3();
+            hash.Append(stream);
+            return name + hash.GetCurrentHashAsUInt64().ToString("x16");
+        }
+    }
+}

@@ -1,0 +1,71 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+using Hidamari.Game.Assets;
+using Hidamari.Game.Assets.Sevrane.Catalogs;
+
+namespace Hidamari.ContentPack.Building;
+
+/// <param name="Name">What was finished last.</param>
+public readonly record struct PackProgress(int Done, int Total, string Name);
+
+/// <summary>Everything that is wrong with the recipes, in one list.</summary>
+public sealed class PackMistakesException(IReadOnlyList<string> mistakes)
+    : Exception($"The content has {mistakes.Count} mistakes:{Environment.NewLine}{string.Join(Environment.NewLine, mistakes)}")
+{
+    public IReadOnlyList<string> Mistakes { get; } = mistakes;
+}
+
+/// <summary>
+/// Turns all recipes into a version of the content that the server can publish. What has not changed since the last run is taken over,
+/// and the same recipes give the same bytes and the same version.
+/// </summary>
+public sealed class PackBuilder(string outputFolder)
+{
+    readonly PackFolder folder = new(outputFolder);
+
+    /// <summary>Where recipes, scenes and templates are looked for.</summary>
+    public IReadOnlyList<Assembly> Assemblies { get; init; } = [typeof(PackBuilder).Assembly, typeof(AssetSettings).Assembly];
+
+    /// <summary>Events take place around this day. A week's version stays the same from Monday to Sunday.</summary>
+    public DateOnly Week { get; init; } = Monday(DateOnly.FromDateTime(DateTime.Now));
+
+    /// <summary>Builds what changed and puts the new version in force; gives its name.</summary>
+    /// <param name="progress">Told on worker threads.</param>
+    /// <exception cref="PackMistakesException">The version in force stays as it was.</exception>
+    public static Task<string> BuildAsync(string outputFolder, IProgress<PackProgress>? progress = null, CancellationToken token = default) =>
+        new PackBuilder(outputFolder).RunAsync(progress, token);
+
+    public Task<string> RunAsync(IProgress<PackProgress>? progress = null, CancellationToken token = default) => Task.Run(() => Run(progress, token), token);
+
+    static DateOnly Monday(DateOnly day) => day.AddDays(-((int)day.DayOfWeek + 6) % 7);
+
+    string Run(IProgress<PackProgress>? progress, CancellationToken token)
+    {
+        var mistakes = new ConcurrentQueue<string>();
+        var game = new GameContent(Week);
+        var parts = new PartFinder(new DrawnPictures(folder.Drawn), mistakes.Enqueue).Find(Assemblies, [game]);
+        var plan = new PackPlan(parts, mistakes.Enqueue);
+        var stored = new StoredFiles(folder);
+        var items = new CatalogItem?[plan.Files.Count];
+        var done = 0;
+        Parallel.For(0, items.Length, new() { CancellationToken = token }, i =>
+        {
+            var file = plan.Files[i];
+            try { items[i] = file.Complete(stored.Get(file.Part, file.LoadPath, file.Name)); }
+            catch (Exception e) { mistakes.Enqueue($"{file.LoadPath}: {Reason(e)}"); }
+            progress?.Report(new(Interlocked.Increment(ref done), items.Length, file.LoadPath));
+        });
+        stored.SaveIndex();
+        new ShippedFiles(folder).Write(parts, mistakes.Enqueue);
+        if (!mistakes.IsEmpty) throw new PackMistakesException([.. mistakes.Order(StringComparer.Ordinal)]);
+
+        var catalog = new Catalog { Items = [.. items.OfType<CatalogItem>()], TotalSize = items.Sum(item => item!.Size) };
+        var version = new PackPublisher(folder, stored).Publish(catalog, game);
+        folder.Prune(version, stored.Names);
+        return version;
+    }
+
+    static string Reason(Exception failure) => failure is AggregateException many
+        ? string.Join("; ", many.Flatten().InnerExceptions.Select(one => one.Message))
+        : $"{failure.GetType().Name}: {failure.Message}";
+}

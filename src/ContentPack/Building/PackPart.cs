@@ -1,0 +1,29 @@
+using Hidamari.Engine.Containers;
+using Hidamari.Game.Assets;
+
+namespace Hidamari.ContentPack.Building;
+
+/// <summary>One file of the pack to be.</summary>
+/// <param name="ProjectPath">Where the file would lie in the project; the rules of <see cref="AssetTargetFactory"/> start from it.</param>
+/// <param name="Key">Changes whenever the file's content may change.</param>
+/// <param name="Make">Gives the plain bytes; the name is the load path.</param>
+sealed record PackPart(string ProjectPath, string Key, Func<string, byte[]> Make)
+{
+    public bool IsRaw => ProjectPath.StartsWith(BundleConstant.RawAssetDirectoryPath + "/", StringComparison.Ordinal);
+
+    /// <summary>Names of what must be loaded with it.</summary>
+    public IReadOnlyList<string> Needs { get; init; } = [];
+
+    /// <summary>Sprites that can be named in place of the atlas.</summary>
+    public IReadOnlyList<string> Sprites { get; init; } = [];
+
+    /// <summary>Comes with the program, not through the catalog.</summary>
+    public bool Shipped { get; init; }
+
+    public static PackPart Container(string projectPath, string key, Action<ContainerWriter, string> write) => new(projectPath, key, name =>
+    {
+        var writer = new ContainerWriter();
+        write(writer, name);
+        return writer.ToArray();
+    });
+}

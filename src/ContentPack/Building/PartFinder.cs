@@ -1,0 +1,115 @@
+using System.IO.Hashing;
+using System.Reflection;
+using System.Text;
+using Hidamari.ContentPack.Recipes;
+using Hidamari.Engine.Containers;
+using Hidamari.Engine.Graphics;
+using Hidamari.Game.Assets;
+
+namespace Hidamari.ContentPack.Building;
+
+/// <summary>Finds every recipe of the given assemblies and says which files they make. Mistakes are collected, not thrown.</summary>
+sealed class PartFinder(DrawnPictures drawn, Action<string> mistake)
+{
+    /// <summary>What is seen before there is any content from the server: the buttons and frames of the first dialogs.</summary>
+    static readonly HashSet<string> shippedAtlases = ["Images/SpriteAtlas/Interface"];
+
+    readonly CodeFingerprint code = new();
+    readonly List<PackPart> parts = [];
+    readonly List<(Picture Picture, string Key)> atlasPictures = [];
+
+    /// <param name="more">Recipes that cannot be made without an argument.</param>
+    public List<PackPart> Find(IEnumerable<Assembly> assemblies, IEnumerable<IFiles> more)
+    {
+        foreach (var assembly in assemblies)
+        {
+            foreach (var family in Layouts.Find<IPictures>(assembly)) Each(family, () => family.Pictures, Add);
+            foreach (var family in Layouts.Find<IDolls>(assembly)) Each(family, () => family.Dolls, Add);
+            foreach (var family in Layouts.Find<IFiles>(assembly)) Each(family, () => family.Files, Add);
+            foreach (var scene in Layouts.Find<ISceneLayout>(assembly)) AddLayout(scene.Name, scene.Needs, isScene: true);
+            foreach (var template in Layouts.Find<ITemplateLayout>(assembly)) AddLayout(template.Name, template.Needs, isScene: false);
+        }
+        foreach (var family in more) Each(family, () => family.Files, Add);
+        AddAtlases();
+        foreach (var twice in parts.GroupBy(part => part.ProjectPath).Where(group => group.Count() > 1))
+            mistake($"{twice.Key} has {twice.Count()} recipes.");
+        return [.. parts.DistinctBy(part => part.ProjectPath).OrderBy(part => part.ProjectPath, StringComparer.Ordinal)];
+    }
+
+    void Each<T>(object family, Func<IEnumerable<T>> list, Action<T, string> add)
+    {
+        try
+        {
+            var key = code.Of(family.GetType());
+            foreach (var recipe in list()) add(recipe, key);
+        }
+        catch (Exception e) { mistake($"{family.GetType().Name} cannot list its recipes: {e}"); }
+    }
+
+    static string Key(params string[] texts) => Convert.ToHexStringLower(XxHash128.Hash(Encoding.UTF8.GetBytes(string.Join('\n', texts))));
+
+    void Add(Picture picture, string code)
+    {
+        var key = Key(code, picture.Path, picture.Version, $"{picture.Pivot} {picture.Border} {picture.PixelsPerUnit}");
+        if (picture.Atlas != null)
+        {
+            atlasPictures.Add((picture, key));
+            return;
+        }
+        var path = $"{AssetTargetFactory.AssetDirectory}/{picture.Path}.png";
+        parts.Add(PackPart.Container(path, key, (to, name) =>
+        {
+            var texture = DrawnPictures.Draw(picture);
+            to.AddPicture(path, name, texture.Width, texture.Height, texture.Pixels, AtlasPacker.Place(picture, new(0, 0, texture.Width, texture.Height)));
+        }));
+    }
+
+    void AddAtlases()
+    {
+        foreach (var atlas in atlasPictures.GroupBy(one => one.Picture.Atlas!))
+        {
+            foreach (var twice in atlas.GroupBy(one => one.Picture.Path).Where(group => group.Count() > 1))
+                mistake($"{atlas.Key} has {twice.Count()} sprites named {twice.Key}.");
+            (Picture Picture, string Key)[] pictures = [.. atlas.DistinctBy(one => one.Picture.Path).OrderBy(one => one.Picture.Path, StringComparer.Ordinal)];
+            var path = $"{AssetTargetFactory.AssetDirectory}/{atlas.Key}{AssetTargetFactory.AtlasExtension}";
+            parts.Add(PackPart.Container(path, Key([.. pictures.Select(one => one.Key)]), (to, name) =>
+                to.AddAtlas(path, name, AtlasPacker.Pack(DrawAll(pictures)))) with
+            {
+                Sprites = [.. pictures.Select(one => one.Picture.Path)], Shipped = shippedAtlases.Contains(atlas.Key),
+            });
+        }
+    }
+
+    (Picture, Texture)[] DrawAll((Picture Picture, string Key)[] pictures)
+    {
+        var textures = new (Picture, Texture)[pictures.Length];
+        var failures = new Exception?[pictures.Length];
+        Parallel.For(0, pictures.Length, i =>
+        {
+            try { textures[i] = (pictures[i].Picture, drawn.Get(pictures[i].Picture, pictures[i].Key)); }
+            catch (Exception e) { failures[i] = new InvalidDataException($"{pictures[i].Picture.Path}: {e.Message}", e); }
+        });
+        return failures.OfType<Exception>().ToArray() is { Length: > 0 } failed ? throw new AggregateException(failed) : textures;
+    }
+
+    void Add(Doll doll, string code)
+    {
+        var path = $"{AssetTargetFactory.AssetDirectory}/{doll.Path}{AssetTargetFactory.TemplateExtension}";
+        parts.Add(PackPart.Container(path, Key(code, doll.Path, doll.Version), (to, name) => to.Add(path, name, EntryKinds.Skeleton, doll.Bake())));
+    }
+
+    void Add(PackFile file, string code) =>
+        parts.Add(new PackPart($"{BundleConstant.RawAssetDirectoryPath}/{file.Path}", Key(code, file.Path, file.Version), _ => file.Make()) { Shipped = file.Shipped });
+
+    void AddLayout(string layout, IEnumerable<string> needs, bool isScene)
+    {
+        string[] names = [.. needs];
+        var path = isScene ? $"{AssetTargetFactory.SceneDirectory}/{layout}{AssetTargetFactory.SceneExtension}"
+            : $"{AssetTargetFactory.AssetDirectory}/{layout}{AssetTargetFactory.TemplateExtension}";
+        parts.Add(PackPart.Container(path, Key([layout, .. names]), (to, name) =>
+        {
+            if (isScene) to.AddScene(path, name, names);
+            else to.AddTemplate(path, name, names);
+        }) with { Needs = names });
+    }
+}

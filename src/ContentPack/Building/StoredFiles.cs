@@ -1,0 +1,63 @@
+using System.Collections.Concurrent;
+using System.Text.Json;
+using Hidamari.Engine.Containers;
+using Hidamari.Game.Assets;
+using Hidamari.Game.Assets.Sevrane;
+using Hidamari.Game.Assets.Sevrane.Catalogs;
+using Hidamari.Game.Assets.Sevrane.Streams;
+
+namespace Hidamari.ContentPack.Building;
+
+/// <summary>Finished files as they are served, scrambled, and what the catalog says of them. A file whose key is known is not made again.</summary>
+sealed class StoredFiles
+{
+    public sealed record Entry(string VersionedFileName, long Size, ContentHash Hash, uint Crc);
+
+    readonly PackFolder folder;
+    readonly Dictionary<string, Entry> known = [];
+    readonly ConcurrentDictionary<string, Entry> used = [];
+    readonly AssetEncodeStreamFactory scrambling = new();
+
+    public StoredFiles(PackFolder folder)
+    {
+        this.folder = folder;
+        Directory.CreateDirectory(folder.Files);
+        try { known = JsonSerializer.Deserialize<Dictionary<string, Entry>>(File.ReadAllBytes(folder.Index)) ?? []; }
+        catch (Exception e) when (e is IOException or JsonException) { /* Nothing made yet, or by a killed run: all is made anew. */ }
+    }
+
+    public IEnumerable<string> Names => used.Values.Select(entry => entry.VersionedFileName);
+
+    /// <summary>Makes the file unless it is there. Safe to call on several threads for different load paths.</summary>
+    public CatalogItem Get(PackPart part, string loadPath, string name)
+    {
+        var key = $"{loadPath} {part.Key}";
+        if (!known.TryGetValue(key, out var entry) || !File.Exists(PathOf(entry.VersionedFileName))) entry = Make(part, loadPath, name);
+        used[key] = entry;
+        return Item(part, loadPath, entry);
+    }
+
+    static CatalogItem Item(PackPart part, string loadPath, Entry entry) => new()
+    {
+        LoadPath = loadPath, AssetPath = part.ProjectPath, FileName = FileName(loadPath), VersionedFileName = entry.VersionedFileName,
+        IsBundle = !part.IsRaw, Size = entry.Size, OriginalSize = entry.Size, Hash = entry.Hash, Crc = entry.Crc,
+    };
+
+    static string FileName(string loadPath) => RuntimeUtility.TextToMd5(loadPath) + ".asset";
+
+    Entry Make(PackPart part, string loadPath, string name)
+    {
+        var bytes = part.Make(name);
+        var hash = RuntimeUtility.GetXxHash64(bytes);
+        // The key of the scrambling follows from the load path: equal contents of two load paths must not share one stored file.
+        var entry = new Entry($"{RuntimeUtility.TextToMd5(loadPath)}{hash.Y:x8}{hash.X:x8}", bytes.Length, hash, part.IsRaw ? 0 : ContainerWriter.Crc(bytes));
+        var scrambled = new MemoryStream(bytes.Length);
+        using (var to = scrambling.CreateAssetStream(scrambled, EncryptionInfo.Of(Item(part, loadPath, entry)))) to.Write(bytes, 0, bytes.Length);
+        PackFolder.WriteWhole(PathOf(entry.VersionedFileName), scrambled.ToArray());
+        return entry;
+    }
+
+    public string PathOf(string versionedFileName) => Path.Combine(folder.Files, versionedFileName);
+
+    public void SaveIndex() => PackFolder.WriteWhole(folder.Index, JsonSerializer.SerializeToUtf8Bytes(new SortedDictionary<string, Entry>(used)));
+}

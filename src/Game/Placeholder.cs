@@ -1,0 +1,2 @@
+namespace Hidamari.Game;
+internal static class Placeholder;
