@@ -5,6 +5,9 @@ namespace Hidamari.Engine.Text;
 /// <summary>Small pictures that stand between letters, found by their place in the list or by the character that they draw.</summary>
 public sealed class InlinePictures
 {
+    /// <summary>Filled once at the start, before the first text that shows one.</summary>
+    public static readonly InlinePictures Common = new();
+
     /// <summary>Height of a picture in units of the font size.</summary>
     internal const float Height = 1.2f;
 

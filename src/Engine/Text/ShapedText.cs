@@ -22,7 +22,7 @@ sealed class ShapedText
     /// <summary>Whether a line may end before the character.</summary>
     public bool[] Breaks = [];
 
-    public void Shape(StyledText text, FontFamily family, InlinePictures? pictures)
+    public void Shape(StyledText text, FontFamily family, InlinePictures pictures)
     {
         var plain = text.Plain.AsSpan();
         Glyphs.Clear();
@@ -41,7 +41,7 @@ sealed class ShapedText
         }
     }
 
-    void ShapeRun(StyledText text, int start, int end, FontFamily family, InlinePictures? pictures)
+    void ShapeRun(StyledText text, int start, int end, FontFamily family, InlinePictures pictures)
     {
         var plain = text.Plain.AsSpan();
         FontFace? face = null;
@@ -49,14 +49,14 @@ sealed class ShapedText
         {
             if (Rune.DecodeFromUtf16(plain[i..end], out var rune, out var length) != System.Buffers.OperationStatus.Done) rune = Rune.ReplacementChar;
             var picture = plain[i] == StyledText.PictureSign ? text.PictureAt(i)
-                : pictures != null && !family.Has(rune.Value) ? pictures.IndexOf(rune.Value) : -1;
+                : !family.Has(rune.Value) ? pictures.IndexOf(rune.Value) : -1;
             if (picture >= 0 || plain[i] == '\n')
             {
                 ShapePart(plain, start, i, face);
                 if (picture >= 0)
                 {
                     Pictures.Add(new(i, picture));
-                    Widths[i] = pictures?.WidthOf(picture) ?? 0;
+                    Widths[i] = pictures.WidthOf(picture);
                 }
                 start = i + length;
                 face = null;

@@ -9,14 +9,14 @@ public sealed partial class TextLayout
     /// <summary>Sums of widths differ in their last digits.</summary>
     const float Tolerance = .01f;
 
-    float Scale(float size) => SmallestSize == null ? 1 : size / Size;
-    float WrapWidth => Wraps && Area.X > 0 ? Area.X : float.PositiveInfinity;
+    float Scale(float size) => Style.SmallestSize == null ? 1 : size / Style.Size;
+    float WrapWidth => Style.Wraps && Area.X > 0 ? Area.X : float.PositiveInfinity;
 
     void BuildLines(float size, List<TextLine> into) => LineBuilder.Build(styled, shaped, size, Scale(size), WrapWidth, into);
 
     float FindSize(float smallest)
     {
-        int low = 0, high = (int)MathF.Ceiling((Size - smallest) / SizeStep);
+        int low = 0, high = (int)MathF.Ceiling((Style.Size - smallest) / SizeStep);
         while (low < high)
         {
             var middle = (low + high + 1) / 2;
@@ -25,12 +25,12 @@ public sealed partial class TextLayout
         }
         return SizeAt(low);
 
-        float SizeAt(int step) => Math.Min(Size, smallest + step * SizeStep);
+        float SizeAt(int step) => Math.Min(Style.Size, smallest + step * SizeStep);
     }
 
     bool Fits()
     {
-        if (lines.Count > MostLines || HeightOf(lines) > Area.Y + Tolerance) return false;
+        if (lines.Count > Style.MostLines || HeightOf(lines) > Area.Y + Tolerance) return false;
         foreach (var line in lines) if (line.IsWordCut || line.Width > Area.X + Tolerance) return false;
         return true;
     }
@@ -39,14 +39,14 @@ public sealed partial class TextLayout
     {
         if (lines.Count == 0) return 0;
         var height = lines[0].Size * Ascent + lines[^1].Size * Descent;
-        for (var i = 1; i < lines.Count; i++) height += lines[i].Size * LineSpacing;
+        for (var i = 1; i < lines.Count; i++) height += lines[i].Size * Style.LineSpacing;
         return height;
     }
 
     void DropLines()
     {
-        if (lines.Count > MostLines) lines.RemoveRange(MostLines, lines.Count - MostLines);
-        if (Overflow != TextOverflow.Ellipsis) return;
+        if (lines.Count > Style.MostLines) lines.RemoveRange(Style.MostLines, lines.Count - Style.MostLines);
+        if (Style.Overflow != TextOverflow.Ellipsis) return;
         while (lines.Count > 1 && Area.Y > 0 && HeightOf(lines) > Area.Y + Tolerance) lines.RemoveAt(lines.Count - 1);
         for (var i = 0; i < lines.Count; i++)
             if (i == lines.Count - 1 && lines.Count < LineCount || Area.X > 0 && lines[i].Width > Area.X + Tolerance) lines[i] = Shorten(lines[i]);
@@ -55,7 +55,7 @@ public sealed partial class TextLayout
     TextLine Shorten(TextLine line)
     {
         var pen = new Pen(styled, line.Start, ActualSize, Scale(ActualSize), line.Indent);
-        var ellipsis = Font.Main.Ellipsis.Width;
+        var ellipsis = Style.Font.Main.Ellipsis.Width;
         var room = Area.X > 0 ? Area.X : float.PositiveInfinity;
         var (end, width) = (line.Start, line.Indent);
         for (var i = line.Start; i < line.End; i++)
@@ -72,7 +72,7 @@ public sealed partial class TextLayout
     void PlaceLines()
     {
         var height = HeightOf(lines);
-        var y = Vertical switch
+        var y = Style.Vertical switch
         {
             VerticalAlignment.Top => 0,
             VerticalAlignment.Middle => (height - Area.Y) / 2,
@@ -81,14 +81,14 @@ public sealed partial class TextLayout
         for (var i = 0; i < lines.Count; i++)
         {
             var line = lines[i];
-            y -= line.Size * (i == 0 ? Ascent : LineSpacing);
-            var left = Horizontal switch
+            y -= line.Size * (i == 0 ? Ascent : Style.LineSpacing);
+            var left = Style.Horizontal switch
             {
                 HorizontalAlignment.Left => 0,
                 HorizontalAlignment.Center => (Area.X - line.Width) / 2,
                 _ => Area.X - line.Width,
             };
-            lines[i] = line with { Baseline = y, Left = left };
+            lines[i] = line with { Baseline = y, Left = left + Shift };
         }
     }
 

@@ -9,27 +9,27 @@ public sealed partial class TextLayout
     readonly List<TextLine> measured = [];
     (float Size, float Width)? preferredWidth;
 
-    /// <summary>Of the longest line at <see cref="Size"/> when only line feeds end lines.</summary>
+    /// <summary>Of the longest line at <see cref="TextStyle.Size"/> when only line feeds end lines.</summary>
     public float PreferredWidth
     {
         get
         {
             UpdateText();
-            if (preferredWidth is { } known && known.Size == Size) return known.Width;
-            LineBuilder.Build(styled, shaped, Size, 1, float.PositiveInfinity, measured);
+            if (preferredWidth is { } known && known.Size == Style.Size) return known.Width;
+            LineBuilder.Build(styled, shaped, Style.Size, 1, float.PositiveInfinity, measured);
             float width = 0;
             foreach (var line in measured) width = Math.Max(width, line.Width);
-            preferredWidth = (Size, width);
+            preferredWidth = (Style.Size, width);
             return width;
         }
     }
 
-    /// <summary>What the text needs at <see cref="Size"/> in an area of this width.</summary>
+    /// <summary>What the text needs at <see cref="TextStyle.Size"/> in an area of this width.</summary>
     public float PreferredHeight(float width)
     {
         UpdateText();
-        LineBuilder.Build(styled, shaped, Size, 1, Wraps ? width : float.PositiveInfinity, measured);
-        if (measured.Count > MostLines) measured.RemoveRange(MostLines, measured.Count - MostLines);
+        LineBuilder.Build(styled, shaped, Style.Size, 1, Style.Wraps ? width : float.PositiveInfinity, measured);
+        if (measured.Count > Style.MostLines) measured.RemoveRange(Style.MostLines, measured.Count - Style.MostLines);
         return HeightOf(measured);
     }
 
@@ -76,9 +76,9 @@ public sealed partial class TextLayout
 
     (Vector2, float) CaretWithoutLetters(ReadOnlySpan<TextLine> lines)
     {
-        var x = Horizontal switch { HorizontalAlignment.Left => 0, HorizontalAlignment.Center => Area.X / 2, _ => Area.X };
+        var x = Style.Horizontal switch { HorizontalAlignment.Left => 0, HorizontalAlignment.Center => Area.X / 2, _ => Area.X };
         var height = ActualSize * (Ascent + Descent);
-        var foot = lines.Length > 0 ? lines[^1].Baseline - ActualSize * (LineSpacing + Descent) : Vertical switch
+        var foot = lines.Length > 0 ? lines[^1].Baseline - ActualSize * (Style.LineSpacing + Descent) : Style.Vertical switch
         {
             VerticalAlignment.Top => -height,
             VerticalAlignment.Middle => -(Area.Y + height) / 2,

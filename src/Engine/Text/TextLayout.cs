@@ -19,7 +19,7 @@ public sealed partial class TextLayout
     readonly ShapedText shaped = new();
     readonly List<TextLine> lines = [];
     float[] lefts = [];
-    Stale stale;
+    Stale stale = Stale.Text;
 
     /// <summary>With tags. A line feed starts a new line.</summary>
     public string Text { get; set => Set(ref field, value, Stale.Text); } = "";
@@ -27,22 +27,16 @@ public sealed partial class TextLayout
     /// <summary>Off: the text is shown as it is written, as in a text field.</summary>
     public bool HasTags { get; set => Set(ref field, value, Stale.Text); } = true;
 
-    public FontFamily Font { get; set => Set(ref field, value, Stale.Text); } = FontFamilies.Bold;
-    public InlinePictures? Pictures { get; set => Set(ref field, value, Stale.Text); }
-    public float Size { get; set => Set(ref field, value, Stale.Lines); } = 29;
-
-    /// <summary>When given, the text takes the largest size between this and <see cref="Size"/> at which it fits.</summary>
-    public float? SmallestSize { get; set => Set(ref field, value, Stale.Lines); }
-
-    /// <summary>From one line to the next, in units of the font size.</summary>
-    public float LineSpacing { get; set => Set(ref field, value, Stale.Lines); } = 1.5f;
+    public TextStyle Style
+    {
+        get;
+        set => Set(ref field, value, value.Font == field.Font && value.Pictures == field.Pictures ? Stale.Lines : Stale.Text);
+    } = TextStyle.Plain;
 
     public Vector2 Area { get; set => Set(ref field, value, Stale.Lines); }
-    public bool Wraps { get; set => Set(ref field, value, Stale.Lines); } = true;
-    public TextOverflow Overflow { get; set => Set(ref field, value, Stale.Lines); }
-    public int MostLines { get; set => Set(ref field, value, Stale.Lines); } = int.MaxValue;
-    public HorizontalAlignment Horizontal { get; set => Set(ref field, value, Stale.Lines); }
-    public VerticalAlignment Vertical { get; set => Set(ref field, value, Stale.Lines); }
+
+    /// <summary>Moves all lines to the right, as far as a text field has scrolled.</summary>
+    public float Shift { get; set => Set(ref field, value, Stale.Lines); }
 
     /// <summary>Grows whenever the layout was made anew.</summary>
     public int Version { get; private set; }
@@ -103,7 +97,7 @@ public sealed partial class TextLayout
     {
         if (stale < Stale.Text) return;
         if (HasTags) markup.Read(Text, styled); else styled.SetPlain(Text);
-        shaped.Shape(styled, Font, Pictures);
+        shaped.Shape(styled, Style.Font, Style.Pictures);
         stale = Stale.Lines;
         preferredWidth = null;
     }
@@ -115,7 +109,7 @@ public sealed partial class TextLayout
         UpdateText();
         stale = Stale.Nothing;
         Version++;
-        var size = SmallestSize is { } smallest && smallest < Size ? FindSize(smallest) : Size;
+        var size = Style.SmallestSize is { } smallest && smallest < Style.Size ? FindSize(smallest) : Style.Size;
         BuildLines(size, lines);
         ActualSize = size;
         LineCount = lines.Count;

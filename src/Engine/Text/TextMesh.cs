@@ -21,7 +21,7 @@ public sealed class TextMesh(GlyphAtlas atlas)
 
     readonly List<Vertex> vertices = [];
     readonly List<TextPart> parts = [];
-    (TextLayout? Layout, int Version, TextPaint Paint, float Opacity, float Scale, int Atlas) made;
+    (TextLayout? Layout, int Version, Color? Color, float Opacity, float Scale, int Atlas) made;
     TextLayout layout = null!;
     TextPaint paint;
     float scale, opacity;
@@ -31,13 +31,15 @@ public sealed class TextMesh(GlyphAtlas atlas)
 
     /// <summary>Builds the quads again if anything has changed.</summary>
     /// <param name="pixelsPerUnit">How large a unit of the layout is on the screen.</param>
-    public void Update(TextLayout layout, in TextPaint paint, float pixelsPerUnit, float opacity = 1)
+    /// <param name="color">In place of the colour that the style names.</param>
+    public void Update(TextLayout layout, float pixelsPerUnit, Color? color = null, float opacity = 1)
     {
         layout.Update();
-        var wanted = (layout, layout.Version, paint, opacity, pixelsPerUnit, atlas.Version);
+        var wanted = (layout, layout.Version, color, opacity, pixelsPerUnit, atlas.Version);
         if (wanted == made) return;
         made = wanted;
-        (this.layout, this.paint, scale, this.opacity) = (layout, paint, pixelsPerUnit, opacity);
+        (this.layout, scale, this.opacity) = (layout, pixelsPerUnit, opacity);
+        paint = color is { } own ? layout.Style.Paint with { Color = own, LowerColor = null } : layout.Style.Paint;
         vertices.Clear();
         parts.Clear();
         if (paint.ShadowColor.A > 0) AddLayer(Layer.Shadow);
@@ -65,8 +67,8 @@ public sealed class TextMesh(GlyphAtlas atlas)
     void AddEllipsis(Layer layer, TextLine line)
     {
         var last = Math.Max(line.Start, line.End - 1);
-        var (glyph, width) = layout.Font.Main.Ellipsis;
-        AddGlyph(layer, line, last, layout.Font.Main, glyph, line.Left + line.Width - width * layout.SizeOf(last), 0, 0);
+        var (glyph, width) = layout.Style.Font.Main.Ellipsis;
+        AddGlyph(layer, line, last, layout.Style.Font.Main, glyph, line.Left + line.Width - width * layout.SizeOf(last), 0, 0);
     }
 
     void AddGlyph(Layer layer, TextLine line, int character, FontFace face, ushort id, float left, float x, float y)
@@ -75,7 +77,9 @@ public sealed class TextMesh(GlyphAtlas atlas)
         var size = layout.SizeOf(character);
         var pixels = Math.Min(size * scale, GlyphAtlas.LargestPixels);
         var stretch = size * scale / pixels;
-        var pen = new Vector2(left + x * size, line.Baseline + run.Raise + y * size) * scale;
+        // Counted from the start of its line, a text uses the same glyphs wherever it stands.
+        var start = MathF.Round(line.Left * scale);
+        var pen = new Vector2(start + (left - line.Left + x * size) * scale, (line.Baseline + run.Raise + y * size) * scale);
         var shift = pixels < LargestShifted ? (int)MathF.Round((pen.X - MathF.Floor(pen.X)) * 4) : 0;
         pen = new(shift > 0 ? MathF.Floor(pen.X) + shift / 4 : MathF.Round(pen.X), MathF.Round(pen.Y));
         var outline = layer == Layer.Letters ? 0 : (int)MathF.Round(paint.Outline * scale / stretch * 4);
@@ -100,11 +104,11 @@ public sealed class TextMesh(GlyphAtlas atlas)
     {
         foreach (var (at, index) in layout.Shaped.Pictures)
         {
-            if (at < line.Start || at >= line.End || layout.Pictures?[index] is not { } sprite) continue;
+            if (at < line.Start || at >= line.End || layout.Style.Pictures?[index] is not { } sprite) continue;
             var size = layout.SizeOf(at);
             var height = InlinePictures.Height * size;
             var middle = line.Baseline + layout.Styled.Runs[layout.Styled.RunAt(at)].Raise + (TextLayout.Ascent - TextLayout.Descent) / 2 * size;
-            var box = new Rect(layout.LeftOf(at) * scale, (middle - height / 2) * scale, layout.Pictures.WidthOf(index) * size * scale, height * scale);
+            var box = new Rect(layout.LeftOf(at) * scale, (middle - height / 2) * scale, layout.Style.Pictures.WidthOf(index) * size * scale, height * scale);
             AddQuad(sprite.Texture, false, box, sprite.Source, Color.White, Color.White, 0, 1, 0);
         }
     }
@@ -113,7 +117,7 @@ public sealed class TextMesh(GlyphAtlas atlas)
     /// <param name="source">In pixels of the texture.</param>
     void AddQuad(Texture texture, bool isGlyphs, Rect box, Rect source, Color upper, Color lower, float baseline, float size, uint added)
     {
-        if (layout.Overflow == TextOverflow.Clip && !Cut(ref box, ref source)) return;
+        if (layout.Style.Overflow == TextOverflow.Clip && !Cut(ref box, ref source)) return;
         if (parts.Count == 0 || parts[^1].Texture != texture) parts.Add(new(texture, isGlyphs, vertices.Count, 0));
         parts[^1] = parts[^1] with { VertexCount = parts[^1].VertexCount + 4 };
 

@@ -6,6 +6,8 @@ namespace Hidamari.Engine.Tests.Text;
 
 public class TextLayoutTests
 {
+    static TextStyle Plain(float size) => new() { Size = size };
+
     static string LinesOf(TextLayout layout)
     {
         var lines = new List<string>();
@@ -32,12 +34,12 @@ public class TextLayoutTests
     [InlineData("一行\r\n二行", 5, "一行|二行")]
     [InlineData("", 5, "")]
     public void Lines_end_where_a_reader_expects_it(string text, float letters, string lines) =>
-        Assert.Equal(lines, LinesOf(new() { Text = text, Size = 10, Area = new(letters * 10, 0) }));
+        Assert.Equal(lines, LinesOf(new() { Text = text, Style = Plain(10), Area = new(letters * 10, 0) }));
 
     [Fact]
     public void Tags_change_sizes_places_and_widths()
     {
-        static float WidthOf(string text) => new TextLayout { Text = text, Size = 20 }.PreferredWidth;
+        static float WidthOf(string text) => new TextLayout { Text = text, Style = Plain(20) }.PreferredWidth;
 
         Assert.Equal(40, WidthOf("ねこ"), .01f);
         Assert.Equal(60, WidthOf("<size=40>ね</size>こ"), .01f);
@@ -58,16 +60,16 @@ public class TextLayoutTests
     [Fact]
     public void A_text_without_room_shrinks_then_ends_early()
     {
-        var layout = new TextLayout { Text = "ねこのいる食堂へようこそ", Size = 40, SmallestSize = 10, Area = new(120, 50), Overflow = TextOverflow.Ellipsis };
+        var layout = new TextLayout { Text = "ねこのいる食堂へようこそ", Area = new(120, 50) };
+        layout.Style = new() { Size = 40, SmallestSize = 10, Overflow = TextOverflow.Ellipsis };
         Assert.Equal("ねこのいる食|堂へようこそ", LinesOf(layout));
         Assert.InRange(layout.ActualSize, 18, 20);
 
-        layout.SmallestSize = null;
+        layout.Style = layout.Style with { SmallestSize = null };
         Assert.Equal("ねこ…", LinesOf(layout));
         Assert.Equal(4, layout.LineCount);
 
-        layout.Overflow = TextOverflow.Visible;
-        layout.MostLines = 2;
+        layout.Style = new() { Size = 40, MostLines = 2 };
         Assert.Equal("ねこの|いる食", LinesOf(layout));
     }
 
@@ -76,8 +78,8 @@ public class TextLayoutTests
     {
         var layout = new TextLayout
         {
-            Text = "規約は<link='https://a.example'>こちら</link>\n読む", Size = 20, Area = new(200, 100),
-            Horizontal = HorizontalAlignment.Right, Vertical = VerticalAlignment.Bottom,
+            Text = "規約は<link='https://a.example'>こちら</link>\n読む", Area = new(200, 100),
+            Style = new() { Size = 20, Horizontal = HorizontalAlignment.Right, Vertical = VerticalAlignment.Bottom },
         };
         Assert.Equal(new Vector2(80, -100 + 30), layout.CaretAt(0).Foot, (a, b) => Vector2.Distance(a, b) < .01f);
         Assert.Equal(200, layout.CaretAt(9).Foot.X, .01f);

@@ -11,16 +11,16 @@ public class TextMeshTests
     {
         using var atlas = new GlyphAtlas(pageSize: 128, mostPages: 1);
         var first = new TextMesh(atlas);
-        var layout = new TextLayout { Text = "ねこ", Size = 40 };
-        first.Update(layout, new(Color.White), 1);
+        var layout = new TextLayout { Text = "ねこ", Style = new() { Size = 40 } };
+        first.Update(layout, 1);
         var page = first.Parts[0].Texture;
-        new TextMesh(atlas).Update(new() { Text = "ひだまり食堂へようこそ", Size = 40 }, new(Color.White), 1);
+        new TextMesh(atlas).Update(new() { Text = "ひだまり食堂へようこそ", Style = new() { Size = 40 } }, 1);
         Assert.Equal(12, atlas.GlyphCount);
         Assert.Same(page, first.Parts[0].Texture);
 
         atlas.BeginFrame();
         Assert.Equal(0, atlas.GlyphCount);
-        first.Update(layout, new(Color.White), 1);
+        first.Update(layout, 1);
         Assert.Equal(2, atlas.GlyphCount);
     }
 
@@ -29,16 +29,15 @@ public class TextMeshTests
     {
         using var atlas = new GlyphAtlas();
         var mesh = new TextMesh(atlas);
-        var layout = new TextLayout { Text = "ねこ\nねこ", Size = 40 };
-        var paint = new TextPaint(Color.White) { Outline = 4, OutlineColor = Color.Black };
-        mesh.Update(layout, paint, 1);
+        var layout = new TextLayout { Text = "ねこ\nねこ", Style = new() { Paint = new(Color.White) { Outline = 4, OutlineColor = Color.Black } } };
+        mesh.Update(layout, 1);
         var colors = new List<uint>();
         for (var i = 0; i < mesh.Vertices.Length; i += 4) colors.Add(mesh.Vertices[i].Color);
         Assert.Equal([.. Enumerable.Repeat(Color.Black.Packed, 4), .. Enumerable.Repeat(Color.White.Packed, 4)], colors);
 
-        mesh.Update(layout, paint, 1);
+        mesh.Update(layout, 1);
         var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++) mesh.Update(layout, paint, 1);
+        for (var i = 0; i < 100; i++) mesh.Update(layout, 1);
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
     }
 }
