@@ -1,0 +1,28 @@
+using Hidamari.ContentPack.Art.Drawing;
+using Hidamari.ContentPack.Recipes;
+using Hidamari.Game.Ui.Kit;
+
+namespace Hidamari.ContentPack.Art.Interface;
+
+/// <summary>Recipes for sprites of the interface atlas: one pixel is one unit of the 1080 x 1920 stage.</summary>
+static class Part
+{
+    /// <summary>A sprite that stretches. The drawing has its body at 0, 0 to width, height; its shadow may reach out by the sprite's margin.</summary>
+    /// <param name="keepX">Width of the body's left and right ends, which keep their shape.</param>
+    /// <param name="keepY">The same for the upper and lower ends.</param>
+    public static Picture Stretched(string name, float width, float height, float keepX, float keepY, Action<Sketch> draw)
+    {
+        float margin = Sprites.Margin(name);
+        return new(name, () => Sketch.Picture(-margin, -margin, width + 2 * margin, height + 2 * margin, 1, draw))
+        {
+            Atlas = Sprites.Atlas, Border = new(margin + keepX, margin + keepY, margin + keepX, margin + keepY)
+        };
+    }
+
+    /// <summary>A sprite that keeps its shape, drawn round its middle.</summary>
+    public static Picture Fixed(string name, float width, float height, Action<Sketch> draw, float scale = 1)
+    {
+        float margin = Sprites.Margin(name);
+        return new(name, () => Sketch.Centred(width + 2 * margin, height + 2 * margin, 1, s => s.At(0, 0, scale, () => draw(s)))) { Atlas = Sprites.Atlas };
+    }
+}

@@ -1,0 +1,26 @@
+using Hidamari.Game.Domain.Decorations;
+using Hidamari.Game.Ui.Sorting;
+
+namespace Hidamari.Game.Core.LocalSaveData;
+
+/// <summary>How the player last sorted the decorations, in the edit screen and in the lists.</summary>
+public sealed class DecorationLocalSaveData() : LocalSaveData<DecorationLocalSaveData.JsonData>("DecoEditLocalSaveData")
+{
+    public sealed class JsonData
+    {
+        public DecorationSortType DecorationEditSortType;
+        public SortOrderType DecorationEditSortOrderType = SortOrderType.Descending;
+        public DecorationSortType DecorationListSortType;
+        public SortOrderType DecorationListSortOrderType = SortOrderType.Descending;
+    }
+
+    public DecorationSortType GetDecorationEditSortType() => Data.DecorationEditSortType;
+    public SortOrderType GetDecorationEditSortOrderType() => Data.DecorationEditSortOrderType;
+    public DecorationSortType GetDecorationListSortType() => Data.DecorationListSortType;
+    public SortOrderType GetDecorationListSortOrderType() => Data.DecorationListSortOrderType;
+
+    public void SaveDecorationEditSortType(DecorationSortType sortType) => Change(d => d.DecorationEditSortType = sortType);
+    public void SaveDecorationEditSortOrderType(SortOrderType sortType) => Change(d => d.DecorationEditSortOrderType = sortType);
+    public void SaveDecorationListSortType(DecorationSortType sortType) => Change(d => d.DecorationListSortType = sortType);
+    public void SaveDecorationListSortOrderType(SortOrderType sortType) => Change(d => d.DecorationListSortOrderType = sortType);
+}

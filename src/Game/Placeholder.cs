@@ -1,2 +1,0 @@
-namespace Hidamari.Game;
-internal static class Placeholder;

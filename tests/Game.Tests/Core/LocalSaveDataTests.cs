@@ -1,0 +1,59 @@
+using System.Text;
+using Hidamari.Game.Core.LocalSaveData;
+
+namespace Hidamari.Game.Tests.Core;
+
+/// <summary>The place of the records is one for the process, so these tests share a collection.</summary>
+[Collection("records")]
+public sealed class LocalSaveDataTests : IDisposable
+{
+    const string Key = "0123456789abcdef", Iv = "fedcba9876543210";
+    readonly string folder = Directory.CreateTempSubdirectory("records").FullName;
+
+    public LocalSaveDataTests() => LocalSaveDataSettings.Initialize(new SimpleEncryptionFileHandler(folder, Key, Iv));
+
+    public void Dispose()
+    {
+        LocalSaveDataSettings.Reset();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void Records_survive_a_restart_and_give_nothing_away()
+    {
+        Assert.False(new UserDataLocalSaveData().HasSaveData());
+        Assert.Empty(Directory.GetFiles(folder));
+
+        new UserDataLocalSaveData().Set("42", "session", "ねこ", "secret-token");
+        new BrushingSelectLocalSaveData().SetLastBrushingData(3, 2, 1);
+
+        Assert.Equal("ねこ", new UserDataLocalSaveData().GetUserName());
+        Assert.Equal((2, 1), new BrushingSelectLocalSaveData().GetLastBrushingData(3));
+        Assert.All(Directory.GetFiles(folder), file =>
+        {
+            Assert.Matches("^[0-9a-f]{32}$", Path.GetFileName(file));
+            Assert.DoesNotContain("secret-token", Encoding.Latin1.GetString(File.ReadAllBytes(file)));
+        });
+    }
+
+    [Fact]
+    public void A_torn_record_is_set_aside_and_begins_anew()
+    {
+        new UserAgreementLocalSaveData().SaveAgreedTermsId(7);
+        var file = Assert.Single(Directory.GetFiles(folder));
+        File.WriteAllBytes(file, File.ReadAllBytes(file)[..9]);
+
+        var record = new UserAgreementLocalSaveData();
+        Assert.False(record.HasSaveData());
+        record.SaveAgreedTermsId(8);
+        Assert.Equal(8, new UserAgreementLocalSaveData().GetAgreedTermsId());
+        Assert.True(File.Exists(file + ".unreadable"));
+    }
+
+    [Fact]
+    public void Without_a_place_for_records_nothing_is_read()
+    {
+        LocalSaveDataSettings.Reset();
+        Assert.Throws<InvalidOperationException>(() => new TitleLocalSaveData().GetHasLanguageSelectionFinished());
+    }
+}
