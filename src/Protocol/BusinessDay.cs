@@ -71,12 +71,15 @@ public sealed record HomeResponse : ApiResponseBase
 }
 
 /// <summary>The times of the good signs tapped since the last report.</summary>
-[method: JsonConstructor]
-public sealed record SaveSuddenGoodSignRequest(
-    [property: JsonPropertyName("suddenly_goods")] long[] SuddenlyGoods,
-    [property: JsonPropertyName("event_id")] int EventId,
-    [property: JsonPropertyName("event_suddenly_goods")] long[] EventSuddenlyGoods)
+public sealed record SaveSuddenGoodSignRequest
 {
-    public SaveSuddenGoodSignRequest(List<long> suddenlyGoods, int eventId, List<long> eventSuddenlyGoods)
-        : this(suddenlyGoods.ToArray(), eventId, eventSuddenlyGoods.ToArray()) { }
+    [JsonConstructor]
+    public SaveSuddenGoodSignRequest() { }
+
+    public SaveSuddenGoodSignRequest(IEnumerable<long> suddenlyGoods, int eventId, IEnumerable<long> eventSuddenlyGoods) =>
+        (SuddenlyGoods, EventId, EventSuddenlyGoods) = ([.. suddenlyGoods], eventId, [.. eventSuddenlyGoods]);
+
+    [JsonPropertyName("suddenly_goods")] public long[]? SuddenlyGoods { get; set; }
+    [JsonPropertyName("event_id")] public int EventId { get; set; }
+    [JsonPropertyName("event_suddenly_goods")] public long[]? EventSuddenlyGoods { get; set; }
 }

@@ -55,5 +55,6 @@ public static class StatusCode
     public const int STATUS_PHRASE_INVALID = 1500002;
     public const int STATUS_PHRASE_ALREADY_RECEIVED = 1500003;
     public const int STATUS_REVENUE_RECEIVED = 1600000;
+    public const int FEATURE_NOT_OPEN = 9000000;
     public const int NG = 9999999;
 }

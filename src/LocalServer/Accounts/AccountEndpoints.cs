@@ -1,0 +1,64 @@
+using Hidamari.LocalServer.Api;
+using Hidamari.LocalServer.Restaurant;
+using Hidamari.LocalServer.Storage;
+using Hidamari.Masters.Codes;
+using Hidamari.Protocol;
+
+namespace Hidamari.LocalServer.Accounts;
+
+internal sealed class AccountEndpoints(Database database, Credentials credentials, bool startAfterTutorial)
+{
+    public void AddTo(GameApi api)
+    {
+        api.On(Endpoints.Version, _ => new ApiResponseBase(), Access.Anyone);
+        api.On(Endpoints.SubmissionRedirect, _ => new ApiResponseBase(), Access.Anyone);
+        api.On(Endpoints.CreateUser, CreateUser, Access.Anyone);
+        api.On(Endpoints.Login, Login, Access.Login);
+        api.On(Endpoints.RefreshToken, call => new RefreshTokenResponse { Token = credentials.Renew(call) }, Access.Renewal);
+        // There is no login bonus yet that could wait for the player.
+        api.On(Endpoints.DayBreak, _ => new ApiResponseBase());
+        api.On(Endpoints.UserSettings, ChangeSetting);
+        api.On(Endpoints.TutorialUserSettings, ChangeSetting);
+        api.On(Endpoints.TutorialStep, ReachTutorialStep);
+        api.On(Endpoints.Movie, WatchMovie);
+    }
+
+    private UsersResponse CreateUser(Call call)
+    {
+        var player = NewPlayers.Create(database, PlayerIds.Draw(database), call, startAfterTutorial);
+        credentials.StartSession(player, call.Now);
+        call.Enter(player, tellEverything: true);
+        return new UsersResponse { Token = credentials.IssueToken(player.Id, call.Now) };
+    }
+
+    private ApiResponseBase Login(Call call)
+    {
+        credentials.StartSession(call.Player, call.Now);
+        call.Enter(call.Player, tellEverything: true);
+        return new ApiResponseBase();
+    }
+
+    private static ApiResponseBase ChangeSetting(Call call)
+    {
+        var (kind, value) = call.Read<ExecuteUserSettingRequest>();
+        if (kind != "name") throw new Refusal(StatusCode.USER_INVALID_UPDATE_KIND);
+        if (!PlayerName.IsAllowed(value, call.Masters)) throw new Refusal(StatusCode.USER_INVALID_NAME);
+        call.Player.User.Put(call.Player.User.Only! with { Name = value });
+        return new ApiResponseBase();
+    }
+
+    private static TutorialResponse ReachTutorialStep(Call call)
+    {
+        // Whether the movie was played is not the client's to say: it always sends "no".
+        NewPlayers.ReachStep(call.Player, call, call.Read<TutorialStepUpdateRequest>().Step);
+        return new TutorialResponse { LeaveMaxAt = new Diner(call).LeaveMaxAt };
+    }
+
+    private static TutorialResponse WatchMovie(Call call)
+    {
+        var movie = call.Masters.TutorialMovieMasterTable.FindById(call.Id) ?? throw new BadRequest($"there is no movie {call.Id}");
+        call.Player.TutorialMovies.Put(new UserTutorialMovie { Id = $"movie-{movie.Id}", TutorialMovieId = movie.Id });
+        if (movie.MovieType == (int)TutorialMovieType.BeginnerMovie) NewPlayers.FinishTutorial(call.Player, call);
+        return new TutorialResponse { LeaveMaxAt = new Diner(call).LeaveMaxAt };
+    }
+}

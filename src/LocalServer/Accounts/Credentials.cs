@@ -1,0 +1,87 @@
+using System.Buffers.Text;
+using System.Security.Cryptography;
+using System.Text;
+using Hidamari.LocalServer.Api;
+using Hidamari.LocalServer.Storage;
+using Hidamari.Protocol;
+
+namespace Hidamari.LocalServer.Accounts;
+
+/// <summary>Tokens and sessions. Only their hashes are kept, so that the database gives nobody a way in.</summary>
+internal sealed class Credentials(Database database)
+{
+    private const long Lifetime = 24 * 60 * 60;
+
+    /// <summary>How long a replaced token can still be renewed: calls that ran side by side all find it expired.</summary>
+    private const long RenewalGrace = 600;
+
+    private const int SessionsKept = 8;
+
+    /// <summary>The player id stands in front, so that a player whose records are lost comes back under the same id.</summary>
+    public string IssueToken(string playerId, long now, byte[]? replaces = null)
+    {
+        var token = $"{playerId}.{Secret()}";
+        Adopt(token, playerId, now, replaces);
+        return token;
+    }
+
+    /// <summary>Replaces the token of a request by a new one.</summary>
+    public string Renew(Call call) => IssueToken(call.Player.Id, call.Now, Hash(Bearer(call)));
+
+    public void StartSession(Player player, long now)
+    {
+        var session = Secret();
+        var known = player.Access.Only?.Sessions ?? [];
+        player.Access.Put(new AccessRecord([.. known.TakeLast(SessionsKept - 1), TextHash(session)]));
+        player.User.Put(player.User.Only! with { SessionId = session, LastLoginAt = now });
+    }
+
+    /// <summary>The player whose token the request carries.</summary>
+    public Player Check(Call call, Access access)
+    {
+        var token = Bearer(call);
+        var hash = Hash(token);
+        var found = database.Read("SELECT player_id, expires_at, replaces FROM tokens WHERE hash = $1",
+            row => (PlayerId: row.GetString(0), ExpiresAt: row.GetInt64(1), Replaces: row.IsDBNull(2) ? null : row.GetFieldValue<byte[]>(2)), hash);
+        if (found is not [var known]) return access == Access.Login ? Restore(token, call) : throw new Refusal(StatusCode.API_UNAUTHORIZED);
+
+        if (access != Access.Renewal && known.ExpiresAt <= call.Now) throw new Refusal(StatusCode.API_TOKEN_EXPIRED);
+        if (known.Replaces is { } old) Retire(old, hash, call.Now);
+        var player = new Player(database, known.PlayerId);
+        if (access == Access.Player && player.Access.Only?.Sessions.Contains(TextHash(call.Headers["X-SessionID"].ToString())) != true) throw new Refusal(StatusCode.API_UNAUTHORIZED);
+        return player;
+    }
+
+    private void Adopt(string token, string playerId, long now, byte[]? replaces) => database.Run(
+        "INSERT INTO tokens (hash, player_id, expires_at, replaces) VALUES ($1, $2, $3, $4)", Hash(token), playerId, now + Lifetime, replaces);
+
+    /// <summary>The old token goes only when the new one has arrived: a client that never stored the new one must still get in.</summary>
+    private void Retire(byte[] old, byte[] current, long now)
+    {
+        database.Run("UPDATE tokens SET replaces = NULL WHERE hash = $1", current);
+        database.Run("UPDATE tokens SET retires_at = $2 WHERE hash = $1 AND retires_at IS NULL", old, now + RenewalGrace);
+        database.Run("DELETE FROM tokens WHERE retires_at < $1", now);
+    }
+
+    /// <summary>
+    /// A client keeps its account when this server's database is gone, and knows no way to make a new one. It gets a fresh start under its old id.
+    /// </summary>
+    private Player Restore(string token, Call call)
+    {
+        var id = token.Split('.')[0];
+        if (!PlayerIds.IsValid(id) || PlayerIds.Exists(database, id)) throw new Refusal(StatusCode.API_UNAUTHORIZED);
+        var player = NewPlayers.Create(database, id, call, afterTutorial: true);
+        Adopt(token, id, call.Now, replaces: null);
+        return player;
+    }
+
+    private static string Bearer(Call call) => call.Headers.Authorization.ToString() is var text && text.StartsWith("Bearer ", StringComparison.Ordinal)
+        ? text["Bearer ".Length..]
+        : throw new Refusal(StatusCode.API_UNAUTHORIZED);
+
+    private static string Secret() => Base64Url.EncodeToString(RandomNumberGenerator.GetBytes(32));
+
+    private static byte[] Hash(string secret) => SHA256.HashData(Encoding.UTF8.GetBytes(secret));
+
+    private static string TextHash(string secret) => Convert.ToHexString(Hash(secret));
+}

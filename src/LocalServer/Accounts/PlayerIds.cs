@@ -1,0 +1,23 @@
+using System.Globalization;
+using System.Security.Cryptography;
+using Hidamari.LocalServer.Storage;
+
+namespace Hidamari.LocalServer.Accounts;
+
+/// <summary>Ten digits: short enough to be read out to somebody who helps.</summary>
+internal static class PlayerIds
+{
+    private const int Length = 10;
+
+    public static string Draw(Database database)
+    {
+        string id;
+        do id = RandomNumberGenerator.GetInt32(1, int.MaxValue).ToString($"D{Length}", CultureInfo.InvariantCulture);
+        while (Exists(database, id));
+        return id;
+    }
+
+    public static bool IsValid(string id) => id.Length == Length && id.All(char.IsAsciiDigit);
+
+    public static bool Exists(Database database, string id) => database.Read("SELECT 1 FROM players WHERE id = $1", _ => true, id).Count > 0;
+}

@@ -1,0 +1,111 @@
+using System.Globalization;
+using System.Text.Json;
+using Hidamari.LocalServer.Accounts;
+using Hidamari.LocalServer.Content;
+using Hidamari.LocalServer.Items;
+using Hidamari.LocalServer.Storage;
+using Hidamari.Protocol;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Routing;
+using Endpoint = Hidamari.Protocol.Endpoint;
+
+namespace Hidamari.LocalServer.Api;
+
+/// <summary>Answers the calls of the protocol: one at a time, each in a transaction of its own.</summary>
+internal sealed class GameApi(Database database, ContentFolder content, ServerClock clock, Action<string>? log)
+{
+    private readonly Lock oneAtATime = new();
+    private readonly Credentials credentials = new(database);
+    private readonly Dictionary<Endpoint, (Access Access, Func<Call, ApiResponseBase> Answer)> answers = [];
+
+    public Credentials Credentials => credentials;
+
+    /// <summary>While set, every call is answered with this status; players see the maintenance notice.</summary>
+    public bool IsInMaintenance { get; set; }
+
+    public void On(Endpoint endpoint, Func<Call, ApiResponseBase> answer, Access access = Access.Player) => answers.Add(endpoint, (access, answer));
+
+    public void Map(IEndpointRouteBuilder routes)
+    {
+        foreach (var endpoint in Endpoints.All)
+        {
+            var path = endpoint.Path.Replace("{0}", "{id:int}", StringComparison.Ordinal);
+            routes.MapMethods(path, [endpoint.Method == ApiRequestMethod.Get ? "GET" : "POST"], context => AnswerAsync(context, endpoint));
+        }
+    }
+
+    private async Task AnswerAsync(HttpContext context, Endpoint endpoint)
+    {
+        using var body = new MemoryStream();
+        await context.Request.Body.CopyToAsync(body, context.RequestAborted);
+        var answer = Answer(context.Request, endpoint, body.GetBuffer().AsMemory(0, (int)body.Length));
+        log?.Invoke($"{context.Request.Method} {context.Request.Path} {answer.Shared!.Status}");
+
+        var text = JsonSerializer.SerializeToUtf8Bytes(answer, answer.GetType(), ProtocolJson.AnswerOptions);
+        context.Response.ContentType = "application/json; charset=utf-8";
+        context.Response.ContentLength = text.Length;
+        await context.Response.Body.WriteAsync(text);
+    }
+
+    private ApiResponseBase Answer(HttpRequest request, Endpoint endpoint, ReadOnlyMemory<byte> body)
+    {
+        lock (oneAtATime)
+        {
+            var edition = content.Current;
+            var call = new Call(request, body, edition, clock.Now);
+            try
+            {
+                return database.InTransaction(() =>
+                {
+                    var answer = Answer(endpoint, call, edition);
+                    answer.Shared = Envelope(call, edition);
+                    return answer;
+                });
+            }
+            catch (Refusal refusal)
+            {
+                return new ApiResponseBase { Shared = Versions(refusal.Status, edition, call.Now) };
+            }
+            catch (Exception fault) when (fault is not BadRequest)
+            {
+                log?.Invoke($"{endpoint.Path} failed: {fault}");
+                return new ApiResponseBase { Shared = Versions(StatusCode.NG, edition, call.Now) };
+            }
+        }
+    }
+
+    private ApiResponseBase Answer(Endpoint endpoint, Call call, Edition edition)
+    {
+        if (IsInMaintenance) throw new Refusal(StatusCode.MAINTENANCE_ANDROID);
+        if (!answers.TryGetValue(endpoint, out var known)) known = (Access.Player, _ => throw new Refusal(StatusCode.FEATURE_NOT_OPEN));
+        if (known.Access != Access.Anyone) call.Enter(credentials.Check(call, known.Access));
+        // A renewal must get through to players whose content is old: they need the new token to hear that.
+        if (known.Access != Access.Renewal && endpoint != Endpoints.Version && endpoint != Endpoints.SubmissionRedirect) CheckVersions(call, edition);
+        return known.Answer(call);
+    }
+
+    private static void CheckVersions(Call call, Edition edition)
+    {
+        if (call.Headers.TryGetValue("X-Resource", out var resource) && resource != edition.Version) throw new Refusal(StatusCode.VERSION_INVALID_RESOURCE);
+        if (int.TryParse(call.Headers["X-Terms"], CultureInfo.InvariantCulture, out var agreed) && agreed < Terms.IdInForce(call.Masters, call.Now))
+            throw new Refusal(StatusCode.VERSION_INVALID_TERMS);
+    }
+
+    private static Shared Envelope(Call call, Edition edition)
+    {
+        var shared = Versions(call.Status, edition, call.Now);
+        if (!call.HasPlayer) return shared;
+        shared.ApiUserData = call.Player.Tell(call.TellsEverything);
+        shared.Badge = Badges.Of(call.Player);
+        return shared;
+    }
+
+    private static Shared Versions(int status, Edition edition, long now) => new()
+    {
+        Status = status,
+        ResourceVersion = edition.Version,
+        TermVersion = Terms.IdInForce(edition.Masters, now).ToString(CultureInfo.InvariantCulture),
+        ApplicationVersion = typeof(GameApi).Assembly.GetName().Version!.ToString(3),
+    };
+}

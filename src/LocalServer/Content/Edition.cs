@@ -1,0 +1,7 @@
+using Hidamari.Masters;
+using Hidamari.Masters.Rules;
+
+namespace Hidamari.LocalServer.Content;
+
+/// <summary>One published version of the content, as far as the game server needs it.</summary>
+internal sealed record Edition(string Version, MemoryDatabase Masters, GameRules Rules);

@@ -1,0 +1,23 @@
+using Hidamari.LocalServer.Api;
+using Hidamari.LocalServer.Cats;
+using Hidamari.Protocol;
+
+namespace Hidamari.LocalServer.Items;
+
+/// <summary>Takes reports of watched adverts and notes what each one opens.</summary>
+internal static class Adverts
+{
+    public static ApiResponseBase Answer(Call call)
+    {
+        var (purpose, id) = call.Read<AdvertisingViewRequest>();
+        switch (purpose)
+        {
+            case "brushing": call.Player.Brushing.Put(BrushingRights.Today(call) with { AdViewsAt = call.Now }); break;
+            case "gacha": call.Player.AdvertViews.Put(new AdvertView($"gacha/{id}", call.Now)); break;
+            // The earnings of an absence are doubled for everybody.
+            case "game": break;
+            default: throw new BadRequest("unknown purpose of an advert");
+        }
+        return new ApiResponseBase();
+    }
+}

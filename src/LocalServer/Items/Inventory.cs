@@ -1,0 +1,73 @@
+using Hidamari.LocalServer.Storage;
+using Hidamari.Masters;
+using Hidamari.Masters.Codes;
+using Hidamari.Protocol;
+
+namespace Hidamari.LocalServer.Items;
+
+/// <summary>Puts things into a player's hands. What they can't carry goes to the present box.</summary>
+internal sealed partial class Inventory(Player player, MemoryDatabase masters, long now)
+{
+    public const int Coin = 101000001;
+    public const int FreeGem = 101000002;
+
+    /// <summary>The purse that desktop and Android clients read; the item itself has another number.</summary>
+    public const int PaidGem = 101000004;
+
+    private const int PaidGemItem = 101000003;
+
+    /// <summary>The text that goes with a reward which the player could not carry.</summary>
+    private const int LeftoverText = 4;
+
+    public void Give(int itemId, decimal count, int presentTextId = LeftoverText)
+    {
+        if (Take(itemId, count) is > 0 and var left) SendPresent(itemId, left, presentTextId);
+    }
+
+    public void SendPresent(int itemId, decimal count, int presentTextId) =>
+        player.Presents.Put(new Present(Guid.CreateVersion7().ToString("N"), itemId, count, presentTextId, now));
+
+    public decimal Held(int currencyId) => player.Currencies.Find(CurrencyRecord(currencyId))?.Value ?? 0;
+
+    public void Spend(int currencyId, decimal amount) => SetCurrency(currencyId, Held(currencyId) - amount);
+
+    /// <summary>Returns how many the player could not carry.</summary>
+    public decimal AddCurrency(int currencyId, decimal amount)
+    {
+        var held = Held(currencyId);
+        var fitting = Fitting(amount, held, masters.CurrencyMasterTable.FindById(currencyId)!.PossessionLimit);
+        SetCurrency(currencyId, held + fitting);
+        return amount - fitting;
+    }
+
+    private decimal Take(int itemId, decimal count)
+    {
+        switch ((ItemType)masters.ItemMasterTable.FindById(itemId)!.Type)
+        {
+            case ItemType.Currency: return AddCurrency(itemId == PaidGemItem ? PaidGem : itemId, count);
+            case ItemType.Ticket: return AddTicket(masters.TicketMasterTable.FindByItemId(itemId)!.Id, (int)count);
+            case ItemType.DecoPouch: return AddPouch(masters.PouchMasterTable.FindByItemId(itemId)!.Id, (int)count);
+            case ItemType.EventPoint: return AddEventPoint(masters.EventPointMasterTable.FindByItemId(itemId)!.Id, (int)count);
+            case ItemType.OvalCoin: return AddOvalCoin(masters.OvalCoinMasterTable.FindByItemId(itemId)!.Id, (int)count);
+            case ItemType.Decoration:
+                var decoration = masters.DecorationMasterTable.FindByItemId(itemId)!.Id;
+                for (var copy = 0; copy < count; copy++) AddDecoration(decoration);
+                return 0;
+            case ItemType.Costume: AddCostume(masters.CostumeMasterTable.FindByItemId(itemId)!.Id); return 0;
+            case ItemType.Brush: AddBrush(masters.BrushMasterTable.FindByItemId(itemId)!.Id); return 0;
+            case ItemType.Character: AddCharacter(masters.PlayableCharacterMasterTable.FindByItemId(itemId)!.Id, friendshipLevel: 1, friendshipPoint: 0); return 0;
+            case ItemType.Facility: AddFacility(masters.FacilityMasterTable.All.First(row => row.ItemId == itemId).Id, level: 1); return 0;
+            case ItemType.Voice: AddVoice(masters.VoiceMasterTable.FindByItemId(itemId)!.Id); return 0;
+            case ItemType.Illustration: AddIllustration(masters.IllustrationMasterTable.FindByItemId(itemId)!.Id); return 0;
+            case ItemType.Comic: AddComic(masters.ComicMasterTable.FindByItemId(itemId)!.Id); return 0;
+            case var kind: throw new NotSupportedException($"item {itemId} of kind {kind} can't be given");
+        }
+    }
+
+    private void SetCurrency(int currencyId, decimal value) =>
+        player.Currencies.Put(new UserCurrency { Id = CurrencyRecord(currencyId), UserId = player.Id, CurrencyId = currencyId, Value = value });
+
+    private static string CurrencyRecord(int currencyId) => $"currency-{currencyId}";
+
+    private static decimal Fitting(decimal count, decimal held, decimal limit) => Math.Clamp(limit - held, 0, count);
+}

@@ -1,0 +1,19 @@
+using System.Globalization;
+
+namespace Hidamari.LocalServer;
+
+/// <summary>Days begin at midnight in Japan, and the dates of the master data are Japanese wall-clock times.</summary>
+internal static class JapanTime
+{
+    private static readonly TimeSpan Offset = TimeSpan.FromHours(9);
+
+    /// <summary>The number of the day in which a Unix second lies.</summary>
+    public static int Date(long time) => DateOnly.FromDateTime(DateTimeOffset.FromUnixTimeSeconds(time).ToOffset(Offset).DateTime).DayNumber;
+
+    /// <summary>Whether the time lies between two dates; an empty date leaves that side open.</summary>
+    public static bool IsWithin(string? startAt, string? endAt, long time) =>
+        (Read(startAt) ?? long.MinValue) <= time && time <= (Read(endAt) ?? long.MaxValue);
+
+    public static long? Read(string? date) =>
+        DateTime.TryParse(date, CultureInfo.InvariantCulture, out var local) ? new DateTimeOffset(local, Offset).ToUnixTimeSeconds() : null;
+}

@@ -1,0 +1,136 @@
+using Hidamari.LocalServer.Accounts;
+using Hidamari.LocalServer.Api;
+using Hidamari.LocalServer.Cats;
+using Hidamari.LocalServer.Content;
+using Hidamari.LocalServer.Items;
+using Hidamari.LocalServer.Restaurant;
+using Hidamari.LocalServer.Storage;
+using Hidamari.Protocol;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
+using Microsoft.Extensions.Logging;
+
+namespace Hidamari.LocalServer;
+
+/// <summary>The game server and the content server for the players of this machine.</summary>
+public sealed class LocalServerHost : IAsyncDisposable
+{
+    /// <summary>The largest request of a client, a long list of presents, has a tenth of this.</summary>
+    private const int LargestBody = 64 * 1024;
+
+    private readonly WebApplication app;
+    private readonly Database database;
+    private readonly ServerClock clock;
+    private readonly GameApi api;
+
+    private LocalServerHost(WebApplication app, Database database, ServerClock clock, GameApi api)
+    {
+        (this.app, this.database, this.clock, this.api) = (app, database, clock, api);
+        Address = app.Urls.Single();
+    }
+
+    /// <summary>The root of the game's calls, without a slash at its end.</summary>
+    public string Address { get; }
+
+    /// <summary>The root of the content's files, without a slash at its end.</summary>
+    public string ContentAddress => Address + ContentRoute.Root;
+
+    /// <summary>How far the server's clock runs ahead of the given one. Turn it at any time.</summary>
+    public TimeSpan ClockShift
+    {
+        get => clock.Shift;
+        set => clock.Shift = value;
+    }
+
+    /// <summary>While set, players see the maintenance notice.</summary>
+    public bool IsInMaintenance
+    {
+        get => api.IsInMaintenance;
+        set => api.IsInMaintenance = value;
+    }
+
+    public static async Task<LocalServerHost> StartAsync(LocalServerOptions options)
+    {
+        var content = new ContentFolder(Path.GetFullPath(options.ContentFolder));
+        // Better no server than one that fails each call.
+        _ = content.Current;
+        Directory.CreateDirectory(options.DataFolder);
+        var database = new Database(Path.Combine(options.DataFolder, "players.db"));
+        try
+        {
+            var clock = new ServerClock(options.Clock);
+            var api = new GameApi(database, content, clock, options.Log);
+            new AccountEndpoints(database, api.Credentials, options.StartAfterTutorial).AddTo(api);
+            RestaurantEndpoints.AddTo(api);
+            api.On(Endpoints.BrushingRight, BrushingRights.Answer);
+            api.On(Endpoints.AdvertViews, Adverts.Answer);
+
+            var app = Build(options.Port);
+            app.Use((context, next) => Guard(context, next, clock, options.Log));
+            app.UseRouting();
+            api.Map(app);
+            ContentRoute.Map(app, content);
+            MaintenanceNotice.Map(app);
+            await app.StartAsync();
+            return new LocalServerHost(app, database, clock, api);
+        }
+        catch
+        {
+            database.Dispose();
+            throw;
+        }
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        // Requests that run come to their end before the database closes.
+        await app.StopAsync();
+        await app.DisposeAsync();
+        database.Dispose();
+    }
+
+    private static WebApplication Build(int port)
+    {
+        var builder = WebApplication.CreateSlimBuilder(new WebApplicationOptions());
+        builder.Logging.ClearProviders();
+        builder.Services.AddSingleton<IHostLifetime, OwnersLifetime>();
+        builder.WebHost.ConfigureKestrel(kestrel =>
+        {
+            kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxRequestBodySize = LargestBody;
+            kestrel.Listen(System.Net.IPAddress.Loopback, port);
+        });
+        return builder.Build();
+    }
+
+    private static async Task Guard(HttpContext context, RequestDelegate next, ServerClock clock, Action<string>? log)
+    {
+        // Clients take their clock from this header, from the very first answer on.
+        context.Response.Headers["server-time"] = clock.Now.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        try
+        {
+            await next(context);
+        }
+        catch (Exception fault) when (!context.Response.HasStarted && !context.RequestAborted.IsCancellationRequested)
+        {
+            log?.Invoke($"{context.Request.Method} {context.Request.Path} refused: {(fault is BadRequest or BadHttpRequestException ? fault.Message : fault)}");
+            context.Response.StatusCode = fault switch
+            {
+                BadRequest => StatusCodes.Status400BadRequest,
+                BadHttpRequestException refused => refused.StatusCode,
+                _ => StatusCodes.Status500InternalServerError,
+            };
+        }
+    }
+
+    /// <summary>The usual lifetime would take Ctrl+C away from the program around the server.</summary>
+    private sealed class OwnersLifetime : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+
+        public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+    }
+}

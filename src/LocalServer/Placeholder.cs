@@ -1,2 +1,0 @@
-namespace Hidamari.LocalServer;
-internal static class Placeholder;

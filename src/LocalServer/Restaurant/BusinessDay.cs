@@ -1,0 +1,17 @@
+using System.Globalization;
+using Hidamari.Protocol;
+
+namespace Hidamari.LocalServer.Restaurant;
+
+/// <summary>A day on which the player came to the restaurant: its guests, as they were shown, and what the player did.</summary>
+internal sealed record BusinessDay(int Number, int StoreLevel, GeneratedMainGameData Plan)
+{
+    public string Id => IdOf(Number);
+
+    /// <summary>The good signs that were tapped, by the time at which they appeared.</summary>
+    public long[] Tapped { get; init; } = [];
+
+    public bool IsDeleted { get; init; }
+
+    public static string IdOf(int number) => number.ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,82 @@
+using System.Security.Cryptography;
+using System.Text;
+using Hidamari.Masters;
+using Hidamari.Masters.Codes;
+using Hidamari.Masters.Rules;
+using Hidamari.Protocol;
+
+namespace Hidamari.LocalServer.Restaurant;
+
+/// <summary>Draws who visits a restaurant on one day and what they order.</summary>
+internal sealed class DayPlanner(MemoryDatabase masters, GameRules rules)
+{
+    /// <summary>The field of the first steps has tables of its own.</summary>
+    private const int RestaurantField = 2;
+
+    /// <param name="seed">The same seed and store level give the same day.</param>
+    public GeneratedMainGameData Plan(string seed, int storeLevel, long opensAt)
+    {
+        var random = new Random(BitConverter.ToInt32(SHA256.HashData(Encoding.UTF8.GetBytes(seed))));
+        var dishes = masters.MenuMasterTable.All
+            .Where(dish => dish.ReleaseStoreLevel <= storeLevel && JapanTime.IsWithin(dish.StartAt, dish.EndAt, opensAt)).ToLookup(dish => dish.IsSide);
+        var (mains, sides) = (new Lottery<MenuMaster>(dishes[false], dish => dish.Weight), new Lottery<MenuMaster>(dishes[true], dish => dish.Weight));
+
+        var groups = DrawGroups(storeLevel, random).Select(group => new CustomerGroupInfo
+        {
+            CustomerGroupId = group.Id,
+            CustomerNum = group.SeatsNum,
+            CustomerInfo = [.. masters.CustomerSetMasterTable.FindByCustomerGroupId(group.Id).OrderBy(member => member.Id).Select(member => new CustomerInfo
+            {
+                CustomerId = member.CustomerId,
+                OrderedMenuId = mains.Draw(random)!.Id,
+                SideMenuId = random.Next(100) < rules.SideDishPercent ? sides.Draw(random)?.Id ?? 0 : 0,
+            })],
+        }).ToList();
+
+        return new GeneratedMainGameData
+        {
+            WinningData = new WinningData
+            {
+                TotalCustomerNum = groups.Sum(group => group.CustomerNum),
+                TotalCustomerGroupNum = groups.Count,
+                CustomerGroupInfo = groups,
+                SuddenlyGoodTimeline = [.. Enumerable.Range(0, rules.GoodSignsPerDay).Select(sign => opensAt + (2 * sign + 1) * OpeningHours.Open / (2 * rules.GoodSignsPerDay))],
+            },
+            OrderedMenuListDesc =
+            [
+                .. groups.SelectMany(group => group.CustomerInfo!).SelectMany(guest => new[] { guest.OrderedMenuId, guest.SideMenuId }).Where(dish => dish != 0)
+                    .CountBy(dish => dish).OrderByDescending(dish => dish.Value).ThenBy(dish => dish.Key)
+                    .Select(dish => new OrderedMenuListDesc { OrderMenuId = dish.Key, Sum = dish.Value }),
+            ],
+        };
+    }
+
+    private IEnumerable<CustomerGroupMaster> DrawGroups(int storeLevel, Random random)
+    {
+        var store = masters.StoreMasterTable.All.First(row => row.Level == storeLevel);
+        // A group waits for a table with exactly its number of seats; without one it would wait all day.
+        var sizes = masters.MainMapTableMasterTable.All.Where(table => table.FieldId == RestaurantField && table.OpenStoreLevel <= storeLevel)
+            .Select(table => table.SeatCount).ToHashSet();
+        var groups = masters.CustomerGroupMasterTable;
+        var rows = masters.StoreCustomerMasterTable.All
+            .Where(row => row.Level == storeLevel && sizes.Contains(groups.FindById(row.CustomerGroupId)!.SeatsNum)).ToList();
+        var lottery = new Lottery<StoreCustomerMaster>(rows, row => row.Weight);
+        var anybody = rows.Select(row => groups.FindById(row.CustomerGroupId)!).FirstOrDefault(group => group.SeatsNum == 1 && !IsSpecial(group));
+
+        var visitors = 0;
+        var came = new HashSet<int>();
+        for (var i = 0; i < store.LotteryFrequency; i++)
+        {
+            var group = lottery.Draw(random) is { } row ? groups.FindById(row.CustomerGroupId) : null;
+            if (group is null || visitors + group.SeatsNum > store.MaxVisitorCount) continue;
+            // Special guests come once a day; after that somebody else takes their place.
+            if (IsSpecial(group) && !came.Add(group.Id)) group = anybody;
+            if (group is null) continue;
+            visitors += group.SeatsNum;
+            yield return group;
+        }
+    }
+
+    private bool IsSpecial(CustomerGroupMaster group) => masters.CustomerSetMasterTable.FindByCustomerGroupId(group.Id)
+        .Any(member => masters.CustomerMasterTable.FindById(member.CustomerId)!.CustomerType == (int)CustomerType.Unique);
+}

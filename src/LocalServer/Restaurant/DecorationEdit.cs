@@ -1,0 +1,24 @@
+using Hidamari.LocalServer.Api;
+using Hidamari.LocalServer.Items;
+using Hidamari.Protocol;
+
+namespace Hidamari.LocalServer.Restaurant;
+
+/// <summary>Places the decorations that the request names, and puts all others away.</summary>
+internal static class DecorationEdit
+{
+    public static ApiResponseBase Answer(Call call)
+    {
+        var player = call.Player;
+        var chosen = (call.Read<ExecuteDecorationEditRequest>().DecorationIds ?? []).Distinct()
+            .Select(id => player.Decorations.Find(Inventory.DecorationRecord(id)) ?? throw new Refusal(StatusCode.DECORATION_NOT_OWNED)).ToList();
+        if (chosen.GroupBy(owned => call.Masters.DecorationMasterTable.FindById(owned.DecorationId)!.PlaceId).Any(place => place.Count() > 1))
+            throw new Refusal(StatusCode.DECORATION_SAME_PLACE);
+
+        var rooms = chosen.ToDictionary(owned => $"room-{owned.DecorationId}", owned => owned.Id);
+        foreach (var old in player.Rooms.Where(room => !rooms.ContainsKey(room.Id)).ToList()) player.Rooms.Put(old with { IsDeleted = true });
+        foreach (var (id, decoration) in rooms)
+            if (player.Rooms.Find(id) is null) player.Rooms.Put(new UserRoom { Id = id, UserId = player.Id, UserDecorationId = decoration });
+        return new ApiResponseBase();
+    }
+}

@@ -1,0 +1,107 @@
+using System.Globalization;
+using Hidamari.LocalServer.Api;
+using Hidamari.LocalServer.Items;
+using Hidamari.LocalServer.Storage;
+using Hidamari.Masters.Rules;
+using Hidamari.Protocol;
+
+namespace Hidamari.LocalServer.Restaurant;
+
+/// <summary>The restaurant of the calling player: its days and what they earn.</summary>
+internal sealed class Diner(Call call)
+{
+    /// <summary>Seconds by which a client may see the day turn before the server does.</summary>
+    private const int Tolerance = 2;
+
+    private readonly Player player = call.Player;
+    private readonly GameRules rules = call.Rules;
+    private readonly OpeningHours hours = new(call.Player.User.Only!.TutorialEndAt);
+
+    /// <summary>When the earnings of an absence reach their cap; 0 before the first opening.</summary>
+    public long LeaveMaxAt => Ledger is { } ledger ? hours.ClosesAt(ledger.Unpaid().Skip(rules.AwayMaxDays - 1).First()) : 0;
+
+    private Ledger? Ledger => player.Ledger.Only;
+
+    /// <summary>The day that runs, or by night the one that has ended. From its first call on it stays as it is.</summary>
+    public BusinessDay? Today()
+    {
+        var time = call.Now + Tolerance;
+        var number = hours.DayAt(time);
+        if (Ledger is not { } ledger || number < 0) return null;
+        if (player.Days.Find(BusinessDay.IdOf(number)) is { } known) return known;
+
+        var day = Plan(number);
+        if (time >= hours.ClosesAt(number)) return day;
+        foreach (var old in player.Days.Where(old => ledger.IsPaid(old.Number)).ToList()) player.Days.Put(old with { IsDeleted = true });
+        player.Days.Put(day);
+        return day;
+    }
+
+    public long ClosesAt(BusinessDay day) => hours.ClosesAt(day.Number);
+
+    public int SignPoint(BusinessDay day) => rules.GoodSignPoint + day.StoreLevel / rules.GoodSignPointLevels;
+
+    /// <summary>Counts good signs, by the time of their appearance: each once, and only those that there were.</summary>
+    public void Tap(IEnumerable<long> signs)
+    {
+        foreach (var tapped in signs.Where(sign => sign <= call.Now + Tolerance).GroupBy(hours.DayAt))
+            if (player.Days.Find(BusinessDay.IdOf(tapped.Key)) is { } day && !Ledger!.IsPaid(day.Number))
+                player.Days.Put(day with { Tapped = [.. day.Tapped.Union(tapped.Intersect(day.Plan.WinningData!.SuddenlyGoodTimeline!))] });
+    }
+
+    /// <summary>Pays the day that has just ended. A day that the player never saw is left to the earnings of the absence.</summary>
+    public ReceiveRevenue Collect()
+    {
+        var number = hours.LastClosedDay(call.Now + Tolerance);
+        if (player.Days.Find(BusinessDay.IdOf(number)) is not { } day || Ledger!.IsPaid(number)) throw new Refusal(StatusCode.STATUS_REVENUE_RECEIVED);
+
+        var (sales, likes, effect) = Earnings(day);
+        var total = sales + likes * effect;
+        Pay(total);
+        player.Ledger.Put(Ledger.Pay(number));
+        return new ReceiveRevenue
+        {
+            Visitors = Text(day.Plan.WinningData!.TotalCustomerNum),
+            Breakdown = [.. day.Plan.OrderedMenuListDesc!.Select(dish => new Breakdown { MenuId = dish.OrderMenuId, Sum = dish.Sum })],
+            Sales = Text(sales),
+            Good = likes,
+            TotalEffect = effect,
+            Total = Text(total),
+        };
+    }
+
+    /// <summary>What the closed days are worth that nobody has received. More of them than the limit add nothing.</summary>
+    public decimal AwayEarnings()
+    {
+        if (Ledger is not { } ledger) return 0;
+        var closed = hours.LastClosedDay(call.Now);
+        return Math.Floor(ledger.Unpaid().TakeWhile(day => day <= closed).Take(rules.AwayMaxDays).Sum(number =>
+        {
+            var seen = player.Days.Find(BusinessDay.IdOf(number));
+            var (sales, likes, effect) = Earnings(seen ?? Plan(number));
+            return (sales + likes * effect) * (seen is null ? rules.AwayClosedPercent : rules.AwayOpenedPercent) / 100;
+        }));
+    }
+
+    public void CollectAway()
+    {
+        if (Ledger is not { } ledger) return;
+        Pay(AwayEarnings() * rules.AwayFactor);
+        player.Ledger.Put(ledger.PayUntil(hours.LastClosedDay(call.Now)));
+    }
+
+    private BusinessDay Plan(int number)
+    {
+        var level = player.Store.Only!.Level;
+        return new(number, level, new DayPlanner(call.Masters, rules).Plan($"{player.Id}/{number}", level, hours.OpensAt(number)));
+    }
+
+    private (decimal Sales, int Likes, int Effect) Earnings(BusinessDay day) => (
+        day.Plan.OrderedMenuListDesc!.Sum(dish => dish.Sum * (decimal)(call.Masters.MenuMasterTable.FindById(dish.OrderMenuId)?.Price ?? 0)),
+        day.Plan.WinningData!.TotalCustomerNum * rules.CustomerGoodPoint + day.Tapped.Length * SignPoint(day),
+        new Effects(player, call.Masters).Total);
+
+    private void Pay(decimal coins) => new Inventory(player, call.Masters, call.Now).AddCurrency(Inventory.Coin, coins);
+
+    private static string Text(decimal number) => number.ToString(CultureInfo.InvariantCulture);
+}

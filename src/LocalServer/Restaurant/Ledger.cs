@@ -1,0 +1,26 @@
+namespace Hidamari.LocalServer.Restaurant;
+
+/// <summary>Which days are paid: all before the first unpaid one, and some after it.</summary>
+internal sealed record Ledger(int FirstUnpaid, int[] PaidLater)
+{
+    public string Id => "ledger";
+
+    public bool IsPaid(int day) => day < FirstUnpaid || PaidLater.Contains(day);
+
+    /// <summary>Goes on for ever, into days to come.</summary>
+    public IEnumerable<int> Unpaid()
+    {
+        for (var day = FirstUnpaid; ; day++)
+            if (!IsPaid(day)) yield return day;
+    }
+
+    public Ledger Pay(int day) => Settle(FirstUnpaid, [.. PaidLater, day]);
+
+    public Ledger PayUntil(int last) => Settle(Math.Max(FirstUnpaid, last + 1), PaidLater);
+
+    private static Ledger Settle(int first, int[] paid)
+    {
+        while (paid.Contains(first)) first++;
+        return new(first, [.. paid.Where(day => day > first)]);
+    }
+}

@@ -1,0 +1,99 @@
+using Microsoft.Data.Sqlite;
+
+namespace Hidamari.LocalServer.Storage;
+
+/// <summary>The one database file. Used by one request at a time.</summary>
+internal sealed class Database : IDisposable
+{
+    /// <summary>Step n leads from version n to the next one. Published steps never change; new ones are added at the end.</summary>
+    private static readonly string[] Steps =
+    [
+        """
+        CREATE TABLE players (id TEXT PRIMARY KEY, created_at INTEGER NOT NULL) WITHOUT ROWID;
+        CREATE TABLE tokens (
+            hash BLOB PRIMARY KEY,
+            player_id TEXT NOT NULL REFERENCES players ON DELETE CASCADE,
+            expires_at INTEGER NOT NULL,
+            replaces BLOB,
+            retires_at INTEGER) WITHOUT ROWID;
+        CREATE TABLE records (
+            player_id TEXT NOT NULL REFERENCES players ON DELETE CASCADE,
+            kind TEXT NOT NULL,
+            id TEXT NOT NULL,
+            body TEXT NOT NULL,
+            PRIMARY KEY (player_id, kind, id)) WITHOUT ROWID;
+        """,
+    ];
+
+    private readonly SqliteConnection connection;
+    private readonly Dictionary<string, SqliteCommand> commands = [];
+
+    public Database(string file)
+    {
+        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, ForeignKeys = true }.ToString());
+        connection.Open();
+        // With a write-ahead log a killed process loses no committed request, without waiting for the disk each time.
+        Run("PRAGMA journal_mode = WAL");
+        Run("PRAGMA synchronous = NORMAL");
+        Upgrade(file);
+    }
+
+    /// <summary>All of the work takes effect, or, when it throws, none of it.</summary>
+    public T InTransaction<T>(Func<T> work)
+    {
+        Run("BEGIN IMMEDIATE");
+        try
+        {
+            var result = work();
+            Run("COMMIT");
+            return result;
+        }
+        catch
+        {
+            // A full disk has already rolled back.
+            if (SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0) Run("ROLLBACK");
+            throw;
+        }
+    }
+
+    /// <summary>Values stand for $1, $2 and so on.</summary>
+    public int Run(string sql, params ReadOnlySpan<object?> values) => Prepare(sql, values).ExecuteNonQuery();
+
+    public List<T> Read<T>(string sql, Func<SqliteDataReader, T> row, params ReadOnlySpan<object?> values)
+    {
+        using var reader = Prepare(sql, values).ExecuteReader();
+        var rows = new List<T>();
+        while (reader.Read()) rows.Add(row(reader));
+        return rows;
+    }
+
+    public void Dispose()
+    {
+        foreach (var command in commands.Values) command.Dispose();
+        connection.Dispose();
+    }
+
+    private SqliteCommand Prepare(string sql, ReadOnlySpan<object?> values)
+    {
+        if (!commands.TryGetValue(sql, out var command))
+        {
+            command = connection.CreateCommand();
+            command.CommandText = sql;
+            commands.Add(sql, command);
+        }
+        command.Parameters.Clear();
+        for (var i = 0; i < values.Length; i++) command.Parameters.AddWithValue($"${i + 1}", values[i] ?? DBNull.Value);
+        return command;
+    }
+
+    private void Upgrade(string file)
+    {
+        var version = Read("PRAGMA user_version", row => row.GetInt32(0))[0];
+        if (version > Steps.Length) throw new InvalidOperationException($"{file} was written by a newer version of the server");
+        for (; version < Steps.Length; version++)
+        {
+            var step = version;
+            InTransaction(() => Run(Steps[step]) + Run($"PRAGMA user_version = {step + 1}"));
+        }
+    }
+}

@@ -1,0 +1,78 @@
+using Hidamari.LocalServer.Accounts;
+using Hidamari.LocalServer.Items;
+using Hidamari.LocalServer.Restaurant;
+using Hidamari.Protocol;
+
+namespace Hidamari.LocalServer.Storage;
+
+/// <summary>Everything that is kept about one player. Nothing in here reaches another player's records.</summary>
+internal sealed class Player(Database database, string id)
+{
+    public string Id => id;
+
+    public RecordSet<UserCharacter> Characters { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<UserCurrency> Currencies { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<UserDecoration> Decorations { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<UserFacility> Facilities { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<UserStore> Store { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<UserBrushing> Brushing { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<UserLoginBonus> LoginBonuses { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<UserRoom> Rooms { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<UserTutorial> Tutorial { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<UserTutorialMovie> TutorialMovies { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<UserMiniGame> MiniGames { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<UserTicket> Tickets { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<UserBrush> Brushes { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<UserPouch> Pouches { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<UserEventPoint> EventPoints { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<UserEventMissionPass> MissionPasses { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<UserEventMissionPassLevel> MissionPassLevels { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<UserComic> Comics { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<UserIllustration> Illustrations { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<UserVoice> Voices { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<UserCostume> Costumes { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<UserMission> Missions { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<UserGachaGroup> GachaGroups { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<UserShopItemGroup> ShopItemGroups { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<UserOvalCoin> OvalCoins { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<User> User { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+
+    // Only the server knows these.
+    public RecordSet<AccessRecord> Access { get; } = new(database, id, record => record.Id);
+    public RecordSet<AdvertView> AdvertViews { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<BusinessDay> Days { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<EventSigns> EventSigns { get; } = new(database, id, record => record.Id);
+    public RecordSet<Ledger> Ledger { get; } = new(database, id, record => record.Id);
+    public RecordSet<Present> Presents { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+
+    /// <summary>What the client is told: what this request changed, or everything after a login.</summary>
+    public ApiUserData Tell(bool everything) => new()
+    {
+        UserCharacters = Characters.Collect(everything),
+        UserCurrency = Currencies.Collect(everything),
+        UserDecorations = Decorations.Collect(everything),
+        UserFacilities = Facilities.Collect(everything),
+        UserStore = Store.Collect(everything)?.Single(),
+        UserBrushing = Brushing.Collect(everything)?.Single(),
+        UserLoginBonuses = LoginBonuses.Collect(everything),
+        UserRooms = Rooms.Collect(everything),
+        UserTutorial = Tutorial.Collect(everything)?.Single(),
+        UserTutorialMovie = TutorialMovies.Collect(everything),
+        UserMiniGames = MiniGames.Collect(everything),
+        UserTicket = Tickets.Collect(everything),
+        UserBrush = Brushes.Collect(everything),
+        UserPouch = Pouches.Collect(everything),
+        UserEventPoint = EventPoints.Collect(everything),
+        UserEventMissionPass = MissionPasses.Collect(everything),
+        UserEventMissionPassLevel = MissionPassLevels.Collect(everything),
+        UserComic = Comics.Collect(everything),
+        UserIllustration = Illustrations.Collect(everything),
+        UserVoice = Voices.Collect(everything),
+        UserCostumes = Costumes.Collect(everything),
+        UserMissions = Missions.Collect(everything),
+        UserGachaGroups = GachaGroups.Collect(everything),
+        UserShopItemGroups = ShopItemGroups.Collect(everything),
+        userOvalCoins = OvalCoins.Collect(everything),
+        User = User.Collect(everything)?.Single(),
+    };
+}

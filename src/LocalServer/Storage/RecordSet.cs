@@ -1,0 +1,59 @@
+using System.Collections;
+using System.Text.Json;
+
+namespace Hidamari.LocalServer.Storage;
+
+/// <summary>
+/// One kind of record of one player, read when first asked for and written at once. Remembers what the request changed, so that the
+/// answer can tell it to the client. Never change a record in place: put a changed copy.
+/// </summary>
+internal sealed class RecordSet<T>(Database database, string playerId, Func<T, string> idOf, Func<T, bool>? isDeleted = null) : IReadOnlyCollection<T>
+    where T : class
+{
+    private static readonly string Kind = typeof(T).Name;
+
+    private readonly Dictionary<string, T> changes = [];
+    private Dictionary<string, T>? rows;
+
+    public int Count => Rows.Count;
+
+    /// <summary>The record of a kind of which a player has just one.</summary>
+    public T? Only => Rows.Values.SingleOrDefault();
+
+    private Dictionary<string, T> Rows => rows ??= Load();
+
+    public T? Find(string id) => Rows.GetValueOrDefault(id);
+
+    /// <summary>Adds or replaces; a record marked as deleted goes.</summary>
+    public void Put(T record)
+    {
+        var id = idOf(record);
+        if (isDeleted?.Invoke(record) == true)
+        {
+            Rows.Remove(id);
+            database.Run("DELETE FROM records WHERE player_id = $1 AND kind = $2 AND id = $3", playerId, Kind, id);
+        }
+        else
+        {
+            Rows[id] = record;
+            database.Run("INSERT OR REPLACE INTO records (player_id, kind, id, body) VALUES ($1, $2, $3, $4)",
+                playerId, Kind, id, JsonSerializer.Serialize(record, StorageJson.Options));
+        }
+        changes[id] = record;
+    }
+
+    /// <summary>Has the client told a record again that did not change.</summary>
+    public void Resend(T record) => changes[idOf(record)] = record;
+
+    /// <summary>What the answer carries: the changes, or everything. Null when there is nothing to tell.</summary>
+    public T[]? Collect(bool everything) => (everything ? Rows : changes) is { Count: > 0 } told ? [.. told.Values] : null;
+
+    public IEnumerator<T> GetEnumerator() => Rows.Values.GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    private Dictionary<string, T> Load() => database
+        .Read("SELECT body FROM records WHERE player_id = $1 AND kind = $2", row => row.GetString(0), playerId, Kind)
+        .Select(body => JsonSerializer.Deserialize<T>(body, StorageJson.Options)!)
+        .ToDictionary(idOf);
+}

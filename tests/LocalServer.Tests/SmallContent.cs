@@ -1,0 +1,72 @@
+using Hidamari.LocalServer.Content;
+using Hidamari.Masters;
+using Hidamari.Masters.Codes;
+using Hidamari.Masters.Rules;
+
+namespace Hidamari.LocalServer.Tests;
+
+/// <summary>A diner small enough to reckon with: every guest eats noodles for 300 and dumplings for 100, and brings one like.</summary>
+internal static class SmallContent
+{
+    public const int Coin = 101000001, Gem = 101000002, Lamp = 102000011, Kitten = 106020001, Stove = 107000001, Bar = 107000002;
+
+    private const string Always = "2020/01/01 00:00:00", Never = "2099/12/31 23:59:59";
+
+    public static void Publish(string folder, string version)
+    {
+        Directory.CreateDirectory(Path.Combine(folder, version, "iOS", "Assets", "RawAssets"));
+        File.WriteAllBytes(Path.Combine(folder, version, ContentFolder.MasterDataFile), Masters());
+        File.WriteAllBytes(Path.Combine(folder, version, ContentFolder.GameRulesFile), Rules.ToBytes());
+        File.WriteAllText(Path.Combine(folder, version, "iOS", "Assets", "RawAssets", "song.asset"), $"la la {version}");
+        File.WriteAllText(Path.Combine(folder, ContentFolder.CurrentFile), version);
+    }
+
+    private static GameRules Rules { get; } = new()
+    {
+        CustomerGoodPoint = 1, GoodSignsPerDay = 4, GoodSignPoint = 2, GoodSignPointLevels = 10, SideDishPercent = 100,
+        AwayOpenedPercent = 50, AwayClosedPercent = 15, AwayMaxDays = 24, AwayFactor = 2, BrushingPerDay = 1, BrushingExtraPerDay = 3,
+        GachaPointPerPull = 1, TenPullsMinRarity = 2, EventSignsPerDay = 3, EventSignSeconds = 20, EventSignPoint = 10, EventSignKoban = 1,
+        Rivals = 0, RivalTopPoint = 0, RivalStepPercent = 0, CoinRivalTop = 0, CoinRivalGrowth = 0, CoinRivalStepPercent = 0,
+        WelcomePresent = [new Gift(Gem, 3000)], FriendshipRewards = [],
+    };
+
+    private static byte[] Masters() => new DatabaseBuilder()
+        .Append([Item(Coin, ItemType.Currency), Item(Gem, ItemType.Currency), Item(Lamp, ItemType.Decoration), Item(Kitten, ItemType.Character), Item(Stove, ItemType.Facility), Item(Bar, ItemType.Facility)])
+        .Append([new CurrencyMaster { Id = Coin, ItemId = Coin, PossessionLimit = 999_990_000_000_000_000_000_000_000m }, new CurrencyMaster { Id = Gem, ItemId = Gem, PossessionLimit = 9999999 }])
+        .Append([new InitCurrencyMaster { Id = 1, CurrencyId = Coin, Value = 1000 }])
+        .Append([new InitStoreMaster { Id = 1, Level = 1 }])
+        .Append([new InitFacilityMaster { Id = 1, FacilityId = 1, Level = 1 }])
+        .Append([new InitPlayableCharacterMaster { Id = 1, PlayableCharacterId = 1, FriendshipLv = 1 }])
+        .Append([new InitDecorationMaster { Id = 1, DecorationId = 11, Value = 2 }, new InitDecorationMaster { Id = 2, DecorationId = 12, Value = 1 }])
+        .Append([new PlayableCharacterMaster { Id = 1, ItemId = 106010001, DefaultCostumeId = 1, Color = "#ffffff" }, new PlayableCharacterMaster { Id = 2, ItemId = Kitten, DefaultCostumeId = 2, Color = "#ffffff" }])
+        .Append([new CostumeMaster { Id = 1, ItemId = 1, PlayableCharacterId = 1, EffectValue = 5 }, new CostumeMaster { Id = 2, ItemId = 2, PlayableCharacterId = 2 }])
+        // Two lamps for one place: only the stronger one counts.
+        .Append([Decoration(11, Lamp, effect: 10), Decoration(12, 102000012, effect: 1)])
+        .Append([new FacilityMaster { Id = 1, ItemId = Stove, LevelLimit = 5 }, new FacilityMaster { Id = 2, ItemId = Bar, LevelLimit = 5 }])
+        .Append(Enumerable.Range(1, 5).SelectMany(level => new[] { 1, 2 }.Select(facility => new FacilityLevelMaster { Id = facility * 10 + level, FacilityId = facility, Level = level, NextUpgradeCost = 100 * level, GoodIncreaseCoefficient = 3 * level })))
+        .Append([new StoreMaster { Id = 1, Level = 1, MaxVisitorCount = 6, LotteryFrequency = 20 }, new StoreMaster { Id = 2, Level = 2, MaxVisitorCount = 9, LotteryFrequency = 20 }])
+        .Append([new StoreUpgradeConditionMaster { Id = 1, Level = 2, FacilityId = 1, FacilityLevel = 3 }])
+        .Append([new StoreRewardMaster { Id = 1, Level = 2, ItemId = Gem, ItemCount = 50 }, new StoreRewardMaster { Id = 2, Level = 2, ItemId = Kitten, ItemCount = 1 }, new StoreRewardMaster { Id = 3, Level = 2, ItemId = Bar, ItemCount = 1 }])
+        // A pair would find no table, since the only one with two seats belongs to the stall of the first steps.
+        .Append([new MainMapTableMaster { Id = 1, FieldId = 2, SeatCount = 1, OpenStoreLevel = 1 }, new MainMapTableMaster { Id = 2, FieldId = 1, SeatCount = 2 }, new MainMapTableMaster { Id = 3, FieldId = 2, SeatCount = 2, OpenStoreLevel = 2 }])
+        .Append([new CustomerGroupMaster { Id = 1, Name = "", SeatsNum = 1 }, new CustomerGroupMaster { Id = 2, Name = "", SeatsNum = 2 }, new CustomerGroupMaster { Id = 3, Name = "star", SeatsNum = 1 }])
+        .Append([new CustomerSetMaster { Id = 1, CustomerGroupId = 1, CustomerId = 1 }, new CustomerSetMaster { Id = 2, CustomerGroupId = 2, CustomerId = 1 }, new CustomerSetMaster { Id = 3, CustomerGroupId = 2, CustomerId = 1 }, new CustomerSetMaster { Id = 4, CustomerGroupId = 3, CustomerId = 2 }])
+        .Append([new CustomerMaster { Id = 1, CustomerType = 1, RigPath = "" }, new CustomerMaster { Id = 2, CustomerType = 2, RigPath = "" }])
+        .Append(Enumerable.Range(1, 2).SelectMany(level => new[] { 1, 2, 3 }.Select(group => new StoreCustomerMaster { Id = level * 10 + group, Level = level, CustomerGroupId = group, Weight = 10 })))
+        .Append([Dish(1, 300, side: false), Dish(2, 100, side: true), Dish(3, 9000, side: false, level: 2)])
+        .Append([new EventMaster { Id = 1, StartAt = Always, EndAt = Never }, new EventMaster { Id = 2, StartAt = Always, EndAt = Always }])
+        .Append([new OvalCoinMaster { Id = 2, ItemId = 115000002, PossessionLimit = 100 }])
+        .Append([new TermsMaster { Id = 1, StartAt = Always }, new TermsMaster { Id = 2, StartAt = "2021/01/01 00:00:00" }, new TermsMaster { Id = 3, StartAt = Never }])
+        .Append([new TutorialMovieMaster { Id = 7, MovieType = (int)TutorialMovieType.BeginnerMovie, StartAt = Always, EndAt = Never }])
+        .Append([new NgWordMaster { Id = 1, LanguageCode = "En", Word = "ass" }])
+        .Append([new NgWhiteWordMaster { Id = 1, LanguageCode = "En", Word = "glass" }])
+        .Build();
+
+    private static ItemMaster Item(int id, ItemType type) => new() { Id = id, Name = "", Description = "", Type = (int)type };
+
+    private static DecorationMaster Decoration(int id, int itemId, int effect) =>
+        new() { Id = id, ItemId = itemId, Rarity = 1, PlaceId = 1, EffectMin = effect, EffectMax = effect + 7, BreakLimit = 8 };
+
+    private static MenuMaster Dish(int id, int price, bool side, int level = 1) =>
+        new() { Id = id, Name = "", Price = price, IsSide = side, ReleaseStoreLevel = level, Weight = 1, StartAt = Always, EndAt = Never };
+}

@@ -1,0 +1,71 @@
+namespace Hidamari.LocalServer.Tests;
+
+/// <summary>The real server on this machine, with a folder and a clock of its own.</summary>
+internal sealed class TestServer : IAsyncDisposable
+{
+    /// <summary>Noon in Japan.</summary>
+    private static readonly DateTimeOffset Start = new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero);
+
+    private readonly string folder = Directory.CreateTempSubdirectory("hidamari-server").FullName;
+    private readonly StandingClock clock = new(Start);
+    private LocalServerHost host = null!;
+
+    public static long Noon => Start.ToUnixTimeSeconds();
+
+    public LocalServerHost Host => host;
+
+    public List<string> Log { get; } = [];
+
+    public static async Task<TestServer> StartAsync(bool afterTutorial = true)
+    {
+        var server = new TestServer();
+        server.Publish("v1");
+        await server.OpenAsync(afterTutorial);
+        return server;
+    }
+
+    public void Publish(string version) => SmallContent.Publish(Path.Combine(folder, "content"), version);
+
+    public void Wait(int seconds) => clock.Now += TimeSpan.FromSeconds(seconds);
+
+    /// <summary>Starts a second server on the files as a killed first one leaves them behind.</summary>
+    public async Task RestartAfterKillAsync()
+    {
+        var left = Path.Combine(folder, "players-as-left");
+        Directory.CreateDirectory(left);
+        foreach (var file in Directory.GetFiles(Path.Combine(folder, "players"))) File.Copy(file, Path.Combine(left, Path.GetFileName(file)));
+        await host.DisposeAsync();
+        Directory.Delete(Path.Combine(folder, "players"), recursive: true);
+        Directory.Move(left, Path.Combine(folder, "players"));
+        await OpenAsync(afterTutorial: true);
+    }
+
+    public async Task LosePlayersAsync()
+    {
+        await host.DisposeAsync();
+        Directory.Delete(Path.Combine(folder, "players"), recursive: true);
+        await OpenAsync(afterTutorial: true);
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await host.DisposeAsync();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    private async Task OpenAsync(bool afterTutorial) => host = await LocalServerHost.StartAsync(new LocalServerOptions
+    {
+        DataFolder = Path.Combine(folder, "players"),
+        ContentFolder = Path.Combine(folder, "content"),
+        Clock = clock,
+        StartAfterTutorial = afterTutorial,
+        Log = Log.Add,
+    });
+
+    private sealed class StandingClock(DateTimeOffset now) : TimeProvider
+    {
+        public DateTimeOffset Now { get; set; } = now;
+
+        public override DateTimeOffset GetUtcNow() => Now;
+    }
+}
