@@ -13,7 +13,7 @@ public enum BoneKind
     /// <summary>Moves, turns and grows about its joint.</summary>
     Turn,
 
-    /// <summary>A limb whose free end is led: it turns and stretches from the joint to there. The place is that of the free end.</summary>
+    /// <summary>A limb whose free end is led: it turns and stretches from the joint to there. Steps move the free end.</summary>
     Reach,
 
     /// <summary>A leg on the floor: the lower end is led and never turns, the upper end follows the parent.</summary>

@@ -80,7 +80,7 @@ sealed class Pose
             turns[i] = turn;
             Bones[i] = place.Kind switch
             {
-                BoneKind.Reach => Matrix3x2.CreateTranslation(Vector2.Transform(step, parent)),
+                BoneKind.Reach => Matrix3x2.CreateTranslation(Vector2.Transform(place.End + step, parent)),
                 BoneKind.Stand => Stand(place, step, Vector2.Transform(place.Joint, parent) - place.Joint),
                 _ => Turn(place.Joint, Vector2.Transform(place.Joint + step, parent), turn, v[4], v[5])
             };

@@ -1,0 +1,19 @@
+using Hidamari.ContentPack.Art.Cats.Motions;
+
+namespace Hidamari.ContentPack.Art.Cats;
+
+/// <summary>Who looks how: the data file with all furs, outfits and figures.</summary>
+public sealed record Cast(Dictionary<string, Fur> Furs, Dictionary<string, Outfit> Outfits, Role[] Figures)
+{
+    public static Cast All { get; } = MotionBook.Read<Cast>("cast.json");
+
+    public Fur FurOf(Role role) => Furs[role.Fur];
+    public Outfit OutfitOf(Role role) => Outfits[role.Outfit];
+}
+
+/// <summary>One figure of the pack: an animal in one outfit.</summary>
+public sealed record Role(int Id, string Fur, string Outfit)
+{
+    /// <summary>Cats of the crew handle knives and ladles; guests only eat.</summary>
+    public bool IsCrew => Id < 900000000;
+}
