@@ -1,19 +1,52 @@
+using System.Numerics;
+
 namespace Hidamari.Engine.Graphics;
 
 /// <summary>A picture for drawing: premultiplied RGBA bytes, uploaded by the device when it is first drawn, so it also exists without a window.</summary>
-public sealed class Texture(string name, int width, int height, byte[]? pixels) : IDisposable
+public sealed class Texture(string name, int width, int height, byte[]? pixels, TextureKind kind = TextureKind.Picture) : IDisposable
 {
     public string Name { get; } = name;
     public int Width { get; } = width;
     public int Height { get; } = height;
+    public TextureKind Kind { get; } = kind;
 
-    /// <summary>Waiting for the upload; the device drops them afterwards.</summary>
+    public int BytesPerPixel => Kind == TextureKind.Glyphs ? GlyphMaterial.BytesPerPixel : 4;
+
+    /// <summary>Waiting for the upload; the device drops them afterwards, unless they may change.</summary>
     public byte[]? Pixels { get; internal set; } = pixels;
 
     /// <summary>Name of the texture in the graphics library, 0 before the upload.</summary>
     public uint Handle { get; internal set; }
 
     public bool IsDisposed { get; private set; }
+
+    /// <summary>What the device has not seen yet, in pixels from the upper left corner.</summary>
+    internal Rect Changed { get; set; }
+
+    /// <summary>Replaces a part of a texture that may change. The place counts from the upper left corner, as do the rows.</summary>
+    public void Update(Rect place, ReadOnlySpan<byte> newPixels)
+    {
+        var (columns, rows) = ((int)place.Width, (int)place.Height);
+        var target = Write(place, out var stride);
+        var row = columns * BytesPerPixel;
+        if (newPixels.Length != row * rows) throw new ArgumentException($"{columns} x {rows} pixels of {Name} need {row * rows} bytes, not {newPixels.Length}.");
+        for (var i = 0; i < rows; i++) newPixels.Slice(i * row, row).CopyTo(target[(i * stride)..]);
+    }
+
+    /// <summary>The bytes from the first pixel of a place on, to be changed before the next picture is drawn.</summary>
+    /// <param name="stride">Bytes from one row to the next.</param>
+    public Span<byte> Write(Rect place, out int stride)
+    {
+        if (Kind is TextureKind.Picture or TextureKind.Target) throw new InvalidOperationException($"The pixels of {Name} can't be changed.");
+        ObjectDisposedException.ThrowIf(IsDisposed, this);
+        if (place.X < 0 || place.Y < 0 || place.Right > Width || place.Top > Height) throw new ArgumentException($"{place} does not lie within {Name}.");
+        Pixels ??= new byte[Width * Height * BytesPerPixel];
+        Changed = Changed.Width == 0 ? place : Rect.Between(
+            Vector2.Min(Changed.Position, place.Position),
+            Vector2.Max(Changed.Position + Changed.Size, place.Position + place.Size));
+        stride = Width * BytesPerPixel;
+        return Pixels.AsSpan((int)place.Y * stride + (int)place.X * BytesPerPixel);
+    }
 
     /// <summary>The device frees what was uploaded at the start of its next frame.</summary>
     public void Dispose()

@@ -1,0 +1,4 @@
+namespace Hidamari.Engine.Graphics;
+
+/// <summary>How a picture meets what lies below it.</summary>
+public enum Blend { Normal, Add, Multiply, Screen }

@@ -1,0 +1,84 @@
+using System.Numerics;
+
+namespace Hidamari.Engine.Graphics;
+
+partial class DrawList
+{
+    /// <summary>A sprite with its pivot at the origin, in its own size.</summary>
+    public void Sprite(Sprite sprite, Color color, Color added = default) =>
+        Sprite(sprite, new Rect(-sprite.Pivot.X * sprite.Size.X, -sprite.Pivot.Y * sprite.Size.Y, sprite.Size.X, sprite.Size.Y), color, added);
+
+    /// <summary>A sprite stretched into a box.</summary>
+    public void Sprite(Sprite sprite, Rect box, Color color, Color added = default) =>
+        Quad(sprite.Texture, sprite.Source, new(box.Width, 0, 0, box.Height, box.X, box.Y), color.Packed, added.Packed);
+
+    /// <summary>A plain box.</summary>
+    public void Box(Rect box, Color color) => Quad(null, default, new(box.Width, 0, 0, box.Height, box.X, box.Y), color.Packed);
+
+    /// <summary>A part of a texture.</summary>
+    /// <param name="source">In pixels of the texture, from its upper left corner.</param>
+    /// <param name="place">Takes a square of one unit, (0, 0) at the lower left, to the units of <see cref="Transform"/>.</param>
+    /// <param name="color">See <see cref="Color.Packed"/>.</param>
+    public void Quad(Texture? texture, Rect source, in Matrix3x2 place, uint color, uint added = 0)
+    {
+        if (clip.IsEmpty) return;
+        var look = Reserve(texture, 4, 6);
+        var whole = place * Transform;
+        Vector2 x = new(whole.M11, whole.M12), y = new(whole.M21, whole.M22), corner = new(whole.M31, whole.M32);
+        float left = 0, top = 0, right = 0, bottom = 0;
+        if (texture != null)
+        {
+            float width = 1f / texture.Width, height = 1f / texture.Height;
+            (left, right) = (source.X * width, (source.X + source.Width) * width);
+            (top, bottom) = (source.Y * height, (source.Y + source.Height) * height);
+        }
+        var to = corners.AsSpan(cornerCount - 4, 4);
+        to[3] = new(corner + y, new(left, top), color, added, look);
+        to[2] = new(corner + x + y, new(right, top), color, added, look);
+        to[1] = new(corner + x, new(right, bottom), color, added, look);
+        to[0] = new(corner, new(left, bottom), color, added, look);
+        IndexQuads(1);
+    }
+
+    /// <summary>A sprite whose border keeps its size while the middle stretches; shrinks as a whole in a box too small for its border.</summary>
+    public void Sliced(Sprite sprite, Rect box, Color color, Color added = default)
+    {
+        var border = sprite.Border / sprite.PixelsPerUnit;
+        if (border == Vector4.Zero)
+        {
+            Sprite(sprite, box, color, added);
+            return;
+        }
+        var fit = Math.Min(1, Math.Min(box.Width / Math.Max(border.X + border.Z, 1e-6f), box.Height / Math.Max(border.Y + border.W, 1e-6f)));
+        border *= fit;
+        var source = sprite.Source;
+        ReadOnlySpan<float> x = [box.X, box.X + border.X, box.Right - border.Z, box.Right];
+        ReadOnlySpan<float> y = [box.Y, box.Y + border.Y, box.Top - border.W, box.Top];
+        ReadOnlySpan<float> u = [source.X, source.X + sprite.Border.X, source.Right - sprite.Border.Z, source.Right];
+        ReadOnlySpan<float> v = [source.Top, source.Top - sprite.Border.Y, source.Y + sprite.Border.W, source.Y];
+        uint packed = color.Packed, packedAdded = added.Packed;
+        for (var row = 0; row < 3; row++)
+        for (var column = 0; column < 3; column++)
+        {
+            float width = x[column + 1] - x[column], height = y[row + 1] - y[row];
+            if (width <= 0 || height <= 0) continue;
+            Quad(sprite.Texture, new(u[column], v[row + 1], u[column + 1] - u[column], v[row] - v[row + 1]),
+                new(width, 0, 0, height, x[column], y[row]), packed, packedAdded);
+        }
+    }
+
+    /// <summary>Copies of a sprite from the lower left corner on; the last ones are cut off.</summary>
+    public void Tiled(Sprite sprite, Rect box, Color color, Color added = default)
+    {
+        var size = sprite.Size;
+        if (size.X <= 0 || size.Y <= 0) return;
+        uint packed = color.Packed, packedAdded = added.Packed;
+        for (var y = box.Y; y < box.Top - 1e-3f; y += size.Y)
+        for (var x = box.X; x < box.Right - 1e-3f; x += size.X)
+        {
+            float width = Math.Min(size.X, box.Right - x), height = Math.Min(size.Y, box.Top - y);
+            var source = new Rect(sprite.Source.X, sprite.Source.Top - height * sprite.PixelsPerUnit, width * sprite.PixelsPerUnit, height * sprite.PixelsPerUnit);
+            Quad(sprite.Texture, source, new(width, 0, 0, height, x, y), packed, packedAdded);
+        }
+    }
+}

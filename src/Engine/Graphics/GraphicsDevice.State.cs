@@ -1,0 +1,52 @@
+using Silk.NET.OpenGL;
+
+namespace Hidamari.Engine.Graphics;
+
+partial class GraphicsDevice
+{
+    int width, height;
+    bool isFlipped;
+
+    /// <summary>
+    /// Sends drawing to a picture or to the window. Pictures are stored from the top row down, like those from files, so that both
+    /// are used the same way afterwards.
+    /// </summary>
+    void Aim(RenderTarget? target)
+    {
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, target?.Frame ?? 0);
+        (width, height) = target == null ? (Width, Height) : (target.Width, target.Height);
+        isFlipped = target != null;
+        gl.Viewport(0, 0, (uint)width, (uint)height);
+    }
+
+    void SetView(ShaderProgram program)
+    {
+        var up = isFlipped ? -1f : 1f;
+        gl.Uniform4(program.View, 2f / width, 2f / height * up, -1, -up);
+    }
+
+    void SetClip(PixelBox clip)
+    {
+        if (clip == PixelBox.Everything)
+        {
+            gl.Disable(EnableCap.ScissorTest);
+            return;
+        }
+        gl.Enable(EnableCap.ScissorTest);
+        var seen = clip.Intersect(new(0, 0, width, height));
+        if (seen.IsEmpty) seen = default;
+        gl.Scissor(seen.Left, isFlipped ? height - seen.Top : seen.Bottom, (uint)(seen.Right - seen.Left), (uint)(seen.Top - seen.Bottom));
+    }
+
+    void SetMask(in DrawStep step)
+    {
+        if (step.Masks == 0 && step.Use == MaskUse.Draw)
+        {
+            gl.Disable(EnableCap.StencilTest);
+            return;
+        }
+        gl.Enable(EnableCap.StencilTest);
+        gl.StencilFunc(StencilFunction.Equal, step.Masks, 0xff);
+        gl.StencilOp(StencilOp.Keep, StencilOp.Keep, step.Use switch { MaskUse.Mark => StencilOp.Incr, MaskUse.Unmark => StencilOp.Decr, _ => StencilOp.Keep });
+    }
+}

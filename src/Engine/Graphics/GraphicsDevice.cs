@@ -1,0 +1,146 @@
+using Silk.NET.OpenGL;
+
+namespace Hidamari.Engine.Graphics;
+
+/// <summary>
+/// The graphics card: draws lists into the window or into pictures. Belongs to the thread of its window. In the window and in
+/// pictures alike, pixels count from the lower left corner.
+/// </summary>
+public sealed unsafe partial class GraphicsDevice : IDisposable
+{
+    readonly GL gl;
+    readonly TextureStore textures;
+    readonly ShaderStore shaders;
+    readonly ShaderProgram batch;
+    readonly uint corners, indices, layout;
+
+    internal GraphicsDevice(GL gl)
+    {
+        this.gl = gl;
+        textures = new(gl);
+        shaders = new(gl, textures);
+        batch = new(gl, "sprites", BatchShader.Text);
+        gl.UseProgram(batch.Id);
+        for (var i = 0; i < DrawList.TexturesAtOnce; i++) gl.Uniform1(batch.Place($"pictures[{i}]"), i);
+
+        layout = gl.GenVertexArray();
+        corners = gl.GenBuffer();
+        indices = gl.GenBuffer();
+        gl.BindVertexArray(layout);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, corners);
+        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indices);
+        for (uint i = 0; i < 5; i++) gl.EnableVertexAttribArray(i);
+        gl.VertexAttribPointer(0, 2, VertexAttribPointerType.Float, false, Corner.Bytes, (void*)0);
+        gl.VertexAttribPointer(1, 2, VertexAttribPointerType.Float, false, Corner.Bytes, (void*)8);
+        gl.VertexAttribPointer(2, 4, VertexAttribPointerType.UnsignedByte, true, Corner.Bytes, (void*)16);
+        gl.VertexAttribPointer(3, 4, VertexAttribPointerType.UnsignedByte, true, Corner.Bytes, (void*)20);
+        gl.VertexAttribIPointer(4, 1, VertexAttribIType.UnsignedInt, Corner.Bytes, (void*)24);
+
+        gl.Disable(EnableCap.DepthTest);
+        gl.Enable(EnableCap.Blend);
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrc1Color);
+    }
+
+    /// <summary>Size of the window's picture in pixels.</summary>
+    public int Width { get; internal set; }
+    /// <inheritdoc cref="Width"/>
+    public int Height { get; internal set; }
+
+    /// <summary>Calls to draw since the frame began.</summary>
+    public int DrawCalls { get; private set; }
+
+    /// <summary>Frees what was disposed. Once a frame, before the first drawing.</summary>
+    public void BeginFrame()
+    {
+        textures.FreeDisposed();
+        DrawCalls = 0;
+    }
+
+    /// <summary>Uploads a texture ahead of its first drawing, when there is time for it.</summary>
+    public void Prepare(Texture texture) => textures.Ready(texture);
+
+    public RenderTarget NewTarget(string name, int width, int height) => new(gl, name, width, height);
+
+    public void Clear(Color color, RenderTarget? target = null)
+    {
+        Aim(target);
+        gl.Disable(EnableCap.ScissorTest);
+        gl.ClearColor(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
+        gl.ClearStencil(0);
+        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.StencilBufferBit);
+    }
+
+    /// <summary>Draws onto what the target already holds.</summary>
+    public void Draw(DrawList list, RenderTarget? target = null)
+    {
+        Load(list);
+        Aim(target);
+        foreach (ref readonly var step in list.Steps)
+        {
+            if (step.Pass == null) Draw(list, step);
+            else
+            {
+                step.Pass.Run(this, target);
+                Load(list);
+                Aim(target);
+            }
+        }
+    }
+
+    void Load(DrawList list)
+    {
+        gl.BindVertexArray(layout);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, corners);
+        gl.BufferData(BufferTargetARB.ArrayBuffer, list.Corners, BufferUsageARB.StreamDraw);
+        gl.BufferData(BufferTargetARB.ElementArrayBuffer, list.Indices, BufferUsageARB.StreamDraw);
+    }
+
+    void Draw(DrawList list, in DrawStep step)
+    {
+        var program = step.Material == null ? batch : shaders.Use(step.Material);
+        gl.UseProgram(program.Id);
+        gl.Uniform1(program.Marking, step.Use == MaskUse.Draw ? 0 : 1);
+        SetView(program);
+        SetClip(step.Clip);
+        SetMask(step);
+        var slot = 0;
+        foreach (var texture in list.TexturesOf(step))
+        {
+            gl.ActiveTexture(TextureUnit.Texture0 + slot++);
+            gl.BindTexture(TextureTarget.Texture2D, textures.Ready(texture));
+        }
+        gl.DrawElements(PrimitiveType.Triangles, (uint)step.IndexCount, DrawElementsType.UnsignedInt, (void*)(step.FirstIndex * sizeof(uint)));
+        DrawCalls++;
+    }
+
+    /// <summary>What the window or a picture shows now; of the window before it is presented.</summary>
+    public Snapshot Read(RenderTarget? target = null)
+    {
+        Aim(target);
+        var pixels = new byte[width * height * 4];
+        fixed (byte* to = pixels) gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, to);
+        if (!isFlipped) Flip(pixels, width * 4);
+        return new(width, height, pixels);
+    }
+
+    static void Flip(Span<byte> pixels, int row)
+    {
+        var swap = new byte[row];
+        for (int low = 0, high = pixels.Length - row; low < high; low += row, high -= row)
+        {
+            pixels.Slice(low, row).CopyTo(swap);
+            pixels.Slice(high, row).CopyTo(pixels[low..]);
+            swap.CopyTo(pixels[high..]);
+        }
+    }
+
+    public void Dispose()
+    {
+        textures.Dispose();
+        shaders.Dispose();
+        batch.Dispose();
+        gl.DeleteBuffer(corners);
+        gl.DeleteBuffer(indices);
+        gl.DeleteVertexArray(layout);
+    }
+}

@@ -1,0 +1,103 @@
+using Silk.NET.OpenGL;
+
+namespace Hidamari.Engine.Graphics;
+
+/// <summary>A compiled and linked shader with the places of its values.</summary>
+sealed class ShaderProgram
+{
+    const string VertexText = """
+        #version 330 core
+        layout(location = 0) in vec2 position;
+        layout(location = 1) in vec2 corner_uv;
+        layout(location = 2) in vec4 corner_color;
+        layout(location = 3) in vec4 corner_added;
+        layout(location = 4) in uint corner_look;
+        uniform vec4 view;
+        out vec2 uv;
+        out vec4 color;
+        out vec4 added;
+        flat out uint look;
+        void main()
+        {
+            uv = corner_uv;
+            color = corner_color;
+            added = corner_added;
+            look = corner_look;
+            gl_Position = vec4(position * view.xy + view.zw, 0., 1.);
+        }
+        """;
+
+    /// <summary>Two outputs serve every <see cref="Blend"/> without changing the card's state: target = result + target × (1 - cover).</summary>
+    const string FragmentStart = """
+        #version 330 core
+        in vec2 uv;
+        in vec4 color;
+        in vec4 added;
+        flat in uint look;
+        layout(location = 0, index = 0) out vec4 result;
+        layout(location = 0, index = 1) out vec4 cover;
+        uniform bool marking;
+        void blend(vec4 c)
+        {
+            switch (look >> 4)
+            {
+                case 0u: result = c; cover = vec4(c.a); break;
+                case 1u: result = vec4(c.rgb, 0.); cover = vec4(0.); break;
+                case 2u: result = vec4(0.); cover = vec4(c.aaa - c.rgb, 0.); break;
+                default: result = vec4(c.rgb, 0.); cover = vec4(c.rgb, 0.); break;
+            }
+        }
+
+        """;
+
+    /// <summary>A mask holds where a picture is at least half opaque, and shows nothing itself.</summary>
+    const string FragmentEnd = """
+
+        void main()
+        {
+            vec4 c = paint();
+            if (marking && c.a < .5) discard;
+            blend(marking ? vec4(0.) : c);
+        }
+        """;
+
+    readonly GL gl;
+    readonly Dictionary<string, int> places = [];
+
+    public ShaderProgram(GL gl, string name, string paintText)
+    {
+        this.gl = gl;
+        Id = gl.CreateProgram();
+        uint vertex = Compile(name, ShaderType.VertexShader, VertexText), fragment = Compile(name, ShaderType.FragmentShader, FragmentStart + paintText + FragmentEnd);
+        gl.AttachShader(Id, vertex);
+        gl.AttachShader(Id, fragment);
+        gl.LinkProgram(Id);
+        if (gl.GetProgram(Id, ProgramPropertyARB.LinkStatus) == 0) throw new InvalidOperationException($"The shader {name} does not link: {gl.GetProgramInfoLog(Id)}");
+        gl.DeleteShader(vertex);
+        gl.DeleteShader(fragment);
+        View = Place("view");
+        Marking = Place("marking");
+    }
+
+    public uint Id { get; }
+    public int View { get; }
+    public int Marking { get; }
+
+    /// <summary>-1 for a value that the shader does not use; setting that does nothing.</summary>
+    public int Place(string name)
+    {
+        if (!places.TryGetValue(name, out var place)) places[name] = place = gl.GetUniformLocation(Id, name);
+        return place;
+    }
+
+    uint Compile(string name, ShaderType type, string text)
+    {
+        var shader = gl.CreateShader(type);
+        gl.ShaderSource(shader, text);
+        gl.CompileShader(shader);
+        if (gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0) throw new InvalidOperationException($"The shader {name} has mistakes: {gl.GetShaderInfoLog(shader)}");
+        return shader;
+    }
+
+    public void Dispose() => gl.DeleteProgram(Id);
+}

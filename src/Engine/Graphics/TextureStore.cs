@@ -1,0 +1,104 @@
+using Silk.NET.OpenGL;
+
+namespace Hidamari.Engine.Graphics;
+
+/// <summary>Brings textures to the graphics card when they are first drawn, and frees them when their owner has disposed them.</summary>
+sealed unsafe class TextureStore : IDisposable
+{
+    readonly GL gl;
+    readonly List<Texture> uploaded = [];
+    readonly uint white, nothing;
+
+    public TextureStore(GL gl)
+    {
+        this.gl = gl;
+        gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
+        white = OnePixel(uint.MaxValue);
+        nothing = OnePixel(0);
+    }
+
+    uint OnePixel(uint color)
+    {
+        var handle = gl.GenTexture();
+        gl.BindTexture(TextureTarget.Texture2D, handle);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, 1, 1, 0, PixelFormat.Rgba, PixelType.UnsignedByte, &color);
+        Smooth(gl, TextureMinFilter.Nearest);
+        return handle;
+    }
+
+    /// <summary>Name of the texture in the graphics library; a disposed one shows nothing. Leaves another texture bound after an upload.</summary>
+    public uint Ready(Texture? texture)
+    {
+        if (texture == null) return white;
+        if (texture.IsDisposed) return nothing;
+        if (texture.Handle == 0) Create(texture);
+        else if (texture.Changed.Width > 0) Refresh(texture);
+        return texture.Handle;
+    }
+
+    void Create(Texture texture)
+    {
+        texture.Handle = gl.GenTexture();
+        uploaded.Add(texture);
+        gl.BindTexture(TextureTarget.Texture2D, texture.Handle);
+        var (inside, outside) = Formats(texture);
+        fixed (byte* pixels = texture.Pixels)
+            gl.TexImage2D(TextureTarget.Texture2D, 0, inside, (uint)texture.Width, (uint)texture.Height, 0, outside, PixelType.UnsignedByte, pixels);
+        texture.Changed = default;
+        if (texture.Kind == TextureKind.Picture)
+        {
+            gl.GenerateMipmap(TextureTarget.Texture2D);
+            Smooth(gl, TextureMinFilter.LinearMipmapLinear);
+            texture.Pixels = null;
+        }
+        else Smooth(gl, TextureMinFilter.Linear);
+    }
+
+    void Refresh(Texture texture)
+    {
+        var part = texture.Changed;
+        gl.BindTexture(TextureTarget.Texture2D, texture.Handle);
+        gl.PixelStore(PixelStoreParameter.UnpackRowLength, texture.Width);
+        fixed (byte* pixels = texture.Pixels)
+            gl.TexSubImage2D(TextureTarget.Texture2D, 0, (int)part.X, (int)part.Y, (uint)part.Width, (uint)part.Height, Formats(texture).Outside,
+                PixelType.UnsignedByte, pixels + ((int)part.Y * texture.Width + (int)part.X) * texture.BytesPerPixel);
+        gl.PixelStore(PixelStoreParameter.UnpackRowLength, 0);
+        texture.Changed = default;
+    }
+
+    static (InternalFormat Inside, PixelFormat Outside) Formats(Texture texture) =>
+        texture.Kind == TextureKind.Glyphs ? (InternalFormat.RG8, PixelFormat.RG) : (InternalFormat.Rgba8, PixelFormat.Rgba);
+
+    /// <summary>Settings of the bound texture.</summary>
+    public static void Smooth(GL gl, TextureMinFilter smaller)
+    {
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)smaller);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);
+    }
+
+    public void FreeDisposed()
+    {
+        for (var i = uploaded.Count - 1; i >= 0; i--)
+        {
+            if (!uploaded[i].IsDisposed) continue;
+            Free(uploaded[i]);
+            uploaded[i] = uploaded[^1];
+            uploaded.RemoveAt(uploaded.Count - 1);
+        }
+    }
+
+    void Free(Texture texture)
+    {
+        gl.DeleteTexture(texture.Handle);
+        texture.Handle = 0;
+    }
+
+    public void Dispose()
+    {
+        foreach (var texture in uploaded) Free(texture);
+        gl.DeleteTexture(white);
+        gl.DeleteTexture(nothing);
+    }
+}

@@ -1,0 +1,118 @@
+using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Input;
+using SDL;
+using Silk.NET.OpenGL;
+using static SDL.SDL3;
+
+namespace Hidamari.Engine.Windows;
+
+/// <summary>The game's window with its events and its graphics. Belongs to the thread that opened it.</summary>
+public sealed unsafe partial class Window : IDisposable
+{
+    const float StageShape = 9 / 16f;
+
+    readonly SDL_Window* window;
+    readonly SDL_GLContextState* context;
+    readonly List<InputEvent> input = [];
+    readonly List<WindowEvent> events = [];
+    readonly EventReader reader;
+
+    Window(SDL_Window* window, SDL_GLContextState* context)
+    {
+        this.window = window;
+        this.context = context;
+        reader = new(input, events);
+        Graphics = new(GL.GetApi(name => SDL_GL_GetProcAddress(name)));
+        Measure();
+    }
+
+    public GraphicsDevice Graphics { get; }
+
+    /// <summary>Size in pixels.</summary>
+    public int Width => Graphics.Width;
+    /// <inheritdoc cref="Width"/>
+    public int Height => Graphics.Height;
+
+    /// <summary>What the player did between the last two polls, in order.</summary>
+    public IReadOnlyList<InputEvent> Input => input;
+
+    /// <summary>What happened to the window in that time.</summary>
+    public IReadOnlyList<WindowEvent> Events => events;
+
+    /// <exception cref="NoDisplayException">There is no screen to show it on.</exception>
+    public static Window Open(WindowOptions options)
+    {
+        // Both must be known before the window is made: the game itself shows what is being typed, and fingers come as fingers.
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        if (options.IsHidden && OperatingSystem.IsLinux()) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        SDL_SetHint(SDL_HINT_APP_NAME, options.Title);
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoDisplayException(SDL_GetError());
+
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        var (width, height) = options.Width > 0 ? (options.Width, options.Height) : LargestStage();
+        var look = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        if (options.IsHidden) look |= SDL_WindowFlags.SDL_WINDOW_HIDDEN;
+        var window = SDL_CreateWindow(options.Title, width, height, look);
+        var context = window == null ? null : SDL_GL_CreateContext(window);
+        if (context == null)
+        {
+            var reason = SDL_GetError();
+            if (window != null) SDL_DestroyWindow(window);
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+            throw new NoDisplayException(reason);
+        }
+        SDL_GL_SetSwapInterval(options.IsHidden ? 0 : 1);
+        return new(window, context);
+    }
+
+    /// <summary>A portrait window that leaves room for its title bar.</summary>
+    static (int Width, int Height) LargestStage()
+    {
+        SDL_Rect free;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &free) || free.h <= 0) return (540, 960);
+        var height = Math.Min(free.h * .92f, free.w * .92f / StageShape);
+        return ((int)(height * StageShape), (int)height);
+    }
+
+    /// <summary>Gathers what happened since the last call. Once a frame.</summary>
+    public void Poll()
+    {
+        input.Clear();
+        events.Clear();
+        SDL_Event e;
+        while (SDL_PollEvent(&e))
+        {
+            // Before any event that follows, since places are counted from the bottom.
+            if (e.Type == SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED) Measure();
+            reader.Read(e);
+        }
+    }
+
+    void Measure()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        if (width <= 0 || height <= 0) return;
+        var density = SDL_GetWindowPixelDensity(window);
+        (reader.Width, reader.Height, reader.Density) = (width, height, density > 0 ? density : 1);
+        if (width == Width && height == Height) return;
+        (Graphics.Width, Graphics.Height) = (width, height);
+        events.Add(new WindowEvent.Resized(width, height));
+    }
+
+    /// <summary>Shows what was drawn; waits for the screen.</summary>
+    public void Present() => SDL_GL_SwapWindow(window);
+
+    public void Dispose()
+    {
+        Graphics.Dispose();
+        if (cursor != null) SDL_DestroyCursor(cursor);
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+}

@@ -1,0 +1,5 @@
+namespace Hidamari.Engine.Windows;
+
+/// <param name="Width">In units of the desktop; 0 = as large a portrait window as fits the screen.</param>
+/// <param name="IsHidden">Draws pictures only and needs no screen.</param>
+public sealed record WindowOptions(string Title, int Width = 0, int Height = 0, bool IsHidden = false);
