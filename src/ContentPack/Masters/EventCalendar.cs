@@ -2,20 +2,25 @@ using System.Globalization;
 
 namespace Hidamari.ContentPack.Masters;
 
-/// <summary>One event is always open: each takes its turn of fourteen days, from Monday noon.</summary>
+/// <summary>One event is always open: each takes its turn of fourteen days, from Monday noon, and can be looked at for three days more.</summary>
 public sealed class EventCalendar(DateOnly today)
 {
-    private const int TurnDays = 14;
+    public const int Days = 14;
+    public const int DaysShown = 17;
+
+    /// <summary>For dates that must be there although nothing begins or ends.</summary>
+    public const string Always = "2020/01/01 00:00:00", Forever = "2099/12/31 23:59:59";
+
     private static readonly DateOnly firstMonday = new(2025, 1, 6);
     private static readonly int[] order = [1, 2, 3, 4];
 
-    private readonly int turn = (int)Math.Floor((today.DayNumber - firstMonday.DayNumber) / (double)TurnDays);
+    private readonly int turn = (int)Math.Floor((today.DayNumber - firstMonday.DayNumber) / (double)Days);
 
     /// <summary>Noon of a day of the event's run: of the run nearest to today, from two turns back to one ahead.</summary>
     public string Noon(int eventId, int day)
     {
-        for (var run = turn - 2; ; run++)
-            if (order[(run % order.Length + order.Length) % order.Length] == eventId)
-                return firstMonday.AddDays(run * TurnDays + day).ToString("yyyy/MM/dd", CultureInfo.InvariantCulture) + " 12:00:00";
+        var run = turn - 2;
+        while (order[(run % order.Length + order.Length) % order.Length] != eventId) run++;
+        return firstMonday.AddDays(run * Days + day).ToString("yyyy/MM/dd", CultureInfo.InvariantCulture) + " 12:00:00";
     }
 }

@@ -19,7 +19,11 @@ internal static class BuilderWriter
             """);
         foreach (var table in tables)
             text.AppendLine($"        public DatabaseBuilder Append(IEnumerable<{table.Record}>? dataSource) => Append(dataSource, {table.Class}.PrimaryKeySelector, {table.Primary.Order});");
-        text.Append("""
+        text.Append($$"""
+
+                    /// <summary>All tables in database order, also those without rows.</summary>
+                    public DatabaseBuilder AppendAll(IMasterRowSource rows) => this
+                        {{string.Join("\n            ", tables.Select(table => $".Append(rows.Of<{table.Record}>())"))}};
                 }
 
                 public sealed partial class ImmutableBuilder

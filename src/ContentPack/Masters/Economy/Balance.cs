@@ -1,0 +1,19 @@
+using Hidamari.Masters.Rules;
+
+namespace Hidamari.ContentPack.Masters.Economy;
+
+/// <summary>What the game server adds to the rows.</summary>
+internal static class Balance
+{
+    public static readonly GameRules Rules = new()
+    {
+        CustomerGoodPoint = 1, GoodSignsPerDay = 12, GoodSignPoint = 2, GoodSignPointLevels = 10, SideDishPercent = 40,
+        AwayOpenedPercent = 50, AwayClosedPercent = 15, AwayMaxDays = 24, AwayFactor = 2,
+        BrushingPerDay = 1, BrushingExtraPerDay = 3,
+        GachaPointPerPull = 1, TenPullsMinRarity = 2,
+        EventSignsPerDay = 30, EventSignSeconds = 20, EventSignPoint = 10, EventSignKoban = 1,
+        Rivals = 100, RivalTopPoint = 16000, RivalStepPercent = 96, CoinRivalTop = 2000000, CoinRivalGrowth = 1.83, CoinRivalStepPercent = 94,
+        WelcomePresent = [new(ItemIds.Gem, 3000), new(ItemIds.GachaTicket, 3), new(ItemIds.BrushingTicket, 3)],
+        FriendshipRewards = [.. Cats.FriendshipRewards()],
+    };
+}

@@ -1,0 +1,22 @@
+using Hidamari.Masters;
+using Hidamari.Masters.Codes;
+
+namespace Hidamari.ContentPack.Masters.Economy;
+
+/// <summary>Short films that store levels bring.</summary>
+internal static class Comics
+{
+    private static readonly Words[] all =
+    [
+        ("はじめての 一杯", "The First Bowl"), ("クロの 見ならい", "Kuro's Apprentice"), ("まよなかの かけっこ", "The Midnight Race"), ("あめの おきゃくさん", "A Guest in the Rain"),
+    ];
+
+    public static void Add(MasterRows rows)
+    {
+        for (var number = 1; number <= all.Length; number++)
+        {
+            var item = rows.AddItem(ItemIds.Comic(number), ItemType.Comic, all[number - 1], ("アーカイブで いつでも みられます。", "Watch it again in the archive."));
+            rows.Add(new ComicMaster { Id = item, ItemId = item, Label = $"{number}", Priority = (byte)number });
+        }
+    }
+}

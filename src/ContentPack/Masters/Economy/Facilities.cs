@@ -1,0 +1,49 @@
+using Hidamari.Masters;
+using Hidamari.Masters.Codes;
+
+namespace Hidamari.ContentPack.Masters.Economy;
+
+/// <summary>Eight facilities of eighty levels: coins go in, likes are worth more.</summary>
+internal static class Facilities
+{
+    private const int TopLevel = 80;
+
+    /// <summary>Percent is both the strength and the price; Opens is the store level that brings it.</summary>
+    public static readonly IReadOnlyList<(Words Name, int Percent, int Opens)> All =
+    [
+        (("スープなべ", "Soup Pots"), 100, 1), (("ゆでがま", "Noodle Boiler"), 100, 1), (("レジ", "Till"), 100, 1), (("カウンター", "Bar"), 110, 2),
+        (("まどぎわの テーブル", "Window Table"), 120, 3), (("めんマシン", "Noodle Machine"), 150, 6), (("ながし", "Sink"), 160, 7), (("大ひろまの ちょうちん", "Large Room Lamps"), 130, 4),
+    ];
+
+    public static void Add(MasterRows rows)
+    {
+        for (var facility = 1; facility <= All.Count; facility++)
+        {
+            var (name, percent, _) = All[facility - 1];
+            rows.AddItem(ItemIds.Facility(facility), ItemType.Facility, name, ("レベルが 上がると「いいね」の こうかが ふえます。", "Each level makes every like worth more."));
+            rows.Add(new FacilityMaster { Id = facility, LevelLimit = TopLevel, ItemId = ItemIds.Facility(facility) });
+            for (var level = 1; level <= TopLevel; level++)
+                rows.Add(new FacilityLevelMaster
+                {
+                    Id = facility * 1000 + level, FacilityId = facility, Level = level,
+                    // The last level has no next one; a price that nobody can hold keeps its marker away.
+                    NextUpgradeCost = level == TopLevel ? Possessions.FullPurse : Tidy(Price(level) * percent / 100),
+                    GoodIncreaseCoefficient = (int)Math.Round(Strength(level) * percent / 100),
+                });
+        }
+        rows.Add(new InitFacilityMaster { Id = 1, FacilityId = 1, Level = 2 });
+        rows.Add(new InitFacilityMaster { Id = 2, FacilityId = 2, Level = 1 });
+        rows.Add(new InitFacilityMaster { Id = 3, FacilityId = 3, Level = 1 });
+    }
+
+    private static double Strength(int level) => 4 * level + .2 * level * level;
+
+    private static double Price(int level) => 900 * level * Math.Pow(1 + (level - 1) / 10.0, 2) * (1 + Math.Pow(level / 93.0, 3));
+
+    /// <summary>Two leading digits, so that prices are easy to read: 1,234,567 becomes 1,200,000.</summary>
+    private static decimal Tidy(double value)
+    {
+        var unit = Math.Pow(10, Math.Max(0, (int)Math.Log10(value) - 1));
+        return (decimal)(Math.Floor(value / unit + .5) * unit);
+    }
+}

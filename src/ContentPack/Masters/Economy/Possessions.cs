@@ -1,0 +1,62 @@
+using Hidamari.Masters;
+using Hidamari.Masters.Codes;
+
+namespace Hidamari.ContentPack.Masters.Economy;
+
+/// <summary>What a player holds and counts: currencies, tickets, pouches, koban.</summary>
+internal static class Possessions
+{
+    /// <summary>More coins than anybody earns in a hundred years.</summary>
+    public const decimal FullPurse = 99999e22m;
+
+    private static readonly (Words Name, Words About)[] tickets =
+    [
+        (("ブラッシング券", "Brushing Ticket"), ("もう1回 ブラッシングできます。", "One more brushing today.")),
+        (("かざり券 ★1", "Decoration Ticket ★1"), ("あまった かざりの かわり。かざりショップで つかえます。", "Takes the place of a surplus decoration. For the decoration shop.")),
+        (("かざり券 ★2", "Decoration Ticket ★2"), ("★2の かざりを えらべます。", "Choose a ★2 decoration.")),
+        (("かざり券 ★3", "Decoration Ticket ★3"), ("★3の かざりを えらべます。", "Choose a ★3 decoration.")),
+        (("ガチャチケット", "Gacha Ticket"), ("ガチャを 1回 ひけます。", "One draw from the gacha.")),
+        (("いしょう券", "Costume Ticket"), ("よぞらの はっぴと こうかんできます。", "Exchange it for a starry happi.")),
+    ];
+
+    public static void Add(MasterRows rows)
+    {
+        rows.AddItem(ItemIds.Coin, ItemType.Currency, ("コイン", "Coins"), ("お店の売上。せつびを レベルアップできます。", "What the diner earns. Raises the level of your facilities."), true);
+        rows.AddItem(ItemIds.Gem, ItemType.Currency, ("ジェム", "Gems"), ("ガチャや ショップで つかえます。", "For the gacha and the shops."), true);
+        rows.AddItem(ItemIds.SparklingGem, ItemType.Currency, ("きらめきジェム", "Sparkling Gems"), ("がんばった しるし。とくべつな ガチャにも つかえます。", "A sign of a job well done. Also opens the special gacha."), true);
+        rows.Add(new CurrencyMaster { Id = ItemIds.Coin, ItemId = ItemIds.Coin, Type = 1, PossessionLimit = FullPurse });
+        rows.Add(new CurrencyMaster { Id = ItemIds.Gem, ItemId = ItemIds.Gem, Type = 2, PossessionLimit = 9999999 });
+        // Sparkling gems come in two purses: one for each way of getting them.
+        rows.Add(new CurrencyMaster { Id = ItemIds.SparklingGem, ItemId = ItemIds.SparklingGem, Type = 3, PossessionLimit = 9999999 });
+        rows.Add(new CurrencyMaster { Id = ItemIds.SparklingGem + 1, ItemId = ItemIds.SparklingGem, Type = 3, PossessionLimit = 9999999 });
+
+        for (var kind = 1; kind <= tickets.Length; kind++)
+        {
+            var item = rows.AddItem(ItemIds.BrushingTicket + kind - 1, ItemType.Ticket, tickets[kind - 1].Name, tickets[kind - 1].About, true);
+            rows.Add(new TicketMaster { Id = kind, ItemId = item, Type = kind, PossessionLimit = 9999, StartAt = "", EndAt = "" });
+        }
+
+        rows.AddItem(ItemIds.Pouch, ItemType.DecoPouch, ("かざりぶくろ", "Decoration Pouch"), ("かざりショップで あけてもらえます。", "The decoration shop opens it for you."), true);
+        rows.Add(new PouchMaster { Id = 1, ItemId = ItemIds.Pouch, PossessionLimit = 9999 });
+
+        rows.AddItem(ItemIds.Koban, ItemType.OvalCoin, ("こばん", "Koban"),
+            ("ミニゲームで もらえる 金の こばん。いしょうや ブラシと こうかんできます。", "A gold coin from the mini-games. Buys costumes and brushes."), true);
+        rows.AddItem(ItemIds.FestivalKoban, ItemType.OvalCoin, ("まつりこばん", "Festival Koban"),
+            ("イベントの「いいね」で たまります。つぎの イベントでも つかえます。", "Every event good sign brings one. They keep for the next event."), true);
+        rows.Add(new OvalCoinMaster { Id = 1, ItemId = ItemIds.Koban, PossessionLimit = 99999 });
+        rows.Add(new OvalCoinMaster { Id = 2, ItemId = ItemIds.FestivalKoban, PossessionLimit = 99999 });
+    }
+
+    public static void AddFirstPurse(MasterRows rows)
+    {
+        rows.Add(new InitCurrencyMaster { Id = 1, CurrencyId = ItemIds.Coin, Type = 1, Value = 8000 });
+        rows.Add(new InitCurrencyMaster { Id = 2, CurrencyId = ItemIds.Gem, Type = 1, Value = 0 });
+        rows.Add(new InitCurrencyMaster { Id = 3, CurrencyId = ItemIds.SparklingGem + 1, Type = 1, Value = 100 });
+        rows.Add(new InitBrushMaster { Id = 1, BrushId = 1 });
+        rows.Add(new InitTicketMaster { Id = 1, TicketId = 1, Value = 2 });
+    }
+
+    /// <summary>Adds an item and gives back its id.</summary>
+    public static int AddItem(this MasterRows rows, int id, ItemType kind, Words name, Words about, bool consumable = false) =>
+        rows.Add(new ItemMaster { Id = id, Name = rows.Text(name), Description = rows.Text(about), Type = (int)kind, IsConsumable = consumable }).Id;
+}

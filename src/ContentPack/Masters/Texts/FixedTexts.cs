@@ -1,0 +1,33 @@
+using System.Text.Json;
+using Hidamari.Masters;
+
+namespace Hidamari.ContentPack.Masters.Texts;
+
+/// <summary>Captions of screens, messages for server errors and names for new players, from the files beside this one.</summary>
+internal static class FixedTexts
+{
+    private static readonly JsonSerializerOptions json = new(JsonSerializerDefaults.Web);
+
+    private sealed record ErrorText(int Id, int Type, ErrorWords Ja, ErrorWords En);
+
+    private sealed record ErrorWords(string Title, string Body, string Button);
+
+    private sealed record NameText(int Id, NameWords Ja, NameWords En);
+
+    private sealed record NameWords(string Front, string Back);
+
+    public static void Add(MasterRows rows)
+    {
+        foreach (var (key, words) in Load<Dictionary<string, Words>>("texts.json")) rows.Add(new SceneTextMaster { Key = key, Value = rows.Text(words) });
+        foreach (var (id, type, ja, en) in Load<ErrorText[]>("errors.json"))
+            rows.Add(new ErrorMaster { Id = id, Type = type, Title = rows.Text(ja.Title, en.Title), Body = rows.Text(ja.Body, en.Body), Button = rows.Text(ja.Button, en.Button) });
+        foreach (var (id, ja, en) in Load<NameText[]>("names.json"))
+            rows.Add(new UserNameDefaultMaster { Id = id, NameFront = rows.Text(ja.Front, en.Front), NameBack = rows.Text(ja.Back, en.Back) });
+    }
+
+    private static T Load<T>(string name)
+    {
+        using var stream = typeof(FixedTexts).Assembly.GetManifestResourceStream(typeof(FixedTexts), name) ?? throw new FileNotFoundException(name);
+        return JsonSerializer.Deserialize<T>(stream, json)!;
+    }
+}
