@@ -1,4 +1,8 @@
 using Hidamari.ContentPack.Masters.Economy;
+using Hidamari.ContentPack.Masters.Floor;
+using Hidamari.ContentPack.Masters.Games;
+using Hidamari.ContentPack.Masters.Restaurant;
+using Hidamari.ContentPack.Masters.Screens;
 using Hidamari.ContentPack.Masters.Texts;
 using Hidamari.Masters;
 using Hidamari.Masters.Rules;
@@ -31,6 +35,17 @@ public static class MasterData
         ExchangeShops.Add(rows);
         MiniGames.Add(rows);
         Festivals.Add(rows);
+        FloorRows.Add(rows);
+        Characters.Add(rows);
+        BrushingRows.Add(rows);
+        NightLife.Add(rows);
+        OpeningVoices.Add(rows);
+        GameSettings.Add(rows);
+        Stages.Add(rows);
+        Tutorial.Add(rows);
+        Help.Add(rows);
+        Notices.Add(rows);
+        SecretWords.Add(rows);
         FixedTexts.Add(rows);
         return new DatabaseBuilder().AppendAll(rows).Build();
     }

@@ -1,0 +1,72 @@
+using Hidamari.Masters;
+using Hidamari.Masters.Codes;
+
+namespace Hidamari.ContentPack.Masters.Restaurant;
+
+/// <summary>What the cats do when the diner is closed, and how each of them likes to spend the night.</summary>
+internal static class NightLife
+{
+    // The game knows 7 to 9 as sleep, 24 to 27 by what they play; 0 is what a cat does when nothing else can be drawn.
+    private const int Pause = 0, Stroll = 1, GoHome = 2, Visit = 3, Sit = 4, Play = 5, Run = 6, Sleep = 7, Doze = 8, Nap = 9;
+    private const int RunAlone = 24, RunTogether = 25, Wave = 26, Touched = 27;
+
+    private static readonly int[] all = [Pause, Stroll, GoHome, Visit, Sit, Play, Run, Sleep, Doze, Nap, RunAlone, RunTogether, Wave, Touched];
+
+    /// <summary>Weights of stroll, going home, visits, sitting, playing, running, and of long and short sleep.</summary>
+    private static readonly int[][] tempers =
+    [
+        [6, 2, 4, 3, 6, 4, 2, 2, 2],
+        [5, 3, 5, 5, 4, 2, 3, 2, 2],
+        [5, 4, 1, 6, 2, 2, 4, 3, 3],
+        [6, 3, 4, 6, 3, 1, 3, 3, 3],
+        [2, 4, 1, 4, 2, 1, 8, 6, 6],
+        [5, 1, 5, 2, 8, 8, 2, 2, 2],
+    ];
+
+    /// <summary>Only one cat invites others, so that two invitations never wait for each other.</summary>
+    private const int Host = 1;
+
+    public static void Add(MasterRows rows)
+    {
+        Add(rows, Pause, NightActionAnimationStyle.StyleOnly, NightActionRoomType.None, 3, "null");
+        Add(rows, Stroll, NightActionAnimationStyle.PlayWithMove, NightActionRoomType.SharedSpace, 4, "walk", "idle");
+        Add(rows, GoHome, NightActionAnimationStyle.PlayWithMove, NightActionRoomType.OwnRoom, 6, "walk", "idle");
+        Add(rows, Visit, NightActionAnimationStyle.PlayWithMove, NightActionRoomType.RoommateRoom, 6, "walk", "idle");
+        Add(rows, Sit, NightActionAnimationStyle.StyleOnly, NightActionRoomType.SameRoom, 12, "", state: PhysicalState.Sitting);
+        Add(rows, Play, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 8, "play", voice: "play");
+        Add(rows, Run, NightActionAnimationStyle.PlayWithMove, NightActionRoomType.SharedSpace, 3, "run", "idle", action: NightActionStyle.Run);
+        Add(rows, Sleep, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 60, "sleep", state: PhysicalState.Sleeping);
+        Add(rows, Doze, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 45, "sleep", state: PhysicalState.Sleeping);
+        Add(rows, Nap, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 25, "sleep", state: PhysicalState.Sleeping);
+        Add(rows, RunAlone, NightActionAnimationStyle.PlayByScript, NightActionRoomType.SharedSpace, 8, "idle", "run", action: NightActionStyle.Run);
+        Add(rows, RunTogether, NightActionAnimationStyle.PlayAfterGatherByScript, NightActionRoomType.SharedSpace, 10, "idle", "run", action: NightActionStyle.Run);
+        Add(rows, Wave, NightActionAnimationStyle.PlayAfterGatherByScript, NightActionRoomType.SharedSpace, 3, "wave", "walk", voice: "hello");
+        Add(rows, Touched, NightActionAnimationStyle.PlayByScript, NightActionRoomType.SameRoom, 2, "happy", voice: "happy");
+
+        for (var cat = 1; cat <= tempers.Length; cat++)
+            foreach (var current in all) AddRates(rows, cat, current);
+    }
+
+    private static void AddRates(MasterRows rows, int cat, int current)
+    {
+        // Who has gone home mostly goes to bed.
+        for (var next = Stroll; next <= Nap; next++) Add(next, tempers[cat - 1][next - Stroll] * (current == GoHome && next >= Sleep ? 4 : 1));
+        Add(RunAlone, 1);
+        if (cat != Host) return;
+        Add(RunTogether, 2);
+        Add(Wave, 3);
+
+        void Add(int next, int weight) => rows.Add(new NightActionRateMaster
+        {
+            Id = cat * 10000 + current * 100 + next, CharacterId = cat, TargetActionId = current, NextActionId = next, NextActionWeight = weight,
+        });
+    }
+
+    private static void Add(MasterRows rows, int id, NightActionAnimationStyle style, NightActionRoomType room, int seconds, string animation, string then = "",
+        PhysicalState state = PhysicalState.Standing, NightActionStyle action = NightActionStyle.Walk, string voice = "") => rows.Add(new NightActionMaster
+    {
+        Id = id, WalkingStyle = (int)WalkingStyle.Bipedal, RequiredNumber = id is RunTogether or Wave ? 2 : 1, ActionStyle = (int)(style == NightActionAnimationStyle.StyleOnly ? NightActionStyle.Wait : action),
+        MoveStyle = (int)(style is NightActionAnimationStyle.StyleOnly or NightActionAnimationStyle.PlayOnly ? MoveStyle.None : action == NightActionStyle.Run ? MoveStyle.Run : MoveStyle.Walk),
+        PhysicalState = (int)state, AnimationStyle = (int)style, ActionRoomType = (int)room, MinSeconds = seconds, AnimationName = animation, AnimationName2 = then, VoiceName = voice,
+    });
+}
