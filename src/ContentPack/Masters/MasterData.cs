@@ -22,6 +22,7 @@ public static class MasterData
         var rows = new MasterRows(language, new EventCalendar(today));
         Possessions.Add(rows);
         Possessions.AddFirstPurse(rows);
+        Possessions.AddClubs(rows);
         Cats.Add(rows);
         Comics.Add(rows);
         Dishes.Add(rows);

@@ -47,6 +47,17 @@ internal static class Possessions
         rows.Add(new OvalCoinMaster { Id = 2, ItemId = ItemIds.FestivalKoban, PossessionLimit = 99999 });
     }
 
+    /// <summary>Nothing is sold here; the two kinds stand for what a player's account may hold.</summary>
+    public static void AddClubs(MasterRows rows)
+    {
+        (int Id, int Kind, Words Name)[] clubs = [(114000001, 1, ("ひだまり会員", "Diner Club")), (114000002, 2, ("ひだまり会員プラス", "Diner Club Plus"))];
+        foreach (var (id, kind, name) in clubs)
+        {
+            rows.AddItem(id, ItemType.Subscription, name, ("ひだまり食堂の 会員の しるし。", "For members of the Hidamari Diner."));
+            rows.Add(new SubscriptionMaster { Id = kind, ItemId = id, Type = kind });
+        }
+    }
+
     public static void AddFirstPurse(MasterRows rows)
     {
         rows.Add(new InitCurrencyMaster { Id = 1, CurrencyId = ItemIds.Coin, Type = 1, Value = 8000 });

@@ -25,7 +25,7 @@ internal static class FixedTexts
             rows.Add(new UserNameDefaultMaster { Id = id, NameFront = rows.Text(ja.Front, en.Front), NameBack = rows.Text(ja.Back, en.Back) });
     }
 
-    private static T Load<T>(string name)
+    internal static T Load<T>(string name)
     {
         using var stream = typeof(FixedTexts).Assembly.GetManifestResourceStream(typeof(FixedTexts), name) ?? throw new FileNotFoundException(name);
         return JsonSerializer.Deserialize<T>(stream, json)!;

@@ -1,0 +1,39 @@
+using Hidamari.ContentPack.Masters;
+using Hidamari.ContentPack.Masters.Checks;
+using Hidamari.Masters;
+
+namespace Hidamari.ContentPack.Tests.Masters;
+
+public class MasterCheckTests
+{
+    private static readonly DateOnly day = new(2026, 12, 22);
+    private static readonly MemoryDatabase ja = MasterData.Build(day), en = MasterData.Build(day, TextLanguage.En);
+
+    [Fact]
+    public void The_shipped_master_data_has_no_fault() => Assert.Empty(MasterCheck.FindProblems(ja, en));
+
+    [Fact]
+    public void One_run_names_every_fault()
+    {
+        var (broken, english) = (ja.ToImmutableBuilder(), en.ToImmutableBuilder());
+        broken.Diff([new ShopItemMaster { Id = 10011, ShopItemGroupId = 1001, ItemId = 5, Value = 1 }]);
+        broken.Diff([new TicketMaster { Id = 1, ItemId = 105000001, Type = 9, StartAt = "", EndAt = "" }]);
+        broken.Diff([new EventMaster { Id = 1, StartAt = "2026/13/01 12:00:00", EndAt = "", CalcStartAt = "", CalcEndAt = "2026-12-01T12:00:00Z", BgmPath = "", BgmCueName = "", EventDecorationHelpId = 7777, MaxSuddenlyGood = 30 }]);
+        broken.Diff([new MissionContentsMaster { Id = 30102, MissionId = 301, ClearScore = 15, NextContentsId = 30101, RewardItemId = 101000002 }]);
+        broken.RemoveGameSettingMaster(["main_character_washer_id"]);
+        broken.RemoveFurnitureMaster([10511]);
+        english.Diff([new SceneTextMaster { Key = "common@num_symbol", Value = "x{1}" }, new SceneTextMaster { Key = "common@confirm", Value = "確認" }]);
+        english.RemoveSceneTextMaster(["common@ok_button"]);
+
+        var problems = MasterCheck.FindProblems(broken.Build(), english.Build());
+
+        string[] expected =
+        [
+            "ShopItemMaster.ItemId -> ItemMaster.Id, value = 5", "IsDefined(this.Type), Type = 9", "StartAt \"2026/13/01 12:00:00\" is no date", "EndAt \"\" is no date", "CalcEndAt \"2026-12-01T12:00:00Z\" is no date",
+            "EventDecorationHelpId 7777 names no HelpMaster", "MissionMaster 301: its chain breaks at 30101", "setting main_character_washer_id",
+            "DecorationMaster 1051: has other furniture places",
+            "common@num_symbol (English): has other placeholders", "common@ok_button has no text",
+        ];
+        Assert.All(expected, fault => Assert.Contains(problems, problem => problem.Contains(fault)));
+    }
+}
