@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Hidamari.ContentPack.Masters;
 using Hidamari.ContentPack.Recipes;
 using Hidamari.Game.Assets;
@@ -13,10 +12,10 @@ sealed class GameContent(DateOnly week) : IFiles
     public IEnumerable<PackFile> Files =>
     [
         new($"{BundleConstant.MasterDataLoadPath}.bin", () => MasterData.BuildFile(week)) { Version = $"{week:O}" },
-        new($"{BundleConstant.MasterDataLoadPath}{AssetLanguage.En.AsSuffix()}.bin", () => MasterData.BuildFile(week, TextLanguage.En)) { Version = $"{week:O}" },
+        new($"{BundleConstant.MasterDataLoadPath}{AssetLanguage.En.AsSuffix()}.bin", () => MasterData.BuildFile(week, AssetLanguage.En)) { Version = $"{week:O}" },
     ];
 
     public byte[] MasterDataBytes() => MasterData.BuildFile(week);
 
-    public static byte[] RulesBytes() => JsonSerializer.SerializeToUtf8Bytes(MasterData.Rules(), new JsonSerializerOptions(JsonSerializerDefaults.Web) { WriteIndented = true });
+    public static byte[] RulesBytes() => MasterData.Rules.ToBytes();
 }

@@ -4,6 +4,7 @@ using Hidamari.ContentPack.Masters.Games;
 using Hidamari.ContentPack.Masters.Restaurant;
 using Hidamari.ContentPack.Masters.Screens;
 using Hidamari.ContentPack.Masters.Texts;
+using Hidamari.Game.Assets;
 using Hidamari.Masters;
 using Hidamari.Masters.Rules;
 
@@ -15,9 +16,9 @@ public static class MasterData
     /// <summary>What the game server needs beside the rows.</summary>
     public static GameRules Rules => Balance.Rules;
 
-    public static MemoryDatabase Build(DateOnly today, TextLanguage language = TextLanguage.Ja) => new(BuildFile(today, language));
+    public static MemoryDatabase Build(DateOnly today, AssetLanguage language = AssetLanguage.Ja) => new(BuildFile(today, language));
 
-    public static byte[] BuildFile(DateOnly today, TextLanguage language = TextLanguage.Ja)
+    public static byte[] BuildFile(DateOnly today, AssetLanguage language = AssetLanguage.Ja)
     {
         var rows = new MasterRows(language, new EventCalendar(today));
         Possessions.Add(rows);

@@ -1,9 +1,10 @@
+using Hidamari.Game.Assets;
 using Hidamari.Masters;
 
 namespace Hidamari.ContentPack.Masters;
 
 /// <summary>Takes the rows of all tables, written in one language and with event dates around one day.</summary>
-public sealed class MasterRows(TextLanguage language, EventCalendar events) : IMasterRowSource
+public sealed class MasterRows(AssetLanguage language, EventCalendar events) : IMasterRowSource
 {
     private readonly Dictionary<Type, object> tables = [];
 
@@ -20,5 +21,5 @@ public sealed class MasterRows(TextLanguage language, EventCalendar events) : IM
 
     public string Text(Words words) => Text(words.Ja, words.En);
 
-    public string Text(string ja, string en) => language == TextLanguage.Ja ? ja : en;
+    public string Text(string ja, string en) => language == AssetLanguage.Ja ? ja : en;
 }

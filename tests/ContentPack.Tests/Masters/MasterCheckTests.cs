@@ -1,5 +1,6 @@
 using Hidamari.ContentPack.Masters;
 using Hidamari.ContentPack.Masters.Checks;
+using Hidamari.Game.Assets;
 using Hidamari.Masters;
 
 namespace Hidamari.ContentPack.Tests.Masters;
@@ -7,7 +8,7 @@ namespace Hidamari.ContentPack.Tests.Masters;
 public class MasterCheckTests
 {
     private static readonly DateOnly day = new(2026, 12, 22);
-    private static readonly MemoryDatabase ja = MasterData.Build(day), en = MasterData.Build(day, TextLanguage.En);
+    private static readonly MemoryDatabase ja = MasterData.Build(day), en = MasterData.Build(day, AssetLanguage.En);
 
     [Fact]
     public void The_shipped_master_data_has_no_fault() => Assert.Empty(MasterCheck.FindProblems(ja, en));

@@ -1,4 +1,5 @@
 using Hidamari.ContentPack.Masters;
+using Hidamari.Game.Assets;
 using Hidamari.Masters;
 
 namespace Hidamari.ContentPack.Tests.Masters;
@@ -8,7 +9,7 @@ public class MasterDataTests
     [Fact]
     public void The_whole_file_reads_back_to_the_same_bytes()
     {
-        var file = MasterData.BuildFile(new(2026, 12, 22), TextLanguage.En);
+        var file = MasterData.BuildFile(new(2026, 12, 22), AssetLanguage.En);
 
         Assert.Equal("Momo", new MemoryDatabase(file).ItemMasterTable.FindById(106010001)!.Name);
         var whole = new MemoryDatabase(file).ToDatabaseBuilder().Build();

@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
-using Hidamari.ContentPack.Masters.Texts;
+using Hidamari.Game.Assets;
+using Hidamari.Game.Core.Builtins;
 using Hidamari.Masters;
 
 namespace Hidamari.ContentPack.Masters.Checks;
@@ -37,12 +38,14 @@ internal static partial class FixedTextCheck
 
     public static void Run(MemoryDatabase ja, MemoryDatabase en, ProblemList problems)
     {
-        foreach (var (database, isJapanese) in new[] { (ja, true), (en, false) })
+        foreach (var (database, language) in new[] { (ja, AssetLanguage.Ja), (en, AssetLanguage.En) })
         {
+            var isJapanese = language == AssetLanguage.Ja;
             void Check(string name, string text) => CheckText(name, text, isJapanese, problems);
             foreach (var key in SceneTextKeys().Where(key => database.SceneTextMasterTable.FindByKey(key) is null)) problems.Add($"{key} has no text");
             foreach (var text in database.SceneTextMasterTable.All) Check(text.Key, text.Value);
-            foreach (var (name, words) in BuiltInTexts.All) Check(name, isJapanese ? words.Ja : words.En);
+            var builtIn = BuiltinSettings.Load().GetBuiltinText(language);
+            foreach (var text in typeof(BuiltinText).GetProperties().Where(text => text.PropertyType == typeof(string))) Check(text.Name, (string)text.GetValue(builtIn)!);
             foreach (var error in database.ErrorMasterTable.All)
             {
                 Check($"error {error.Id} title", error.Title);
