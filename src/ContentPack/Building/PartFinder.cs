@@ -5,6 +5,7 @@ using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Graphics;
 using Hidamari.Game.Assets;
+using Hidamari.Game.Ui.Kit;
 
 namespace Hidamari.ContentPack.Building;
 
@@ -12,7 +13,7 @@ namespace Hidamari.ContentPack.Building;
 sealed class PartFinder(DrawnPictures drawn, Action<string> mistake)
 {
     /// <summary>What is seen before there is any content from the server: the buttons and frames of the first dialogs.</summary>
-    static readonly HashSet<string> shippedAtlases = ["Images/SpriteAtlas/Interface"];
+    static readonly HashSet<string> shippedAtlases = [Sprites.Atlas];
 
     readonly CodeFingerprint code = new();
     readonly List<PackPart> parts = [];

@@ -1,5 +1,5 @@
 using System.Globalization;
-using Hidamari.Engine.Application;
+using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Frames;
 using Hidamari.Game.Assets.Sevrane;
@@ -16,8 +16,8 @@ public static class BuiltInContent
 
     public static async Task OpenAsync(World world)
     {
-        if (!Directory.Exists(AppFolders.Shipped)) return;
-        foreach (var path in Directory.EnumerateFiles(AppFolders.Shipped, "*" + Extension, SearchOption.AllDirectories))
+        if (!Directory.Exists(AppFacts.ShippedPath)) return;
+        foreach (var path in Directory.EnumerateFiles(AppFacts.ShippedPath, "*" + Extension, SearchOption.AllDirectories))
         {
             var crc = uint.Parse(Path.GetExtension(Path.GetFileNameWithoutExtension(path)).AsSpan(1), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
             var stream = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read, RuntimeConstants.FileStreamBufferSize);

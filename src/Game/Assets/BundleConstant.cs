@@ -1,4 +1,4 @@
-using Hidamari.Engine.Application;
+using Hidamari.Engine.Hosting;
 using Hidamari.Game.Assets.Sevrane;
 
 namespace Hidamari.Game.Assets;
@@ -12,5 +12,5 @@ public static class BundleConstant
     public const string MasterDataLoadPath = "MasterData";
 
     /// <summary>The local store: version file, catalogs, downloaded files.</summary>
-    public static string SevraneDirectoryPath => $"{AppFolders.Persistent}/{RuntimeConstants.SevraneDirectoryName}";
+    public static string SevraneDirectoryPath => $"{AppFacts.PersistentDataPath}/{RuntimeConstants.SevraneDirectoryName}";
 }

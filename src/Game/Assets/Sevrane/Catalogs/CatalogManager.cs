@@ -6,19 +6,19 @@ namespace Hidamari.Game.Assets.Sevrane.Catalogs;
 /// </summary>
 public sealed class CatalogManager
 {
-    readonly Dictionary<string, CatalogItem> cache = new(StringComparer.Ordinal);
+    Dictionary<string, CatalogItem> cache = [];
     readonly HashSet<CatalogItem> onPath = [];
 
     public void SetCatalog(Catalog? catalog)
     {
         ArgumentNullException.ThrowIfNull(catalog);
-        cache.Clear();
-        foreach (var item in catalog.Items) cache.Add(item.LoadPath, item);
+        // Load paths that occur twice fail here and leave the catalog in use as it was.
+        cache = catalog.Items.ToDictionary(item => item.LoadPath);
     }
 
     public bool ExistsInCatalog(string loadPath) => cache.ContainsKey(loadPath ?? throw new ArgumentNullException(nameof(loadPath)));
 
-    /// <summary>A live view in the catalog's order.</summary>
+    /// <summary>In the catalog's order.</summary>
     public IReadOnlyCollection<CatalogItem> GetAllCatalogItems() => cache.Values;
 
     public CatalogItem GetCatalogItemWithoutDependencies(string loadPath)

@@ -1,0 +1,61 @@
+using System.Net;
+using Hidamari.Engine.Frames;
+using Hidamari.Game.Assets.Sevrane;
+using Hidamari.Game.Assets.Sevrane.Catalogs;
+using Hidamari.Game.Assets.Sevrane.Downloads;
+using Hidamari.Game.Assets.Sevrane.Orders;
+using Hidamari.Game.Assets.Sevrane.Storage;
+using Hidamari.Game.Core.Network;
+
+namespace Hidamari.Game.Assets;
+
+/// <summary>Fetches all files of a batch at once over one connection. It does not try again: that is left to the caller.</summary>
+public sealed class Http2AssetDownloader(DownloadUrlProvider urlProvider, FileAddressProvider fileAddressProvider, IDownloadProgressReceiver receiver) : IDownloader
+{
+    const int MaxBufferSize = 32_768;
+    static readonly HttpClient httpClient = CreateClient();
+    readonly BatchProgress progress = new(receiver);
+
+    static HttpClient CreateClient()
+    {
+        var client = new HttpClient { DefaultRequestVersion = HttpVersion.Version20, DefaultVersionPolicy = HttpVersionPolicy.RequestVersionOrLower };
+        NetworkUtility.SetHttpClientDefaultBehaviour(client);
+        return client;
+    }
+
+    public Task DownloadCatalogItemsAsync(string version, IReadOnlyList<DownloadRequest> requests)
+    {
+        DownloadRequest[] shuffled = [.. requests];
+        RuntimeUtility.ShuffleList(shuffled);
+        return progress.Watch(() =>
+        {
+            progress.Start(shuffled);
+            return Together.All([.. shuffled.Select(request => DownloadItemAsync(version, request.CatalogItem))]);
+        });
+    }
+
+    async Task DownloadItemAsync(string version, CatalogItem item)
+    {
+        var context = World.Current.Tasks;
+        await DownloadFileAsync(urlProvider.GetCatalogItemUrl(version, item), fileAddressProvider.GetCatalogItemFilePath(item), item,
+            count => context.Post(_ => progress.Add(progress.ShareOf(count)), null));
+        progress.FinishOne();
+    }
+
+    public Task DownloadCatalogAsync(string version) => BatchProgress.WatchCatalog(receiver, () =>
+        DownloadFileAsync(urlProvider.GetCatalogUrl(version), fileAddressProvider.GetCatalogFilePath(version)));
+
+    static async Task<long> DownloadFileAsync(string url, string filePath, CatalogItem? item = null, Action<int>? onPiece = null)
+    {
+        try
+        {
+            using var target = new FileStreamDownloadHandler(filePath, item?.Size);
+            await World.Current.Tasks.Outside(WebFile.GetAsync(httpClient, url, target, (int)Math.Clamp(item?.Size ?? MaxBufferSize, 1, MaxBufferSize), onPiece));
+            return target.DownloadSize;
+        }
+        catch (Exception e) when (e is not OperationCanceledException)
+        {
+            throw new DownloadFailedException("ファイルのダウンロード時にエラーが発生しました", url, item, e);
+        }
+    }
+}

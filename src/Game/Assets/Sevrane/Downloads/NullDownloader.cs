@@ -1,0 +1,10 @@
+using Hidamari.Game.Assets.Sevrane.Orders;
+
+namespace Hidamari.Game.Assets.Sevrane.Downloads;
+
+/// <summary>For content that is there already.</summary>
+public sealed class NullDownloader : IDownloader
+{
+    public Task DownloadCatalogItemsAsync(string version, IReadOnlyList<DownloadRequest> requests) => Task.CompletedTask;
+    public Task DownloadCatalogAsync(string version) => Task.CompletedTask;
+}

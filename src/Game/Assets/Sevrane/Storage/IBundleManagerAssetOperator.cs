@@ -1,0 +1,29 @@
+using Hidamari.Engine.Objects;
+using Hidamari.Game.Assets.Sevrane.Catalogs;
+using Hidamari.Game.Assets.Sevrane.Loading;
+using Hidamari.Game.Assets.Sevrane.Orders;
+
+namespace Hidamari.Game.Assets.Sevrane.Storage;
+
+/// <summary>All that the catalog-driven manager wants of disk, network and engine. Results come in the order of the requests.</summary>
+public interface IBundleManagerAssetOperator
+{
+    /// <summary>The version text that was made current last, unchanged.</summary>
+    Task<string> LoadCatalogVersionAsync();
+    Task WriteCatalogVersionAsync(string version);
+    Task<Catalog?> LoadCatalogAsync(string version);
+    Task DeleteCatalogAsync(string version);
+
+    Task<BundleResource[]> LoadBundlesAsync(IReadOnlyList<CatalogItem> items);
+    Task<RawAsset[]> LoadRawAssetsAsync(IReadOnlyList<RawAssetRequest> requests);
+    Task<object[]> LoadBundleAssets(IReadOnlyList<BundleAssetRequest> requests);
+    Task<Scene[]> LoadScenesAsync(IReadOnlyList<SceneRequest> requests);
+
+    Task DownloadCatalogItemsAsync(string version, IReadOnlyList<DownloadRequest> requests);
+    Task DownloadCatalogAsync(string version);
+
+    bool ExistsFile(CatalogItem item);
+    Task<AssetFileInfo[]> CollectAssetFileInfoAsync(CancellationToken token);
+    Task<CatalogItem[]> CollectNotDownloadedCatalogItems(IReadOnlyCollection<CatalogItem> items, CancellationToken token);
+    Task DeleteFiles(IReadOnlyList<AssetFileInfo> files, CancellationToken token);
+}
