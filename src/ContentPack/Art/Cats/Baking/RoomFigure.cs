@@ -13,12 +13,14 @@ public static class RoomFigure
     static readonly (string Name, float Yaw)[] Facings = [("SW", -34), ("NW", -146), ("NE", 146), ("SE", 34)];
     static readonly Lazy<Motion[]> motions = new(() => MotionBook.Sample("motions.json", Postures, [.. Facings.Select(f => f.Name)]));
 
+    static readonly Lazy<Dictionary<string, string>> names = new(() => MotionBook.Names("names.json"));
+
     public static (SkeletonData Data, byte[] Pixels) Bake(Role role)
     {
         Fur fur = Cast.All.FurOf(role);
         var outfit = Cast.All.OutfitOf(role);
         string[] tools = role.IsCrew ? Anatomy.Tools : ["sticks", "noodles"];
         DrawnFacing[] standing = [.. Facings.Select(f => StandingFigure.Draw(fur, outfit, f.Yaw, Scale * fur.Size, tools))];
-        return FigureBaker.Bake(role.Id.ToString(), fur.Size, [.. Facings.Select(f => f.Name)], Postures, [standing], motions.Value, new Dictionary<string, string>());
+        return FigureBaker.Bake(role.Id.ToString(), fur.Size, [.. Facings.Select(f => f.Name)], Postures, [standing], motions.Value, names.Value);
     }
 }

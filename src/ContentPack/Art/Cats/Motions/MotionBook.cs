@@ -15,6 +15,10 @@ static class MotionBook
         return JsonSerializer.Deserialize<T>(stream, Json) ?? throw new InvalidDataException($"{file} is empty.");
     }
 
+    /// <summary>Further names of movements, by name.</summary>
+    public static Dictionary<string, string> Names(string file) =>
+        Read<Dictionary<string, string[]>>(file).SelectMany(m => m.Value.Select(name => (Name: name, Motion: m.Key))).ToDictionary(m => m.Name, m => m.Motion);
+
     /// <summary>The movements of one file for figures with these postures and facings.</summary>
     public static Motion[] Sample(string file, string[] postures, string[] facings)
     {

@@ -41,20 +41,21 @@ sealed class MotionSampler(string name, MotionScript script, string[] postures, 
         AddLook("eyes", script.Eyes);
         AddLook("mouth", script.Mouth);
         AddLook("tool", script.Tool);
-        if (script.Seated == true)
-            foreach (var slot in (string[])["ground", "soleN", "soleF"]) AddLook(slot, "none");
+        foreach (var slot in (string[])["ground", "soleN", "soleF"]) AddLook(slot, script.Shadow);
 
+        var repeat = script.Repeat ?? 1;
         var steps = Math.Max(FewestSteps, (int)MathF.Ceiling(seconds * RowsPerSecond));
-        float[] times = [.. Enumerable.Range(0, steps + 1).Select(i => i / (float)steps)];
-        return new(name, seconds, (byte)Math.Max(0, Array.IndexOf(postures, script.Posture ?? "stand")), steps,
+        float[] times = [.. Enumerable.Range(0, steps * repeat + 1).Select(i => i == steps * repeat ? 1 : i % steps / (float)steps)];
+        return new(name, seconds * repeat, (byte)Math.Max(0, Array.IndexOf(postures, script.Posture ?? "stand")), steps * repeat,
             [.. channels.Keys.Select(k => (ushort)k)], [.. times.SelectMany(t => channels.Values.Select(c => c(t)))],
             [.. looks.Keys.Select(k => (byte)k)], [.. times.SelectMany(t => looks.Values.Select(l => l(t)))],
-            [.. (script.Events == null ? [] : LoopCurve.Steps(script.Events)).Select(e => new MotionEvent(e.Time * seconds, e.Value))],
+            [.. Enumerable.Range(0, repeat).SelectMany(i => Events.Select(e => new MotionEvent((i + e.Time) * seconds, e.Value)))],
             script.Cut == null ? null : [.. facings.Select(f => f.StartsWith('N') ? Cuts[script.Cut].Back : Cuts[script.Cut].Front)],
             script.Stride > 0 ? 2 * script.Stride.Value / (Stand * seconds) : 0);
     }
 
     float Stand => script.Stand ?? .56f;
+    (float Time, string Value)[] Events => script.Events == null ? [] : LoopCurve.Steps(script.Events);
 
     void AddCurve(string name, Func<float, float> curve)
     {

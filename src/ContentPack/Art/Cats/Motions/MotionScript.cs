@@ -27,8 +27,11 @@ public sealed record MotionScript
     public string? Eyes { get; init; }
     public string? Mouth { get; init; }
 
-    /// <summary>Without the shadow on the floor, because there is a seat.</summary>
-    public bool? Seated { get; init; }
+    /// <summary>"none" where a seat is under the figure instead of the floor.</summary>
+    public string? Shadow { get; init; }
+
+    /// <summary>How often the curves run in one pass.</summary>
+    public int? Repeat { get; init; }
 
     /// <summary>Where the drawing is split, see <see cref="MotionSampler"/>.</summary>
     public string? Cut { get; init; }
@@ -48,7 +51,7 @@ public sealed record MotionScript
     {
         Seconds = Seconds ?? under.Seconds, Once = Once ?? under.Once, Stride = Stride ?? under.Stride, Lift = Lift ?? under.Lift, Stand = Stand ?? under.Stand,
         Arms = Arms ?? under.Arms, Near = Near ?? (Arms == null ? under.Near : null), Far = Far ?? (Arms == null ? under.Far : null), Tool = Tool ?? under.Tool,
-        Eyes = Eyes ?? under.Eyes, Mouth = Mouth ?? under.Mouth, Seated = Seated ?? under.Seated, Cut = Cut ?? under.Cut, Events = Events ?? under.Events,
+        Eyes = Eyes ?? under.Eyes, Mouth = Mouth ?? under.Mouth, Shadow = Shadow ?? under.Shadow, Repeat = Repeat ?? under.Repeat, Cut = Cut ?? under.Cut, Events = Events ?? under.Events,
         Posture = Posture ?? under.Posture,
         Curves = under.Curves.Concat(Curves).GroupBy(c => c.Key).ToDictionary(g => g.Key, g => g.Last().Value)
     };

@@ -17,7 +17,8 @@ static class Arms
     [
         new("hang", new(66, 62, 10), new(62, 82, 6)),
         new("hold", new(33, 88, 52), new(45, 86, 21)),
-        new("up", new(104, 152, 40), new(84, 108, 34), 90)
+        new("out", new(112, 136, 16), new(84, 108, 12)),
+        new("up", new(104, 152, 40), new(84, 108, 34), 90)   // passes in front of the face, so only the near arm does it
     ];
 
     public static Vector3 Shoulder(int side) => new(side * 39, 112, 2);
@@ -35,7 +36,7 @@ static class Arms
     {
         foreach (var look in Looks)
             foreach (var side in (int[])[-1, 1])
-                Sew(p, look, side);
+                if (look.Front <= 0 || p.Yaw == 0 || p.Near(side, 0) > 0) Sew(p, look, side);
     }
 
     static void Sew(Puppet p, Look look, int side)

@@ -25,7 +25,7 @@ static class Ears
         ["tuft"] = new(41, 58, 20, Pointed),
         ["round"] = new(36, 44, 20, Rounded),
         ["bear"] = new(32, 36, 24, Rounded),
-        ["koala"] = new(50, 46, 42, Rounded),
+        ["koala"] = new(62, 58, 50, Rounded),
         ["fold"] = new(39, 44, 26, (-1, -.3f), (-.85f, .35f), (-.35f, .8f), (.1f, .86f), (.6f, .55f), (1, .1f), (1, -.3f)),
         ["hare"] = new(27, 104, 7, (-.8f, -.3f), (-1, .3f), (-.85f, .75f), (0, 1.02f), (.85f, .75f), (1, .3f), (.8f, -.3f))
     };

@@ -93,16 +93,18 @@ static class Expressions
                 c.Fill(rim, Hex("#e6f2f4"), 0, .2f);
                 c.Line(rim, Hex("#b98a48"), 4);
                 c.Line(Spline([at + V(-width * .5f, -15), at + V(-width * .2f, -19)], false), Light, 3.5f, .85f);
-                if (side > 0) c.Line(Spline([p.Head.At(-13, 1), p.Head.At(0, 4), p.Head.At(13, 1)], false), Hex("#b98a48"), 4);
+                if (side > 0) c.Line(p.Head.Thread((-14, -3), (-6, 0), (6, 0), (14, -3)), Hex("#b98a48"), 4);
             }
             if (p.Fur.Extras.Contains("brows"))
-                c.Line(Spline([p.Head.At(side * 16, 13), p.Head.At(side * 30, 20), p.Head.At(side * 46, 11)], false), p.Colours.Pale, 9);
+                c.Line(p.Head.Thread((side * 17, 15), (side * 26, 19), (side * 36, 18), (side * 45, 12)), p.Colours.Pale, 10);
         }
         if (!p.Fur.Extras.Contains("moustache")) return;
         foreach (var side in (int[])[-1, 1])
         {
-            c.Fill(p.Head.Patch(1 / 6f, (0, Nose - 3), (side * 12, Nose - 4.5f), (side * 24, Nose - 9), (side * 33, Nose - 4), (side * 26, Nose - 15), (side * 10, Nose - 13)), p.Colours.Mark2);
-            c.Line(p.Head.Thread((side * 5, Nose - 7), (side * 16, Nose - 9), (side * 26, Nose - 10)), p.Colours.Mark2.Lit(.4f), 2, .6f);
+            var half = p.Head.Patch(1 / 6f, (0, Nose - 4), (side * 10, Nose - 4), (side * 20, Nose - 8), (side * 30, Nose - 8), (side * 35, Nose - 3), (side * 33, Nose - 13), (side * 22, Nose - 18), (side * 9, Nose - 15), (0, Nose - 9));
+            c.Fill(Union(half), p.Colours.Mark2.Shaded(.5f), 2, .35f);
+            c.Fill(half, p.Colours.Mark2);
+            c.Line(p.Head.Thread((side * 5, Nose - 7), (side * 16, Nose - 10), (side * 27, Nose - 12)), p.Colours.Mark2.Lit(.45f), 2.2f, .6f);
         }
     }
 }

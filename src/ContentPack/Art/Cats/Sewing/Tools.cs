@@ -52,10 +52,11 @@ sealed class Tools(SKCanvas c, float forward)
 
     void Knife()
     {
-        var blade = Form(.1f, (-8, -6), (-36, -8), (-46, 1), (-39, 13), (-8, 12));
+        var blade = Form(.1f, (-13, -8), (-52, -10), (-64, 1), (-56, 15), (-13, 14));
         c.Fill(blade, Flat.Gradient(blade.TightBounds, V(0, 0), V(.3f, 1), (0, Hex("#aab6c8")), (.55f, Hex("#eef2f5")), (1, Hex("#8f9cb2"))));
-        c.Line(Line((-9, 1), (12, 1)), DarkWood, 9);
-        c.Line(Line((-8, -1), (10, -1)), Wood, 2.5f, .8f);
+        c.Line(Line((-14, 1), (12, 1)), DarkWood, 9);
+        c.Line(Line((-13, -1), (10, -1)), Wood, 2.5f, .8f);
+        c.Line(Line((-22, 10), (-52, 10.5f)), Hex("#ffffff"), 2, .7f);
     }
 
     void Handle(params (float X, float Y)[] line)
