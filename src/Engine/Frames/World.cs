@@ -1,4 +1,5 @@
 using Hidamari.Engine.Containers;
+using Hidamari.Engine.Input;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Streams;
 
@@ -41,6 +42,9 @@ public sealed class World : IDisposable
     public FrameTasks Tasks { get; } = new();
     public Scenes Scenes { get; }
     public ContentLibrary Content { get; }
+
+    /// <summary>What the player does; a window or a test hands it in.</summary>
+    public PlayerInput Input { get; } = new();
     internal ComponentSteps Steps { get; } = new();
     internal Destruction Destruction { get; } = new();
 
@@ -92,7 +96,7 @@ public sealed class World : IDisposable
     public void Step(double seconds = Clock.FixedStep)
     {
         Tasks.StandStill();
-        BeginFrame(seconds);
+        BeginFrame(seconds, Input.BeginFrame);
         EndFrame();
     }
 

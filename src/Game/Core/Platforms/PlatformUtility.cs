@@ -1,0 +1,17 @@
+namespace Hidamari.Game.Core.Platforms;
+
+/// <summary>The player's platform as the server knows it.</summary>
+public enum PlatformType { Android = 1, Ios }
+
+public static class PlatformUtility
+{
+    /// <summary>Everything but a phone of the second kind counts as the first, desktops included.</summary>
+    public static PlatformType GetPlatformType() => OperatingSystem.IsIOS() ? PlatformType.Ios : PlatformType.Android;
+
+    public static string GetPlatformName(PlatformType platformType) => platformType switch
+    {
+        PlatformType.Android => "android",
+        PlatformType.Ios => "ios",
+        _ => throw new ArgumentOutOfRangeException(nameof(platformType), platformType, "定義されていないPlatformが指定されました"),
+    };
+}

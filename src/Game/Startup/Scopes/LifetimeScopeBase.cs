@@ -1,0 +1,38 @@
+using Autofac;
+using Hidamari.Engine.Objects;
+using Hidamari.Game.Assets;
+using Hidamari.Game.Assets.Sevrane;
+using Hidamari.Game.Assets.Sevrane.Managers;
+using Hidamari.Game.Startup.SystemScene;
+using Hidamari.Game.Ui.Dialogs;
+
+namespace Hidamari.Game.Startup.Scopes;
+
+/// <summary>The scope of a screen, below that of the system scene. Derived scopes register their model, presenter, view and repository.</summary>
+public abstract class LifetimeScopeBase : LifetimeScope
+{
+    /// <summary>What the caller handed to the scene; none when it handed nothing.</summary>
+    public object? Input { get; private set; }
+
+    protected override Type? ParentScope => typeof(SystemSceneLifetimeScope);
+
+    protected override IEnumerable<SceneObject> InjectedObjects => Object.Scene!.Roots;
+
+    public void BuildWithData(object? input)
+    {
+        Input = input;
+        Build();
+    }
+
+    protected override void Configure(ContainerBuilder builder)
+    {
+        var assets = Object.GetOrAdd<SceneAssetManager>();
+        builder.RegisterExisting(assets);
+        builder.Register<IAssetManager>(context =>
+        {
+            assets.Initialize(context.Resolve<AppAssetManager>());
+            return assets;
+        }).InstancePerLifetimeScope().ExternallyOwned();
+        if (Object.Scene!.Find<IDialogManager>(includeInactive: true) is { } dialogs) builder.RegisterExisting(dialogs);
+    }
+}

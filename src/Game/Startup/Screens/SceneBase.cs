@@ -1,0 +1,83 @@
+using Hidamari.Engine.Objects;
+using Hidamari.Game.Presentation;
+using Hidamari.Game.Restaurant.Clock;
+using Hidamari.Game.Startup.BackKey;
+using Hidamari.Game.Startup.Navigation;
+using Hidamari.Game.Startup.Scopes;
+using Hidamari.Game.Ui.Footer;
+using Hidamari.Game.Ui.Header;
+
+namespace Hidamari.Game.Startup.Screens;
+
+/// <summary>
+/// The root of a screen, on one object with the screen's scope. Overrides await the base step first, then their view:
+/// preparation loads everything while the old screen is still shown, the start follows once this one is current.
+/// </summary>
+public abstract class SceneBase : Component, IScene, IAndroidBackKeyEventListener
+{
+    AndroidBackKeyController backKey = null!;
+    ITapEffectController? tapEffect;
+    IHeaderController? header;
+    IFooterController? footer;
+    TimeCycleObserver? timeCycle;
+
+    public SceneOption Option { get; init; } = new();
+
+    /// <summary>The shared parts are none only while a tool shows a screen without them.</summary>
+    void Constructor(
+        AndroidBackKeyController androidBackKeyController, IHeaderController? headerController = null, IFooterController? footerController = null,
+        ITapEffectController? tapEffectController = null, TimeCycleObserver? timeCycleObserver = null)
+    {
+        (backKey, header, footer) = (androidBackKeyController, headerController, footerController);
+        (tapEffect, timeCycle) = (tapEffectController, timeCycleObserver);
+    }
+
+    public virtual void ActivateBySceneTester() => Object.Active = true;
+    public virtual void DeactivateBySceneTester() => Object.Active = false;
+    public virtual void Activate() => Object.Active = true;
+    public virtual void Deactivate() => Object.Active = false;
+
+    public virtual void Initialize(object? data) => Object.Get<LifetimeScopeBase>()!.BuildWithData(data);
+
+    public virtual Task PrepareFromPreviousAsync()
+    {
+        footer?.ClearCallBack();
+        return Task.CompletedTask;
+    }
+
+    public virtual Task FadeOutAsync(string nextSceneName) => Task.CompletedTask;
+
+    public virtual Task FromPreviousAsync()
+    {
+        SetSceneOption();
+        backKey.AddListener(this);
+        return Task.CompletedTask;
+    }
+
+    public virtual Task PrepareFromNextAsync() => Task.CompletedTask;
+
+    public virtual Task FromNextAsync()
+    {
+        footer?.ClearCallBack();
+        SetSceneOption();
+        return Task.CompletedTask;
+    }
+
+    Task IAndroidBackKeyEventListener.OnClickAndroidBackKey() => OnClickAndroidBackKeyAsync();
+
+    /// <summary>What the back key does while nothing lies above the screen.</summary>
+    protected virtual Task OnClickAndroidBackKeyAsync() => Task.CompletedTask;
+
+    protected override void OnDestroy() => backKey?.RemoveListener(this);
+
+    void SetSceneOption()
+    {
+        header?.SetEnableAutoRefrectUserData(true);
+        if (Option.IsShowHeader) header?.Show(Option.HeaderAlignment);
+        else header?.Hide();
+        if (Option.IsShowFooter) footer?.Show(Option.FooterButtonType);
+        else footer?.Hide();
+        tapEffect?.SetEnable(Option.EnableTapEffect);
+        if (timeCycle != null) timeCycle.EnableObserve = Option.EnableTimeCycleObserve;
+    }
+}

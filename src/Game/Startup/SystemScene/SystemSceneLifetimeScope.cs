@@ -1,0 +1,19 @@
+using Autofac;
+using Hidamari.Game.Startup.Scopes;
+
+namespace Hidamari.Game.Startup.SystemScene;
+
+/// <summary>The services that every screen shares. They are made anew whenever the game returns to its first scene.</summary>
+public sealed class SystemSceneLifetimeScope : LifetimeScopeBase
+{
+    protected override Type? ParentScope => null;
+
+    protected override void Configure(ContainerBuilder builder)
+    {
+        base.Configure(builder);
+        builder.RegisterAssemblyModules<SystemModule>(GetType().Assembly);
+        foreach (var root in Object.Scene!.Roots)
+            foreach (var part in root.AllBelow<ISharedComponent>(includeInactive: true))
+                builder.RegisterInstance(part).As(part.GetType()).AsImplementedInterfaces().ExternallyOwned();
+    }
+}
