@@ -18,6 +18,9 @@ public sealed class ContentLibrary
 
     internal ContentLibrary(World world) => this.world = world;
 
+    /// <summary>The names of all that is open.</summary>
+    public IReadOnlyCollection<string> Open => places.Keys;
+
     /// <summary>Added to a name to find its variant in the language of the player; where there is none, the plain name serves.</summary>
     public string LanguageSuffix { get; set; } = "";
 
