@@ -1,35 +1,46 @@
 using System.Numerics;
+using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
+using Hidamari.Engine.Rendering;
 
 namespace Hidamari.Engine.Ui;
 
 /// <summary>
 /// The root of a piece of interface: fills the stage, 1080 × 1920 units in the usual portrait shape. A taller stage is 1080 wide,
-/// a wider one 1920 high. Canvases lie above each other by <see cref="Order"/>, equal ones in the order of their waking.
+/// a wider one 1920 high.
 /// </summary>
-public sealed class Canvas : Component
+public sealed class Canvas : Component, IStageLayer
 {
     public static readonly Vector2 ReferenceSize = new(1080, 1920);
 
-    Vector2 stagePixels = ReferenceSize;
-
     public int Order { get; set; }
 
-    /// <summary>The opacity and touch switches of the whole canvas.</summary>
+    /// <summary>Off lets every touch through to what lies below.</summary>
     public bool TakesTouches { get; set; } = true;
 
     /// <summary>Pixels of the window for one unit of the canvas.</summary>
     public float PixelsPerUnit { get; private set; } = 1;
 
-    /// <summary>Where the stage begins in the window, in pixels from its lower left corner.</summary>
-    public Vector2 StageCorner { get; private set; }
+    Stage Stage => Stage.Of(World);
 
-    protected override void OnWake() => Fit(stagePixels, StageCorner);
+    protected override void OnWake() => Fit();
 
-    /// <summary>Takes on the size of the stage.</summary>
-    public void Fit(Vector2 pixels, Vector2 corner)
+    protected override void OnEnable()
     {
-        (stagePixels, StageCorner) = (pixels, corner);
+        Fit();
+        Stage.Add(this);
+        Stage.Resized += Fit;
+    }
+
+    protected override void OnDisable()
+    {
+        Stage.Remove(this);
+        Stage.Resized -= Fit;
+    }
+
+    void Fit()
+    {
+        var pixels = Stage.Area.Size;
         PixelsPerUnit = Math.Min(pixels.X / ReferenceSize.X, pixels.Y / ReferenceSize.Y);
         var place = (RectTransform)Transform;
         place.Pivot = Vector2.Zero;
@@ -37,26 +48,12 @@ public sealed class Canvas : Component
         place.StoredSize = pixels / PixelsPerUnit;
     }
 
-    public Vector2 FromWindow(Vector2 pixel) => (pixel - StageCorner) / PixelsPerUnit;
-    public Vector2 ToWindow(Vector2 point) => point * PixelsPerUnit + StageCorner;
+    public Vector2 FromWindow(Vector2 pixel) => (pixel - Stage.Area.Position) / PixelsPerUnit;
+    public Vector2 ToWindow(Vector2 point) => point * PixelsPerUnit + Stage.Area.Position;
 
-    /// <summary>The topmost element at a point of the canvas that takes touches, or none.</summary>
-    public SceneObject? Pick(Vector2 point) => TakesTouches && IsRunning ? Pick(Object, point, blocks: true) : null;
+    public void Draw(DrawList list, Stage stage) =>
+        Painting.Paint(Object, list, new Matrix3x2(PixelsPerUnit, 0, 0, PixelsPerUnit, stage.Area.X, stage.Area.Y), 1);
 
-    static SceneObject? Pick(SceneObject element, Vector2 point, bool blocks)
-    {
-        if (!element.Active) return null;
-        foreach (var component in element.Components)
-        {
-            if (!component.Enabled) continue;
-            if (component is CanvasGroup group) blocks = group.BlocksTouches && (blocks || group.IgnoreParents);
-            else if (component is ITouchFilter filter && !filter.LetsThrough(point)) return null;
-        }
-        for (var i = element.Children.Count - 1; i >= 0; i--)
-            if (Pick(element.Children[i], point, blocks) is { } found) return found;
-        if (!blocks) return null;
-        foreach (var component in element.Components)
-            if (component is ITouchTarget { TakesTouches: true } target && component.Enabled && target.Hits(point)) return element;
-        return null;
-    }
+    /// <summary>The topmost element under a pixel of the window that takes touches, or none.</summary>
+    public SceneObject? Pick(Vector2 pixel) => TakesTouches ? Picking.Pick(Object, FromWindow(pixel), blocks: true) : null;
 }

@@ -1,0 +1,96 @@
+using System.Numerics;
+using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Objects;
+
+namespace Hidamari.Engine.Rendering;
+
+/// <summary>Shows the world without perspective, looking along z. The height of its view is twice its size.</summary>
+public sealed class Camera : Component, IStageLayer
+{
+    Renderer[] seen = new Renderer[64];
+    long[] keys = new long[64];
+
+    public int Order { get; set; }
+
+    /// <summary>Half of the visible height, in units of the world.</summary>
+    public float Size { get; set; } = 20;
+
+    /// <summary>Painted first; clear leaves what lies below.</summary>
+    public Color Background { get; set; } = Color.Clear;
+
+    /// <summary>Bits of the object layers that it sees.</summary>
+    public int LayerMask { get; set; } = -1;
+
+    /// <summary>When set, what lies further along this direction is drawn first, whatever its order says.</summary>
+    public Vector3? SortAxis { get; set; }
+
+    public float Aspect => StageArea.Width / StageArea.Height;
+
+    Rect StageArea => Stage.Of(World).Area;
+    float PixelsPerUnit => StageArea.Height / (2 * Size);
+
+    /// <summary>What it shows of the world.</summary>
+    public Rect View
+    {
+        get
+        {
+            var at = Transform.Position;
+            float height = 2 * Size, width = height * Aspect;
+            return new(at.X - width / 2, at.Y - height / 2, width, height);
+        }
+    }
+
+    public bool CanSee(Rect box) => View.Overlaps(box);
+
+    /// <summary>From the world to pixels of the window.</summary>
+    public Matrix3x2 ToWindow
+    {
+        get
+        {
+            var (view, scale, area) = (View, PixelsPerUnit, StageArea);
+            return new(scale, 0, 0, scale, area.X - view.X * scale, area.Y - view.Y * scale);
+        }
+    }
+
+    public Vector2 WorldToWindow(Vector2 point) => Vector2.Transform(point, ToWindow);
+    public Vector2 WindowToWorld(Vector2 pixel) => (pixel - StageArea.Position) / PixelsPerUnit + View.Position;
+
+    protected override void OnEnable() => Stage.Of(World).Add(this);
+    protected override void OnDisable() => Stage.Of(World).Remove(this);
+
+    public void Draw(DrawList list, Stage stage)
+    {
+        var toWindow = ToWindow;
+        list.Transform = toWindow;
+        if (Background.A > 0) list.Box(View.Grow(1), Background);
+        var count = Collect();
+        Array.Sort(keys, seen, 0, count);
+        for (var i = 0; i < count; i++)
+        {
+            list.Transform = seen[i].Transform.Flat * toWindow;
+            seen[i].CallDraw(list);
+        }
+        Array.Clear(seen, 0, count);
+    }
+
+    int Collect()
+    {
+        var (view, count) = (View, 0);
+        var all = RendererList.Of(World).All;
+        for (var i = 0; i < all.Count; i++)
+        {
+            var renderer = all[i];
+            if ((LayerMask & 1 << renderer.Object.Layer) == 0 || !view.Overlaps(renderer.Bounds)) continue;
+            if (count == seen.Length)
+            {
+                Array.Resize(ref seen, count * 2);
+                Array.Resize(ref keys, count * 2);
+            }
+            // The place in the list makes every key different, so equal orders keep their row.
+            var order = SortAxis is { } axis ? (int)(-Vector3.Dot(renderer.Transform.Position, axis) * 100) : renderer.Order;
+            (seen[count], keys[count]) = (renderer, (long)order << 32 | (uint)i);
+            count++;
+        }
+        return count;
+    }
+}

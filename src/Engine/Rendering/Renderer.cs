@@ -1,0 +1,22 @@
+using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Objects;
+
+namespace Hidamari.Engine.Rendering;
+
+/// <summary>Something that cameras see in the world.</summary>
+public abstract class Renderer : Component
+{
+    /// <summary>Later ones lie above; equal ones keep the order in which they were switched on.</summary>
+    public int Order { get; set; }
+
+    /// <summary>The upright box in the world that the picture surely stays in.</summary>
+    public abstract Rect Bounds { get; }
+
+    /// <summary>Draws in units of the object: the list's transform is set.</summary>
+    protected abstract void Draw(DrawList list);
+
+    internal void CallDraw(DrawList list) => Draw(list);
+
+    protected override void OnEnable() => RendererList.Of(World).Add(this);
+    protected override void OnDisable() => RendererList.Of(World).Remove(this);
+}

@@ -1,0 +1,80 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Objects;
+
+namespace Hidamari.Engine.Rendering;
+
+/// <summary>
+/// The portrait picture that the game plays on: its place in the window and the layers that make it up. Without a window it has a
+/// size all the same, so that layouts and touches work.
+/// </summary>
+public sealed class Stage
+{
+    /// <summary>Wider and narrower windows show the stage whole, with room beside it.</summary>
+    const float Narrowest = 9 / 21f, Widest = 3 / 4f;
+
+    static readonly ConditionalWeakTable<World, Stage> stages = [];
+
+    readonly List<IStageLayer> layers = [];
+    readonly List<IStageLayer> sorted = [];
+
+    public static Stage Of(World world) => stages.GetValue(world, static _ => new());
+
+    /// <summary>Pixels of the window, from its lower left corner.</summary>
+    public Rect Area { get; private set; } = new(0, 0, 540, 960);
+
+    public event Action? Resized;
+
+    /// <summary>Finds the largest place for the stage in a window.</summary>
+    public void Fit(Vector2 window)
+    {
+        var shape = Math.Clamp(window.X / window.Y, Narrowest, Widest);
+        var width = MathF.Round(Math.Min(window.X, window.Y * shape));
+        var height = MathF.Round(Math.Min(window.Y, width / shape));
+        var area = new Rect(MathF.Floor((window.X - width) / 2), MathF.Floor((window.Y - height) / 2), width, height);
+        if (area == Area) return;
+        Area = area;
+        Resized?.Invoke();
+    }
+
+    public void Add(IStageLayer layer) => layers.Add(layer);
+    public void Remove(IStageLayer layer) => layers.Remove(layer);
+
+    /// <summary>All layers from below to above, clipped to the stage.</summary>
+    public void Draw(DrawList list)
+    {
+        Sort();
+        list.Transform = Matrix3x2.Identity;
+        list.PushClip(Area);
+        foreach (var layer in sorted)
+        {
+            try { layer.Draw(list, this); }
+            catch (Exception e) { Unobserved.Report(e); }
+        }
+        list.Transform = Matrix3x2.Identity;
+        list.PopClip();
+    }
+
+    public SceneObject? Pick(Vector2 pixel)
+    {
+        if (!Area.Contains(pixel)) return null;
+        Sort();
+        for (var i = sorted.Count - 1; i >= 0; i--)
+            if (sorted[i].Pick(pixel) is { } found) return found;
+        return null;
+    }
+
+    /// <summary>By insertion, since the order hardly ever changes; keeps equal ones as they came.</summary>
+    void Sort()
+    {
+        sorted.Clear();
+        foreach (var layer in layers)
+        {
+            var at = sorted.Count;
+            while (at > 0 && sorted[at - 1].Order > layer.Order) at--;
+            sorted.Insert(at, layer);
+        }
+    }
+}

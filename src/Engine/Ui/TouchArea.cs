@@ -1,0 +1,11 @@
+using System.Numerics;
+using Hidamari.Engine.Objects;
+
+namespace Hidamari.Engine.Ui;
+
+/// <summary>Catches touches in the element's box without showing anything.</summary>
+public sealed class TouchArea : Component, ITouchTarget
+{
+    public bool TakesTouches { get; set; } = true;
+    public bool Hits(Vector2 canvasPoint) => ((RectTransform)Transform).Contains(canvasPoint);
+}
