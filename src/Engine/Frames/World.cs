@@ -93,10 +93,10 @@ public sealed class World : IDisposable
     public void TellFocusLost() => Steps.TellFocusLost();
 
     /// <summary>One whole frame without a picture, in simulated time.</summary>
-    public void Step(double seconds = Clock.FixedStep)
+    public void Step(double seconds = Clock.FixedStep, Action? handInput = null)
     {
         Tasks.StandStill();
-        BeginFrame(seconds, Input.BeginFrame);
+        BeginFrame(seconds, handInput ?? Input.BeginFrame);
         EndFrame();
     }
 

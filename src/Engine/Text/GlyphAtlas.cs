@@ -46,7 +46,7 @@ public sealed class GlyphAtlas(int pageSize = 2048, int mostPages = 3) : IDispos
         var box = path == null ? SKRectI.Empty : GlyphPainter.Measure(path, key);
         if (box.IsEmpty) return default;
         var page = FindRoom(box.Width, box.Height, out var x, out var y);
-        painter.Paint(path!, key, box, page.Write(x, y, out var stride), stride);
+        painter.Paint(path!, key, box, page.Write(x, y, box.Width, box.Height, out var stride), stride);
         return new(page, x, y, box.Width, box.Height, box.Left, box.Top);
     }
 

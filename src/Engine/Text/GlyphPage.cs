@@ -3,20 +3,12 @@ using Hidamari.Engine.Graphics;
 namespace Hidamari.Engine.Text;
 
 /// <summary>A texture that fills up with glyphs, row by row.</summary>
-sealed class GlyphPage : IDisposable
+sealed class GlyphPage(int size) : IDisposable
 {
-    readonly byte[] pixels;
     int x, y, rowHeight;
 
-    public GlyphPage(int size)
-    {
-        Size = size;
-        pixels = new byte[size * size * 4];
-        Texture = new("glyphs", size, size, pixels);
-    }
-
-    public int Size { get; }
-    public Texture Texture { get; }
+    public int Size { get; } = size;
+    public Texture Texture { get; } = new("glyphs", size, size, null, TextureKind.Glyphs);
 
     public bool TryPlace(int width, int height, out int left, out int top)
     {
@@ -29,18 +21,13 @@ sealed class GlyphPage : IDisposable
     }
 
     /// <summary>Where the pixels of a place are written, and the bytes from one row to the next.</summary>
-    public Span<byte> Write(int left, int top, out int stride)
-    {
-        stride = Size * 4;
-        Texture.Pixels = pixels;
-        return pixels.AsSpan((top * Size + left) * 4);
-    }
+    public Span<byte> Write(int left, int top, int width, int height, out int stride) => Texture.Write(new(left, top, width, height), out stride);
 
     public void Clear()
     {
         (x, y, rowHeight) = (0, 0, 0);
-        Array.Clear(pixels);
-        Texture.Pixels = pixels;
+        var all = Texture.Write(new(0, 0, Size, Size), out _);
+        all.Clear();
     }
 
     public void Dispose() => Texture.Dispose();

@@ -25,7 +25,7 @@ sealed class GlyphPainter : IDisposable
         return font.GetGlyphPath(key.Id);
     }
 
-    /// <summary>Writes four bytes for each pixel: red = letter, green = letter with outline.</summary>
+    /// <summary>Writes two bytes for each pixel: the letter, and the letter with its outline.</summary>
     public unsafe void Paint(SKPath path, GlyphKey key, SKRectI box, Span<byte> pixels, int stride)
     {
         if (letter.Width < box.Width || letter.Height < box.Height) Grow(Math.Max(box.Width, letter.Width), Math.Max(box.Height, letter.Height));
@@ -40,7 +40,7 @@ sealed class GlyphPainter : IDisposable
         {
             var row = pixels[(y * stride)..];
             byte* from = (byte*)letter.GetAddress(0, y), fromWide = (byte*)wide.GetAddress(0, y);
-            for (var x = 0; x < box.Width; x++) (row[x * 4], row[x * 4 + 1]) = (from[x], fromWide[x]);
+            for (var x = 0; x < box.Width; x++) (row[x * 2], row[x * 2 + 1]) = (from[x], fromWide[x]);
         }
     }
 

@@ -7,9 +7,10 @@ using Hidamari.Engine.Text;
 namespace Hidamari.Engine.Ui;
 
 /// <summary>Shows a text in the box of its element.</summary>
-public class Label : Component, ITouchTarget, ISizeWish
+public class Label : Component, IPainted, ITouchTarget, ISizeWish
 {
     readonly TextLayout layout = new();
+    readonly TextPainter painter = new();
     string text = "";
     TextStyle style = TextStyle.Plain;
 
@@ -70,6 +71,11 @@ public class Label : Component, ITouchTarget, ISizeWish
     public string? LinkAt(Vector2 canvasPoint) => TextPlace.ToText(Transform, canvasPoint) is { } point ? Layout.LinkAt(point) : null;
 
     public bool Hits(Vector2 canvasPoint) => Transform is RectTransform place && place.Contains(canvasPoint);
+
+    void IPainted.Paint(DrawList list, float alpha)
+    {
+        if (text.Length > 0) painter.Paint(list, this, Layout, Color, Opacity * alpha);
+    }
 
     SizeWish ISizeWish.Wish(int axis) => new(0, axis == 0 ? Layout.PreferredWidth : Layout.PreferredHeight(((RectTransform)Transform).Size.X));
 }

@@ -1,0 +1,150 @@
+using System.Diagnostics;
+using System.Numerics;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Input;
+using Hidamari.Engine.Rendering;
+using Hidamari.Engine.Ui;
+using Hidamari.Engine.Windows;
+
+namespace Hidamari.Engine.Hosting;
+
+/// <summary>
+/// Runs a world: hands in what the player does, steps it, draws it. With a window it follows real time; without one, or for pictures,
+/// whoever made it steps the frames in simulated time.
+/// </summary>
+public sealed class GameHost : IDisposable
+{
+    /// <summary>Swipes and brushing count by frames, so nobody gets more of them than others.</summary>
+    public const int FramesPerSecond = 60;
+
+    readonly DrawList list = new();
+    readonly Pointers pointers;
+    readonly Surroundings surroundings = new();
+
+    /// <param name="window">None runs without any picture.</param>
+    public GameHost(Window? window = null, DateTimeOffset? start = null)
+    {
+        Window = window;
+        World = new World(start);
+        Stage = Stage.Of(World);
+        pointers = new(Input, Stage.Pick, () => Stage.Area.Width / Canvas.ReferenceSize.X);
+        PointersOf.Set(World, pointers);
+        if (window == null) return;
+        Typing.Of(World).Window = new WindowTextEntry(window);
+        Stage.Fit(new(window.Width, window.Height));
+    }
+
+    public Window? Window { get; }
+    public World World { get; }
+    public Stage Stage { get; }
+    public PlayerInput Input => World.Input;
+    public DrawList Picture => list;
+
+    /// <summary>Until the window is closed or the game ends itself.</summary>
+    public void Run()
+    {
+        var clock = Stopwatch.StartNew();
+        var last = clock.Elapsed.TotalSeconds;
+        while (!AppLife.Of(World).WantsToQuit)
+        {
+            if (!TakeWindowEvents())
+            {
+                Thread.Sleep(30);
+                last = clock.Elapsed.TotalSeconds;
+                continue;
+            }
+            var now = clock.Elapsed.TotalSeconds;
+            if (now - last < 1.0 / FramesPerSecond - .0005)
+            {
+                Thread.Sleep(1);
+                continue;
+            }
+            Frame(now - last);
+            last = now;
+        }
+        AppLife.Of(World).TellQuitting();
+    }
+
+    /// <summary>One frame, drawn when there is a window.</summary>
+    public void Frame(double seconds = 1.0 / FramesPerSecond)
+    {
+        World.BeginFrame(seconds, HandInput);
+        if (Window != null)
+        {
+            Draw();
+            World.EndFrame();
+            Window.Present();
+        }
+        else World.EndFrame();
+    }
+
+    /// <summary>Frames in simulated time; only the last one is drawn.</summary>
+    public void Skip(double seconds)
+    {
+        for (var left = (int)Math.Round(seconds * FramesPerSecond); left > 0; left--)
+        {
+            if (left == 1) Frame();
+            else World.Step(1.0 / FramesPerSecond, HandInput);
+        }
+    }
+
+    /// <summary>What the window shows now.</summary>
+    public Snapshot TakePicture()
+    {
+        if (Window == null) throw new InvalidOperationException("There is no window to take a picture of.");
+        Draw();
+        return Window.Graphics.Read();
+    }
+
+    void Draw()
+    {
+        var graphics = Window!.Graphics;
+        graphics.BeginFrame();
+        graphics.Clear(Surroundings.Ground);
+        BuildPicture();
+        graphics.Draw(list);
+    }
+
+    /// <summary>Everything up to the graphics card, which measurements without drawing want too.</summary>
+    public void BuildPicture()
+    {
+        list.Clear();
+        surroundings.Draw(list, Stage.Area, Window == null ? Stage.Area.Size : new Vector2(Window.Width, Window.Height));
+        Stage.Draw(list);
+    }
+
+    void HandInput()
+    {
+        Input.BeginFrame();
+        Typing.Of(World).Run(Input.Events);
+        pointers.Run();
+    }
+
+    /// <returns>False while the window is put away.</returns>
+    bool TakeWindowEvents()
+    {
+        Window!.Poll();
+        foreach (var input in Window.Input) Input.Add(input);
+        foreach (var change in Window.Events)
+        {
+            switch (change)
+            {
+                case WindowEvent.Resized size: Stage.Fit(new(size.Width, size.Height)); break;
+                case WindowEvent.FocusLost: World.TellFocusLost(); break;
+                case WindowEvent.Minimised: isAway = true; AppLife.Of(World).TellPaused(); break;
+                case WindowEvent.Restored when isAway: isAway = false; AppLife.Of(World).TellResumed(); break;
+                case WindowEvent.CloseRequested: AppLife.Of(World).Quit(); break;
+            }
+        }
+        return !isAway;
+    }
+
+    bool isAway;
+
+    public void Dispose()
+    {
+        World.Dispose();
+        Window?.Dispose();
+    }
+}
