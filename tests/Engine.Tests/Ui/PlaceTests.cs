@@ -2,6 +2,7 @@ using System.Numerics;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
+using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Ui;
 
 namespace Hidamari.Engine.Tests.Ui;
@@ -21,20 +22,20 @@ public sealed class PlaceTests : IDisposable
         var cases = new (RectTransform Place, Rect Portrait, Rect Wide)[]
         {
             (Place.TopLeft(78, 82, 92, 92), new(32, 1792, 92, 92), new(32, 1792, 92, 92)),
-            (Place.TopRight(78, 82, 92, 92), new(956, 1792, 92, 92), new(1796, 1792, 92, 92)),
-            (Place.Center(0, 100, 200, 100), new(440, 810, 200, 100), new(860, 810, 200, 100)),
-            (Place.Fill(10, 20, 30, 40), new(10, 40, 1040, 1860), new(10, 40, 1880, 1860)),
-            (Place.BottomBar(180, 5, 10, 10), new(10, 5, 1060, 180), new(10, 5, 1900, 180)),
-            (Place.Bottom(0, 90, 100, 60).WithPivot(0, 1), new(490, 60, 100, 60), new(910, 60, 100, 60)),
+            (Place.TopRight(78, 82, 92, 92), new(956, 1792, 92, 92), new(1316, 1792, 92, 92)),
+            (Place.Center(0, 100, 200, 100), new(440, 810, 200, 100), new(620, 810, 200, 100)),
+            (Place.Fill(10, 20, 30, 40), new(10, 40, 1040, 1860), new(10, 40, 1400, 1860)),
+            (Place.BottomBar(180, 5, 10, 10), new(10, 5, 1060, 180), new(10, 5, 1420, 180)),
+            (Place.Bottom(0, 90, 100, 60).WithPivot(0, 1), new(490, 60, 100, 60), new(670, 60, 100, 60)),
         };
         foreach (var (place, _, _) in cases) root.Add(Box("box", place));
         root.Place(null);
 
-        canvas.Fit(new(540, 960), new(30, 0));
+        Stage.Of(world).Fit(new(540, 960));
         Assert.All(cases, c => Assert.Equal(c.Portrait, c.Place.WorldRect));
-        canvas.Fit(new(960, 960), Vector2.Zero);
+        Stage.Of(world).Fit(new(960, 960));   // 720 pixels wide, in the middle
         Assert.All(cases, c => Assert.Equal(c.Wide, c.Place.WorldRect));
-        Assert.Equal(new Vector2(1080, 1920), canvas.FromWindow(new(540, 960)));
+        Assert.Equal(new Vector2(720, 1920), canvas.FromWindow(new(480, 960)));
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using System.Numerics;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Objects;
+using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Ui;
 
 namespace Hidamari.Engine.Tests.Ui;
@@ -16,8 +17,9 @@ public sealed class PointerTests : IDisposable
 
     public PointerTests()
     {
+        Stage.Of(world).Fit(Canvas.ReferenceSize);
         new SceneObject("canvas", new RectTransform()) { canvas }.Place(null);
-        pointers = new(input, p => canvas.Pick(canvas.FromWindow(p)), () => canvas.PixelsPerUnit);
+        pointers = new(input, canvas.Pick, () => canvas.PixelsPerUnit);
     }
 
     public void Dispose() => world.Dispose();

@@ -2,6 +2,7 @@ using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Objects;
+using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Ui;
 using R3;
 
@@ -19,6 +20,7 @@ public sealed class TextFieldTests : IDisposable
 
     public TextFieldTests()
     {
+        Stage.Of(world).Fit(Canvas.ReferenceSize);
         var canvas = new Canvas();
         screen = new SceneObject("canvas", new RectTransform())
         {
@@ -26,7 +28,7 @@ public sealed class TextFieldTests : IDisposable
             new SceneObject("field", Place.BottomLeft(500, 100, 400, 60)) { field },
             new SceneObject("button", Place.BottomLeft(500, 300, 200, 80)) { new Button(heard) },
         }.Place(null);
-        pointers = new(input, p => canvas.Pick(canvas.FromWindow(p)), () => canvas.PixelsPerUnit);
+        pointers = new(input, canvas.Pick, () => canvas.PixelsPerUnit);
         Typing.Of(world).Window = window;
         field.Left.Subscribe(text => heard.Add($"left {text}"));
     }
