@@ -1,1 +1,14 @@
-Console.WriteLine("Hidamari");
+using Hidamari.Desktop;
+using Hidamari.Desktop.Gallery;
+
+return args switch
+{
+    ["gallery", .. var rest] => GalleryCommand.Run(rest),
+    _ => Usage(),
+};
+
+static int Usage()
+{
+    Console.Error.WriteLine("Start the game with ./play, look at its screens with ./gallery.");
+    return 2;
+}

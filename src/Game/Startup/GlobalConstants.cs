@@ -1,4 +1,4 @@
-using Hidamari.Engine.Application;
+using Hidamari.Engine.Hosting;
 
 namespace Hidamari.Game.Startup;
 
@@ -7,5 +7,5 @@ public static class GlobalConstants
 {
     public static string LocalSaveEncryptionKey { get; } = BuildSettings.Get("LocalSaveEncryptionKey");
     public static string LocalSaveEncryptionIv { get; } = BuildSettings.Get("LocalSaveEncryptionIv");
-    public static string LocalSaveDataRootDirectory => AppFolders.Persistent + "/SaveData";
+    public static string LocalSaveDataRootDirectory => AppFacts.PersistentDataPath + "/SaveData";
 }

@@ -1,4 +1,4 @@
-using Hidamari.Engine.Application;
+using Hidamari.Engine.Hosting;
 using Hidamari.Game.Core.Exceptions;
 
 namespace Hidamari.Game.Core.Storage;
@@ -34,7 +34,7 @@ public sealed class StorageFactory
 {
     public IStorage Create()
     {
-        Directory.CreateDirectory(AppFolders.Persistent);
-        return new DriveStorage(AppFolders.Persistent);
+        Directory.CreateDirectory(AppFacts.PersistentDataPath);
+        return new DriveStorage(AppFacts.PersistentDataPath);
     }
 }

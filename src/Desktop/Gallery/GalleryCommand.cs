@@ -1,0 +1,62 @@
+using Hidamari.Engine.Hosting;
+using Hidamari.Engine.Logging;
+using Hidamari.Engine.Windows;
+
+namespace Hidamari.Desktop.Gallery;
+
+/// <summary>Draws exhibits to pictures, or opens one in a window to try it out.</summary>
+static class GalleryCommand
+{
+    const int Width = 540, Height = 960;
+
+    static readonly IExhibit[] all = [.. typeof(GalleryCommand).Assembly.GetTypes()
+        .Where(type => type.IsClass && !type.IsAbstract && type.IsAssignableTo(typeof(IExhibit)))
+        .Select(type => (IExhibit)Activator.CreateInstance(type)!)
+        .OrderBy(exhibit => exhibit.Name, StringComparer.Ordinal)];
+
+    public static int Run(string[] arguments)
+    {
+        var live = arguments.Contains("--live");
+        var wanted = arguments.FirstOrDefault(argument => !argument.StartsWith('-'));
+        var chosen = all.Where(exhibit => wanted == null || exhibit.Name.StartsWith(wanted, StringComparison.Ordinal)).ToArray();
+        if (chosen.Length == 0)
+        {
+            Console.Error.WriteLine($"There is no exhibit {wanted}. There are: {string.Join(", ", all.Select(exhibit => exhibit.Name))}.");
+            return 2;
+        }
+        if (live) return Open(chosen[0]);
+        var failures = 0;
+        foreach (var exhibit in chosen) failures += Draw(exhibit);
+        return failures == 0 ? 0 : 1;
+    }
+
+    static int Open(IExhibit exhibit)
+    {
+        using var host = new GameHost(Window.Open(new(exhibit.Name)));
+        exhibit.BuildAsync(host);
+        host.Run();
+        return 0;
+    }
+
+    /// <summary>An exhibit that fails or logs an error counts.</summary>
+    static int Draw(IExhibit exhibit)
+    {
+        var errors = new List<string>();
+        void Keep(LogEntry entry)
+        {
+            if (entry.Kind is LogKind.Error or LogKind.Exception) errors.Add($"{entry.Message}\n{entry.Trace}");
+        }
+        Log.Written += Keep;
+        using (var host = new GameHost(Window.Open(new(exhibit.Name, Width, Height, IsHidden: true)), new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero)))
+        {
+            host.World.RunUntil(exhibit.BuildAsync(host));
+            host.Skip(exhibit.Seconds);
+            var path = Path.Combine("artifacts", "gallery", exhibit.Name + ".png");
+            host.TakePicture().Save(path);
+            Console.WriteLine(path);
+        }
+        Log.Written -= Keep;
+        foreach (var error in errors) Console.Error.WriteLine($"{exhibit.Name}: {error}");
+        return errors.Count > 0 ? 1 : 0;
+    }
+}

@@ -1,0 +1,16 @@
+using Hidamari.Engine.Hosting;
+
+namespace Hidamari.Desktop.Gallery;
+
+/// <summary>Something that the gallery shows alone, on fixed sample data. The gallery finds every class that has this interface.</summary>
+public interface IExhibit
+{
+    /// <summary>What people type to see it.</summary>
+    string Name { get; }
+
+    /// <summary>When its picture is taken, in simulated seconds after it was built.</summary>
+    double Seconds => 1;
+
+    /// <summary>Places its objects in the active scene.</summary>
+    Task BuildAsync(GameHost host);
+}
