@@ -1,0 +1,79 @@
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Hosting;
+using Hidamari.Game.Assets;
+using Hidamari.Game.Core.Builtins;
+using Hidamari.Game.Core.LocalSaveData;
+using Hidamari.Game.Core.Platforms;
+using Hidamari.Game.Core.Times;
+using Hidamari.Game.Domain.Users;
+using Hidamari.Game.Server;
+using Hidamari.Game.Server.Platform;
+using Hidamari.Game.Server.Requests;
+using Hidamari.Game.Server.Runners;
+using Hidamari.Game.Startup.Navigation;
+using Hidamari.Game.Startup.Settings;
+using Hidamari.Game.Ui.Dialogs;
+using Hidamari.Masters;
+
+namespace Hidamari.Game.Tests.Server;
+
+/// <summary>The whole chain of runners as a start-up builds it. A player who answers dialogs is part of it.</summary>
+sealed class TestChain : IDisposable, IDialogManager, ISceneController
+{
+    readonly string folder = Directory.CreateTempSubdirectory("chain").FullName;
+    readonly Action<Uri> opener = WebBrowser.Opener;
+
+    public TestChain(string serverRoot, HttpClient? client = null)
+    {
+        LocalSaveDataSettings.Initialize(new SimpleFileHandler(folder));
+        WebBrowser.Opener = uri => Happenings.Add($"open {uri}");
+        var settings = new GlobalSettings { AssetSettings = { Language = AssetLanguage.En }, ServerEnvironment = new("test", serverRoot, serverRoot) };
+        var dialogs = new ErrorDialogs(this, Text);
+        IApiRequestRunner chain = new CrashReportRequestRunner(new HttpRequestRunner(client), new AppPlatformSdk(new DesktopPlatformService()));
+        chain = new HeaderRequestRunner(chain, User, new UserAgreementLocalSaveData(), new ResourceLocalSaveData(), PlatformType.Android, new GlobalSettingsRepository(new()));
+        chain = new ClientCacheUpdateRequestRunner(chain, UserData, Clock);
+        var manager = new RequestRunnerManager(settings);
+        manager.SetRequestRunner(new ErrorHandleRequestRunner(chain, Masters, User, dialogs, this, settings));
+        Manager = manager;
+    }
+
+    public World World { get; } = new();
+    public UserDataLocalSaveData User { get; } = new();
+    public UserData UserData { get; } = new();
+    public AppDateTime Clock { get; } = new();
+    public MasterContainer Masters { get; } = new();
+    public BuiltinText Text { get; } = BuiltinSettings.Load().GetBuiltinText(AssetLanguage.En);
+    public IRequestRunnerManager Manager { get; }
+
+    /// <summary>Dialogs as "title: body", moves, opened pages, in order.</summary>
+    public List<string> Happenings { get; } = [];
+
+    public DialogButtonType Answer { get; set; } = DialogButtonType.Close;
+
+    public T Run<T>(Task<T> flow) => World.RunUntil(flow);
+    public void Run(Task flow) => World.RunUntil(flow);
+
+    Task<TOutput> IDialogManager.ShowAsync<TDialog, TOutput>(object? input, bool enabledTouchBlockerButton)
+    {
+        var message = (CommonButtonDialog.Input)input!;
+        Happenings.Add($"{message.Title}: {message.Body}");
+        message.OnLink?.Invoke("file:///etc/passwd");
+        return Task.FromResult((TOutput)(object)new CommonButtonDialog.Output(Answer));
+    }
+
+    string ISceneController.CurrentSceneName => "";
+    bool ISceneController.CanBack => false;
+    void ISceneController.GoNext(SceneHistoryBehaviour behaviour, string sceneName, object? data, SceneLoadType sceneLoadType, TransitionFadeType fadeType) => Happenings.Add(sceneName);
+    Task ISceneController.GoNextAsync(SceneHistoryBehaviour behaviour, string sceneName, object? data, SceneLoadType sceneLoadType, TransitionFadeType fadeType) => Task.CompletedTask;
+    void ISceneController.Back() => Happenings.Add("back");
+    void ISceneController.GoFirst() => Happenings.Add("first");
+    void ISceneController.Reload() => Happenings.Add("reload");
+
+    public void Dispose()
+    {
+        WebBrowser.Opener = opener;
+        World.Dispose();
+        LocalSaveDataSettings.Reset();
+        Directory.Delete(folder, recursive: true);
+    }
+}
