@@ -27,7 +27,6 @@ sealed class Drawing
     }
 
     public ReadOnlySpan<Quad> Quads => quads.AsSpan(0, count);
-    public Rect Bounds { get; private set; }
 
     public void Arrange(Facing facing, Pose pose, float[] cuts)
     {
@@ -42,7 +41,6 @@ sealed class Drawing
             if (part.Shade.Width > 0) Insert(new(depth - 1, i, true));
         }
 
-        Vector2 low = new(float.MaxValue), high = new(float.MinValue);
         for (var i = 0; i < count; i++)
         {
             var item = items[i];
@@ -55,12 +53,7 @@ sealed class Drawing
                 Translation = Vector2.Transform(box.Position, bone)
             };
             quads[i] = new(m, item.IsShade ? part.Shade : part.Source, Piece(item.Depth + (item.IsShade ? 1 : 0), cuts), item.IsShade);
-            if (item.IsShade) continue;
-            Vector2 a = m.Translation, x = new(m.M11, m.M12), y = new(m.M21, m.M22);
-            low = Vector2.Min(low, a + Vector2.Min(x, Vector2.Zero) + Vector2.Min(y, Vector2.Zero));
-            high = Vector2.Max(high, a + Vector2.Max(x, Vector2.Zero) + Vector2.Max(y, Vector2.Zero));
         }
-        Bounds = count == 0 ? default : Rect.Between(low, high);
     }
 
     /// <summary>Pictures lie almost sorted, since only legs change their order.</summary>

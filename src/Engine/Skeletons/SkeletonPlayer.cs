@@ -139,14 +139,19 @@ public sealed class SkeletonPlayer
     /// <summary>Pieces that the drawing falls into, so that others can draw between them.</summary>
     public int PartCount => Data.Facings[posture][facing].Cuts.Length + 1;
 
-    /// <summary>What the figure covers now.</summary>
-    public Rect Bounds
+    /// <summary>What the figure, or a range of its pieces, covers now after a transformation.</summary>
+    public Rect BoundsIn(in Matrix3x2 space, int firstPiece = 0, int lastPiece = int.MaxValue)
     {
-        get
+        Vector2 low = new(float.MaxValue), high = new(float.MinValue);
+        foreach (ref readonly var quad in Quads)
         {
-            Look();
-            return drawing.Bounds;
+            if (quad.IsShade || quad.Piece < firstPiece || quad.Piece > lastPiece) continue;
+            var m = quad.Place * space;
+            Vector2 x = new(m.M11, m.M12), y = new(m.M21, m.M22);
+            low = Vector2.Min(low, m.Translation + Vector2.Min(x, Vector2.Zero) + Vector2.Min(y, Vector2.Zero));
+            high = Vector2.Max(high, m.Translation + Vector2.Max(x, Vector2.Zero) + Vector2.Max(y, Vector2.Zero));
         }
+        return low.X > high.X ? default : Rect.Between(low, high);
     }
 
     /// <summary>Pictures of this moment back to front, see <see cref="Quad"/>. Valid until the next call.</summary>

@@ -6,7 +6,7 @@ namespace Hidamari.ContentPack.Art.Cats.Baking;
 /// <summary>Puts pictures side by side in rows, the highest first, with a margin that keeps neighbours from shining in.</summary>
 sealed class AtlasPage
 {
-    const int Margin = 2;
+    const int Margin = 4;
     static readonly int[] Widths = [512, 768, 1024, 1280, 1536, 2048];
 
     readonly Dictionary<SKBitmap, Rect> places = new(ReferenceEqualityComparer.Instance);

@@ -47,7 +47,9 @@ sealed class StandingFigure
 
         var dot = name.IndexOf('.');
         var (slot, look) = dot < 0 ? (Sided(name), "plain") : (Sided(name[..dot]), name[(dot + 1)..]);
-        var drop = slot == "head" ? Drop.Head : slot.StartsWith("ear") ? Drop.None : Drop.Limb;
+        // What lies lowest throws no shadow: there is only the floor below.
+        var lowest = slot.StartsWith("leg") || slot == "tail" && !puppet.Back;
+        var drop = slot == "head" ? Drop.Head : lowest || slot.StartsWith("ear") ? Drop.None : Drop.Limb;
         if (slot == "tail") CutTail(plush, box, pieces[0].Depth, drop);
         else if (slot.StartsWith("arm"))
         {
