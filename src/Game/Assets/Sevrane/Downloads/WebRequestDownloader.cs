@@ -24,9 +24,8 @@ public sealed class WebRequestDownloader(
     {
         if (settings.IsDownloadRandom)
         {
-            var shuffled = requests.ToArray();
-            RuntimeUtility.ShuffleList(shuffled);
-            requests = shuffled;
+            requests = [.. requests];
+            RuntimeUtility.ShuffleList((IList<DownloadRequest>)requests);
         }
         return progress.Watch(() =>
         {

@@ -1,0 +1,65 @@
+using System.Numerics;
+using SkiaSharp;
+using Hidamari.ContentPack.Art.Drawing;
+using Hidamari.ContentPack.Masters.Floor;
+using Hidamari.ContentPack.Recipes;
+
+namespace Hidamari.ContentPack.Art.Furniture;
+
+/// <summary>Every piece of furniture of the floor plans, in the look of each decoration that can stand there.</summary>
+public sealed class FurniturePictures : IPictures
+{
+    /// <summary>Pixels for a unit of the world at which the restaurant opens.</summary>
+    const float Usual = 48;
+
+    public IEnumerable<Picture> Pictures => new[] { FloorPlan.Restaurant, FloorPlan.Stall }.SelectMany(plan => plan.FurniturePlaces).SelectMany(spot => Variants.Of(spot.Place).SelectMany(variant => Pieces(spot, variant)));
+
+    /// <summary>Pictures of a piece: the decoration times ten, plus the number of the piece.</summary>
+    static int Resource(FurnitureSpot spot, int variant) => (spot.Place * 10 + variant) * 10 + spot.Id % 10;
+
+    static IEnumerable<Picture> Pieces(FurnitureSpot spot, int variant)
+    {
+        var path = $"Images/Furnitures/furniture_{Resource(spot, variant)}";
+        return spot.Kind switch
+        {
+            "Box" => [],
+            "Default" or "Kitchen" => [Full(path)],
+            // Cooks stand behind their counter: all of it lies over their legs.
+            "Kitchenware" => [Empty(path + "_back"), Full(path + "_front")],
+            // Guests sit on top of a seat and lean on top of a table.
+            _ => [Full(path + "_back"), Empty(path + "_front")]
+        };
+
+        Picture Full(string name) => Whole(name, spot, variant);
+    }
+
+    static Picture Empty(string path) => new(path, () => Sketch.Picture(0, 0, 4, 4, 1, _ => { })) { PixelsPerUnit = Usual };
+
+    static Picture Whole(string path, FurnitureSpot spot, int variant)
+    {
+        var suite = Collection.Find(spot.Place, variant);
+        var piece = PieceOf(spot, suite.Look);
+        var wall = spot.Height >= 60;
+        // Walls are large and seen from afar.
+        var scale = wall ? 1 : 1.5f;
+        var box = Bounds(piece, wall, suite);
+        var foot = Anchor(piece);
+        return new(path, () => Sketch.Picture(box.Left, box.Top, box.Width, box.Height, scale, s => suite.Pieces[spot.Id % 10 - 1](s, piece)).Graded())
+        {
+            Pivot = new((foot.X - box.Left) / box.Width, (box.Bottom - foot.Y) / box.Height), PixelsPerUnit = Usual * scale
+        };
+    }
+
+    /// <summary>A drawing's a runs against the plan's second direction and its b against the first.</summary>
+    internal static Piece PieceOf(FurnitureSpot spot, Look look) => new(spot.Cells[3], spot.Cells[2], spot.Height * Iso.Level, spot.Id % 10, look);
+
+    /// <summary>The game puts a picture with this point on the piece's near corner, moved to the middle of its width.</summary>
+    static Vector2 Anchor(Piece p) => new((p.Width - p.Depth) * Iso.Across / 2, (p.Width + p.Depth) * Iso.Down);
+
+    /// <summary>Room for shadows, and for what stands higher than the floor plan says.</summary>
+    static SKRect Bounds(Piece p, bool wall, Suite suite)
+    {
+        var (top, side, right) = wall ? (8f, 24f, 24f) : p.Height == 0 ? (10, 12, 14) : (suite.Above, suite.Beside, MathF.Max(suite.Beside, 76));
+        return new(-p.Depth * Iso.Across - side, -p.Height - top, p.Width * Iso.Across + right, (p.Width + p.Depth) * Iso.Down + 26);
+    }
+}

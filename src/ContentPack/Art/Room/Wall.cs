@@ -1,0 +1,76 @@
+using SkiaSharp;
+using Hidamari.ContentPack.Art.Drawing;
+using Hidamari.ContentPack.Art.Props;
+using static Hidamari.ContentPack.Art.Drawing.Forms;
+using static Hidamari.ContentPack.Art.Felt.Tint;
+
+namespace Hidamari.ContentPack.Art.Room;
+
+/// <summary>Draws something flat on a wall. The floor line is at 0, up is negative; u is the place along the wall.</summary>
+delegate void WallPicture(Sketch s, float u);
+
+/// <summary>One high wall of a room: plaster, a beam, boards below, and what hangs on it.</summary>
+/// <param name="Length">In cells.</param>
+/// <param name="Lit">Faces down-left, towards the window light. The other one is in shade.</param>
+/// <param name="Pictures">What is painted on it, each at its distance from the room's far corner in px.</param>
+sealed record Wall(WallStyle Style, float Length, bool Lit, params (float From, WallPicture Draw)[] Pictures)
+{
+    public const float Height = 970, BeamAt = 470, BoardsHeight = 128;
+
+    static readonly SKColor ShadeOnPlaster = Hex("#eee6e7"), ShadeOnBoards = Hex("#d0d9dd");
+
+    /// <summary>Things that stand out from the wall, drawn in the room's perspective with the room's far corner at cell 0, 0.</summary>
+    public Action<Sketch>? InFront { get; init; }
+
+    public void Draw(Sketch s)
+    {
+        s.Canvas.SaveLayer();
+        if (Lit) s.OnLeft(Iso.Cell(0, 1), () => Face(s, u => u));
+        else s.OnRight(Iso.Cell(1, Length), () => Face(s, u => Length * Iso.Side - u));
+        FadeTop(s);
+        s.Canvas.Restore();
+        if (InFront != null) s.At(Lit ? Iso.Cell(0, 1) : Iso.Cell(1, 0), 1, () => InFront(s));
+    }
+
+    /// <summary>The upper end dissolves, so that nobody sees where the wall stops.</summary>
+    void FadeTop(Sketch s)
+    {
+        var fade = Ink.Down((0, SKColors.Black), (1, SKColors.Black.WithAlpha(0)));
+        if (Lit) s.OnLeft(Iso.Cell(0, 1), Cut);
+        else s.OnRight(Iso.Cell(1, Length), Cut);
+
+        void Cut() => s.Fill(Box(-4, -Height - 4, Length * Iso.Side + 8, 240), fade, mode: SKBlendMode.DstOut);
+    }
+
+    void Face(Sketch s, Func<float, float> place)
+    {
+        float width = Length * Iso.Side;
+        var plaster = Lit ? Style.Plaster : Multiply(Style.Plaster, ShadeOnPlaster);
+        var boards = Lit ? Style.Boards : Multiply(Style.Boards, ShadeOnBoards);
+        var wood = Style.Wood;
+        s.Clip(Box(0, -Height, width, Height), () =>
+        {
+            s.Fill(Box(0, -Height, width, Height), Ink.Down((0, plaster.Shaded(.18f)), (.35f, plaster), (1, plaster.Lit(Lit ? .25f : .05f))));
+            Boards(s, width, boards);
+            s.Fill(Box(0, -BoardsHeight - 15, width, 17, 4), Ink.Down((0, wood.Lit(.35f)), (1, wood.Shaded(.1f))));
+            s.Fill(Box(-20, -BoardsHeight + 2, width + 40, 9), Plum, .22f, 3);
+            s.Fill(Box(0, -16, width, 16), Ink.Down((0, wood), (1, wood.Shaded(.4f))));
+            foreach (var (from, draw) in Pictures) draw(s, place(from));
+            s.Fill(Box(-20, -BeamAt + 8, width + 40, 34), Plum, .28f, 8);
+            s.Fill(Box(0, -BeamAt, width, 30), Ink.Down((0, wood.Lit(.3f)), (.25f, wood), (1, wood.Shaded(.45f))));
+            s.At(0, -BeamAt, () => Wood.Grain(s, width, 30, wood, 4));
+            // The corner where two walls meet lies in shade.
+            s.Fill(Box(place(0) - 20, -Height, 40, Height), Plum, .16f, 16);
+        });
+    }
+
+    static void Boards(Sketch s, float width, SKColor colour)
+    {
+        s.Fill(Box(0, -BoardsHeight, width, BoardsHeight), colour);
+        for (float x = 0; x < width; x += 46)
+        {
+            s.Line($"M{x} {-BoardsHeight}V0", colour.Shaded(.5f), 2.5f, .5f);
+            s.Line($"M{x + 2.8f} {-BoardsHeight}V0", colour.Lit(.6f), 2, .5f);
+        }
+    }
+}

@@ -1,0 +1,35 @@
+using System.Numerics;
+
+namespace Hidamari.Game.Restaurant;
+
+/// <summary>Load paths of the floor and its light, and where they lie in the world.</summary>
+public static class FieldPictures
+{
+    /// <summary>Side of a floor tile in units of the world. A tile's sprite has its pivot in the middle.</summary>
+    public const float TileSize = 20;
+
+    /// <summary>Lower left corner of the square that holds everything, and its side.</summary>
+    public static readonly Vector2 Corner = new(-124.75f, -69);
+
+    public const float Size = 200;
+
+    /// <summary>Tiles that show more than the plain ground, counted from the corner.</summary>
+    public const int FirstColumn = 2, LastColumn = 7, FirstRow = 3, LastRow = 6;
+
+    /// <summary>The plain ground, one soft picture for the whole square. It lies under the tiles.</summary>
+    public const string Ground = "Images/Fields/Floor/ground";
+
+    /// <summary>Light of the night for the whole square: the first is multiplied with everything, the second added on top.</summary>
+    public const string NightShade = "Images/Fields/Light/night_shade", NightGlow = "Images/Fields/Light/night_glow";
+
+    /// <summary>Daylight for the whole screen: the first is multiplied, the second added.</summary>
+    public const string DayShade = "Images/Fields/Light/day_shade", DayGlow = "Images/Fields/Light/day_glow";
+
+    /// <summary>Warm pool of light under a cat or a lamp at night, added.</summary>
+    public const string LampPool = "Images/Fields/Light/lamp_pool";
+
+    public static string Tile(int column, int row, bool night) => $"Images/Fields/Floor/{(night ? "night" : "day")}_{column}_{row}";
+
+    /// <summary>Middle of a tile in the world.</summary>
+    public static Vector2 Middle(int column, int row) => Corner + new Vector2(column + .5f, row + .5f) * TileSize;
+}
