@@ -1,0 +1,149 @@
+using System.Numerics;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Objects;
+using R3;
+
+namespace Hidamari.Engine.Ui;
+
+/// <summary>
+/// Moves a content larger than its own box: by drag with a swing at the end, by wheel, by code. Put the content below it, tied to
+/// the upper left corner, and a <see cref="ClipBox"/> beside it.
+/// </summary>
+public sealed class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IWheel, IPointerDown
+{
+    /// <summary>How much of its speed a swing keeps within a second.</summary>
+    const float Glide = .12f;
+    const float WheelStep = 160, StillSpeed = 12;
+
+    readonly Subject<Vector2> moved = new();
+    Vector2 speed, offset, pulled;
+    bool dragging;
+
+    public RectTransform? Content { get; set; }
+    public bool Across { get; set; }
+    public bool Up { get; set; } = true;
+
+    /// <summary>Lets the content be pulled beyond its ends, from where it springs back; else it stops there.</summary>
+    public bool IsElastic { get; set; } = true;
+
+    public RectTransform View => (RectTransform)Transform;
+
+    /// <summary>How far the content has moved to the left and upwards.</summary>
+    public Vector2 Offset
+    {
+        get => offset;
+        set
+        {
+            value = new(Across ? value.X : 0, Up ? value.Y : 0);
+            if (value == offset) return;
+            offset = value;
+            Apply();
+            moved.OnNext(offset);
+        }
+    }
+
+    /// <summary>The new offset after each move.</summary>
+    public Observable<Vector2> Moved => moved;
+
+    /// <summary>How far the content can move.</summary>
+    public Vector2 Room => Content == null ? Vector2.Zero : Vector2.Max(Vector2.Zero, Content.Size - View.Size);
+
+    /// <summary>1 at the top, 0 at the bottom, as scroll bars count.</summary>
+    public float VerticalPosition
+    {
+        get => Room.Y <= 0 ? 1 : 1 - offset.Y / Room.Y;
+        set => Offset = offset with { Y = (1 - value) * Room.Y };
+    }
+
+    public float HorizontalPosition
+    {
+        get => Room.X <= 0 ? 0 : offset.X / Room.X;
+        set => Offset = offset with { X = value * Room.X };
+    }
+
+    public bool CanScroll => Across && Room.X > 0 || Up && Room.Y > 0;
+
+    public bool IsMoving => dragging || speed != Vector2.Zero;
+
+    /// <summary>Ends every movement at once.</summary>
+    public void Stop() => speed = Vector2.Zero;
+
+    void Apply()
+    {
+        if (Content == null) return;
+        Content.AnchorMin = Content.AnchorMax = new(0, 1);
+        var size = Content.Size;
+        Content.AnchoredPosition = new(-offset.X + size.X * Content.Pivot.X, offset.Y - size.Y * (1 - Content.Pivot.Y));
+    }
+
+    protected override void OnEnable() => Apply();
+
+    protected override void OnDisable()
+    {
+        dragging = false;
+        Stop();
+        Offset = Clamped(offset);
+    }
+
+    public void OnPointerDown(PointerEvent e) => Stop();
+
+    public void OnDragBegin(PointerEvent e)
+    {
+        dragging = true;
+        pulled = offset;
+    }
+
+    public void OnDrag(PointerEvent e)
+    {
+        var step = new Vector2(-e.Delta.X, e.Delta.Y);
+        pulled += step;
+        Offset = IsElastic ? Soften(pulled) : Clamped(pulled);
+        var seconds = Math.Max(World.Clock.Delta, 1e-3f);
+        speed = Vector2.Lerp(speed, step / seconds, .4f);
+    }
+
+    public void OnDragEnd(PointerEvent e) => dragging = false;
+
+    public void OnWheel(PointerEvent e)
+    {
+        if (!CanScroll) return;
+        Stop();
+        var step = -e.Wheel * WheelStep;
+        Offset = Clamped(offset + (Up ? new Vector2(0, step) : new Vector2(step, 0)));
+    }
+
+    Vector2 Clamped(Vector2 wanted) => Vector2.Clamp(wanted, Vector2.Zero, Room);
+
+    /// <summary>The further beyond the end, the harder it pulls.</summary>
+    Vector2 Soften(Vector2 wanted)
+    {
+        var inside = Clamped(wanted);
+        var (beyond, view) = (wanted - inside, View.Size);
+        return inside + new Vector2(Ease(beyond.X, view.X), Ease(beyond.Y, view.Y));
+
+        static float Ease(float distance, float size) => size <= 0 ? 0 : distance / (1 + MathF.Abs(distance) * 2 / size);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (dragging) return;
+        var seconds = World.Clock.Delta;
+        var (inside, next) = (Clamped(offset), offset);
+        for (var axis = 0; axis < 2; axis++)
+        {
+            if (offset[axis] != inside[axis])
+            {
+                speed[axis] = 0;
+                next[axis] = float.Lerp(offset[axis], inside[axis], 1 - MathF.Exp(-12 * seconds));
+                if (MathF.Abs(next[axis] - inside[axis]) < .5f) next[axis] = inside[axis];
+            }
+            else if (speed[axis] != 0)
+            {
+                next[axis] += speed[axis] * seconds;
+                speed[axis] *= MathF.Pow(Glide, seconds);
+                if (MathF.Abs(speed[axis]) < StillSpeed) speed[axis] = 0;
+            }
+        }
+        Offset = IsElastic ? next : Clamped(next);
+    }
+}

@@ -1,0 +1,87 @@
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Input;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Rendering;
+using Hidamari.Engine.Ui;
+
+namespace Hidamari.Engine.Tests.Ui;
+
+public sealed class ScrollingTests : IDisposable
+{
+    readonly World world = new();
+    readonly ScrollArea area = new();
+    readonly RecyclingList<string> list;
+    readonly Pointers pointers;
+    int cells;
+
+    public ScrollingTests()
+    {
+        Stage.Of(world).Fit(Canvas.ReferenceSize);
+        pointers = new(world.Input, Stage.Of(world).Pick, () => 1);
+        list = new() { Area = area, CellSize = new(1000, 90), Gap = new(0, 10), NewCell = () => { cells++; return new("cell", Place.Sized(0, 0)) { new Cell() }; } };
+        var content = Place.TopLeft(500, 0, 1000, 0).WithPivot(.5f, 1);
+        area.Content = content;
+        new SceneObject("canvas", new RectTransform())
+        {
+            new Canvas(),
+            new SceneObject("view", Place.Center(1000, 1000)) { new TouchArea(), area, new ClipBox(), list, new SceneObject("content", content) },
+        }.Place(null);
+    }
+
+    public void Dispose() => world.Dispose();
+
+    sealed class Cell : Component, IListCell<string>
+    {
+        public string Shown = "";
+        public void UpdateContent(string item, int index) => Shown = item;
+    }
+
+    string[] Visible() => [.. world.Scenes.All<Cell>()
+        .Where(c => ((RectTransform)c.Transform).WorldRect is var box && box.Top > 460.5f && box.Y < 1459.5f)
+        .OrderByDescending(c => c.Transform.Position.Y).Select(c => c.Shown)];
+
+    void Step(int frames, params InputEvent[] events)
+    {
+        foreach (var e in events) world.Input.Add(e);
+        for (var i = 0; i < frames; i++) world.Step(1 / 60.0, () => { world.Input.BeginFrame(); pointers.Run(); });
+    }
+
+    [Fact]
+    public void Ten_thousand_rows_need_a_dozen_cells()
+    {
+        list.Items = [.. Enumerable.Range(0, 10_000).Select(i => $"row {i}")];
+        Assert.Equal(Enumerable.Range(0, 10).Select(i => $"row {i}"), Visible());
+        list.JumpTo(5000);
+        Assert.Equal("row 5000", Visible()[0]);
+        area.VerticalPosition = 0;
+        Assert.Equal("row 9999", Visible()[^1]);
+        Assert.InRange(cells, 10, 14);
+
+        list.Items = ["only one"];
+        Assert.Equal(["only one"], Visible());
+        Assert.Equal(1, area.VerticalPosition);
+    }
+
+    [Fact]
+    public void A_drag_swings_on_and_springs_back_from_the_end()
+    {
+        list.Items = [.. Enumerable.Range(0, 100).Select(i => $"row {i}")];
+        InputEvent.Pointer At(PointerAction action, float y) => new(0, action, new(540, y));
+        Step(1, At(PointerAction.Down, 900));
+        for (var y = 900; y <= 1300; y += 40) Step(1, At(PointerAction.Move, y));
+        var released = area.Offset.Y;
+        Step(2, At(PointerAction.Up, 1300));
+        Step(180);
+        Assert.True(area.Offset.Y > released + 200, $"{released} -> {area.Offset.Y}");
+
+        area.VerticalPosition = 1;
+        Step(1, At(PointerAction.Down, 1300));
+        for (var y = 1300; y >= 900; y -= 40) Step(1, At(PointerAction.Move, y));
+        Assert.InRange(area.Offset.Y, -399, -100);
+        Step(120, At(PointerAction.Up, 900));
+        Assert.Equal(0, area.Offset.Y);
+
+        Step(1, new InputEvent.Wheel(new(540, 900), -2));
+        Assert.Equal(320, area.Offset.Y);
+    }
+}
