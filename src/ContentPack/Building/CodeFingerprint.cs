@@ -1,5 +1,6 @@
 using System.IO.Hashing;
 using System.Reflection;
+using System.Reflection.Emit;
 using System.Text;
 
 namespace Hidamari.ContentPack.Building;
@@ -15,6 +16,7 @@ sealed class CodeFingerprint
 
     readonly Dictionary<Type, (ulong Hash, HashSet<Type> Uses)> known = [];
     readonly Dictionary<Type, string> results = [];
+    readonly Dictionary<Assembly, (string Name, string Hash)[]> embedded = [];
 
     /// <summary>A new version of a library may draw other pixels.</summary>
     readonly string libraries = string.Join(';', typeof(CodeFingerprint).Assembly.GetReferencedAssemblies().Concat(typeof(Engine.Frames.World).Assembly.GetReferencedAssemblies())
@@ -40,6 +42,7 @@ sealed class CodeFingerprint
         if (known.TryGetValue(type, out var found)) return found;
         var text = new StringBuilder(type.FullName);
         var uses = new HashSet<Type>();
+        var literals = new HashSet<string>();
         Use(type.BaseType);
         foreach (var nested in type.GetNestedTypes(All)) Use(nested);
         foreach (var field in type.GetFields(All).OrderBy(field => field.Name, StringComparer.Ordinal))
@@ -49,7 +52,8 @@ sealed class CodeFingerprint
         }
         foreach (var method in type.GetMethods(All).Concat<MethodBase>(type.GetConstructors(All)).OrderBy(method => method.ToString(), StringComparer.Ordinal))
             Read(method);
-        foreach (var file in EmbeddedBeside(type)) text.Append('\n').Append(file);
+        foreach (var (name, hash) in Embedded(type.Assembly))
+            if (IsReadBy(type, literals, name)) text.Append('\n').Append(name).Append(hash);
         return known[type] = (XxHash3.HashToUInt64(Encoding.UTF8.GetBytes(text.ToString())), uses);
 
         void Read(MethodBase method)
@@ -58,6 +62,7 @@ sealed class CodeFingerprint
             foreach (var (code, operand) in InstructionReader.Read(method))
             {
                 text.Append(code.Name).Append(' ').Append(operand);
+                if (code == OpCodes.Ldstr) literals.Add((string)operand!);
                 if (operand is not MemberInfo member) continue;
                 text.Append('@').Append(member.DeclaringType);
                 Use(member as Type ?? member.DeclaringType);
@@ -76,21 +81,25 @@ sealed class CodeFingerprint
         }
     }
 
-    readonly Dictionary<Assembly, (string Name, string Hash)[]> embedded = [];
+    /// <summary>
+    /// An embedded file lies in the folder of the class that reads it, or below, and folders are namespaces; or it has a name of its own,
+    /// which the class spells out, at least its beginning.
+    /// </summary>
+    static bool IsReadBy(Type type, HashSet<string> literals, string file) => file.StartsWith(Ours, StringComparison.Ordinal)
+        ? type.Namespace is { } folder && file.StartsWith(folder + ".", StringComparison.Ordinal)
+        : literals.Any(text => text.Length > 2 && file.StartsWith(text, StringComparison.Ordinal));
 
-    /// <summary>Embedded files lie in the folder of the class that reads them, or below it; folders are namespaces.</summary>
-    IEnumerable<string> EmbeddedBeside(Type type)
+    (string Name, string Hash)[] Embedded(Assembly assembly)
     {
-        if (!embedded.TryGetValue(type.Assembly, out var files))
-            embedded[type.Assembly] = files = [.. type.Assembly.GetManifestResourceNames().Order(StringComparer.Ordinal).Select(name => (name, Hash(name)))];
-        return files.Where(file => type.Namespace is { } space && file.Name.StartsWith(space + ".", StringComparison.Ordinal)).Select(file => file.Hash);
+        if (embedded.TryGetValue(assembly, out var files)) return files;
+        return embedded[assembly] = [.. assembly.GetManifestResourceNames().Order(StringComparer.Ordinal).Select(name => (name, Hash(name)))];
 
         string Hash(string name)
         {
-            using var stream = type.Assembly.GetManifestResourceStream(name)!;
+            using var stream = assembly.GetManifestResourceStream(name)!;
             var hash = new XxHash3();
             hash.Append(stream);
-            return name + hash.GetCurrentHashAsUInt64().ToString("x16");
+            return hash.GetCurrentHashAsUInt64().ToString("x16");
         }
     }
 }

@@ -1,4 +1,5 @@
 using Hidamari.ContentPack.Masters;
+using Hidamari.ContentPack.Masters.Checks;
 using Hidamari.ContentPack.Recipes;
 using Hidamari.Game.Assets;
 
@@ -7,7 +8,7 @@ namespace Hidamari.ContentPack.Building;
 /// <summary>The rows of the game, for the client through the catalog and for the server beside it.</summary>
 sealed class GameContent(DateOnly week) : IFiles
 {
-    public const string MasterDataFile = "MasterData.bin", RulesFile = "GameRules.json";
+    public const string MasterDataFile = "MasterData.bin", RulesFile = "GameRules.json", GapsFile = "gaps.txt";
 
     public IEnumerable<PackFile> Files =>
     [
@@ -16,6 +17,9 @@ sealed class GameContent(DateOnly week) : IFiles
     ];
 
     public byte[] MasterDataBytes() => MasterData.BuildFile(week);
+
+    /// <summary>What the rows get wrong, and what they name without there being a recipe for it.</summary>
+    public IReadOnlyList<string> FindGaps(IContentIndex pack) => MasterCheck.FindProblems(MasterData.Build(week), MasterData.Build(week, AssetLanguage.En), pack);
 
     public static byte[] RulesBytes() => MasterData.Rules.ToBytes();
 }

@@ -8,6 +8,10 @@ namespace Hidamari.ContentPack.Building;
 /// <param name="Name">What was finished last.</param>
 public readonly record struct PackProgress(int Done, int Total, string Name);
 
+/// <param name="Version">The version that is now in force.</param>
+/// <param name="Gaps">What rows of the game ask for and no recipe makes, and whatever else they get wrong. The game runs, with holes.</param>
+public sealed record PackResult(string Version, IReadOnlyList<string> Gaps);
+
 /// <summary>Everything that is wrong with the recipes, in one list.</summary>
 public sealed class PackMistakesException(IReadOnlyList<string> mistakes)
     : Exception($"The content has {mistakes.Count} mistakes:{Environment.NewLine}{string.Join(Environment.NewLine, mistakes)}")
@@ -29,17 +33,17 @@ public sealed class PackBuilder(string outputFolder)
     /// <summary>Events take place around this day. A week's version stays the same from Monday to Sunday.</summary>
     public DateOnly Week { get; init; } = Monday(DateOnly.FromDateTime(DateTime.Now));
 
-    /// <summary>Builds what changed and puts the new version in force; gives its name.</summary>
+    /// <summary>Builds what changed and puts the new version in force.</summary>
     /// <param name="progress">Told on worker threads.</param>
     /// <exception cref="PackMistakesException">The version in force stays as it was.</exception>
-    public static Task<string> BuildAsync(string outputFolder, IProgress<PackProgress>? progress = null, CancellationToken token = default) =>
+    public static Task<PackResult> BuildAsync(string outputFolder, IProgress<PackProgress>? progress = null, CancellationToken token = default) =>
         new PackBuilder(outputFolder).RunAsync(progress, token);
 
-    public Task<string> RunAsync(IProgress<PackProgress>? progress = null, CancellationToken token = default) => Task.Run(() => Run(progress, token), token);
+    public Task<PackResult> RunAsync(IProgress<PackProgress>? progress = null, CancellationToken token = default) => Task.Run(() => Run(progress, token), token);
 
     static DateOnly Monday(DateOnly day) => day.AddDays(-((int)day.DayOfWeek + 6) % 7);
 
-    string Run(IProgress<PackProgress>? progress, CancellationToken token)
+    PackResult Run(IProgress<PackProgress>? progress, CancellationToken token)
     {
         var mistakes = new ConcurrentQueue<string>();
         var game = new GameContent(Week);
@@ -60,9 +64,9 @@ public sealed class PackBuilder(string outputFolder)
         if (!mistakes.IsEmpty) throw new PackMistakesException([.. mistakes.Order(StringComparer.Ordinal)]);
 
         var catalog = new Catalog { Items = [.. items.OfType<CatalogItem>()], TotalSize = items.Sum(item => item!.Size) };
-        var version = new PackPublisher(folder, stored).Publish(catalog, game);
-        folder.Prune(version, stored.Names);
-        return version;
+        var result = new PackPublisher(folder, stored).Publish(catalog, game);
+        folder.Prune(result.Version, stored.Used.Select(file => file.VersionedFileName));
+        return result;
     }
 
     static string Reason(Exception failure) => failure is AggregateException many

@@ -6,8 +6,8 @@ namespace Hidamari.ContentPack.Building;
 /// <summary>One file of the pack to be.</summary>
 /// <param name="ProjectPath">Where the file would lie in the project; the rules of <see cref="AssetTargetFactory"/> start from it.</param>
 /// <param name="Key">Changes whenever the file's content may change.</param>
-/// <param name="Make">Gives the plain bytes; the name is the load path.</param>
-sealed record PackPart(string ProjectPath, string Key, Func<string, byte[]> Make)
+/// <param name="Make">Gets the name by which scenes and templates know it.</param>
+sealed record PackPart(string ProjectPath, string Key, Func<string, PartFile> Make)
 {
     public bool IsRaw => ProjectPath.StartsWith(BundleConstant.RawAssetDirectoryPath + "/", StringComparison.Ordinal);
 
@@ -24,6 +24,9 @@ sealed record PackPart(string ProjectPath, string Key, Func<string, byte[]> Make
     {
         var writer = new ContainerWriter();
         write(writer, name);
-        return writer.ToArray();
+        return new(writer.ToArray());
     });
 }
+
+/// <summary>The plain bytes of a file and the names inside that rows of the game may use: animations of a figure, cues of a sheet.</summary>
+sealed record PartFile(byte[] Bytes, params IReadOnlyList<string> Names);

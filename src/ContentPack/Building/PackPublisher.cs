@@ -11,7 +11,7 @@ sealed class PackPublisher(PackFolder folder, StoredFiles stored)
     /// <summary>The platform folder that desktop clients ask for.</summary>
     static readonly string assets = Path.Combine(AssetPlatform.Ios.AsString(), "Assets");
 
-    public string Publish(Catalog catalog, GameContent game)
+    public PackResult Publish(Catalog catalog, GameContent game)
     {
         byte[] json = catalog.ToJson(), rules = GameContent.RulesBytes();
         var hash = new XxHash3();
@@ -29,11 +29,12 @@ sealed class PackPublisher(PackFolder folder, StoredFiles stored)
                 File.Copy(stored.PathOf(item.VersionedFileName), Path.Combine(unfinished, assets, item.IsBundle ? "AssetBundles" : "RawAssets", item.FileName)));
             PackFolder.WriteWhole(Path.Combine(unfinished, GameContent.MasterDataFile), game.MasterDataBytes());
             PackFolder.WriteWhole(Path.Combine(unfinished, GameContent.RulesFile), rules);
+            File.WriteAllLines(Path.Combine(unfinished, GameContent.GapsFile), game.FindGaps(new PackIndex(catalog, stored.Used)));
             PackFolder.WriteWhole(Path.Combine(unfinished, assets, RuntimeConstants.CatalogFileName), Scrambled(json));
             Directory.Move(unfinished, final);
         }
         PackFolder.WriteWhole(folder.Current, System.Text.Encoding.ASCII.GetBytes(version));
-        return version;
+        return new(version, File.ReadAllLines(Path.Combine(final, GameContent.GapsFile)));
     }
 
     static byte[] Scrambled(byte[] json)

@@ -4,6 +4,7 @@ using System.Text;
 using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Skeletons;
 using Hidamari.Game.Assets;
 using Hidamari.Game.Ui.Kit;
 
@@ -24,11 +25,11 @@ sealed class PartFinder(DrawnPictures drawn, Action<string> mistake)
     {
         foreach (var assembly in assemblies)
         {
-            foreach (var family in Layouts.Find<IPictures>(assembly)) Each(family, () => family.Pictures, Add);
-            foreach (var family in Layouts.Find<IDolls>(assembly)) Each(family, () => family.Dolls, Add);
-            foreach (var family in Layouts.Find<IFiles>(assembly)) Each(family, () => family.Files, Add);
-            foreach (var scene in Layouts.Find<ISceneLayout>(assembly)) AddLayout(scene.Name, scene.Needs, isScene: true);
-            foreach (var template in Layouts.Find<ITemplateLayout>(assembly)) AddLayout(template.Name, template.Needs, isScene: false);
+            foreach (var family in SceneLayouts.Find<IPictures>(assembly)) Each(family, () => family.Pictures, Add);
+            foreach (var family in SceneLayouts.Find<IDolls>(assembly)) Each(family, () => family.Dolls, Add);
+            foreach (var family in SceneLayouts.Find<IFiles>(assembly)) Each(family, () => family.Files, Add);
+            foreach (var scene in SceneLayouts.Find<ISceneLayout>(assembly)) AddLayout(scene.Name, scene.Needs, isScene: true);
+            foreach (var template in SceneLayouts.Find<ITemplateLayout>(assembly)) AddLayout(template.Name, template.Needs, isScene: false);
         }
         foreach (var family in more) Each(family, () => family.Files, Add);
         AddAtlases();
@@ -96,11 +97,16 @@ sealed class PartFinder(DrawnPictures drawn, Action<string> mistake)
     void Add(Doll doll, string code)
     {
         var path = $"{AssetTargetFactory.AssetDirectory}/{doll.Path}{AssetTargetFactory.TemplateExtension}";
-        parts.Add(PackPart.Container(path, Key(code, doll.Path, doll.Version), (to, name) => to.Add(path, name, EntryKinds.Skeleton, doll.Bake())));
+        parts.Add(new(path, Key(code, doll.Path, doll.Version), name =>
+        {
+            var bytes = doll.Bake();
+            var skeleton = SkeletonFormat.Read(bytes);
+            return new(new ContainerWriter().Add(path, name, EntryKinds.Skeleton, bytes).ToArray(), [.. skeleton.Motions.Select(motion => motion.Name), .. skeleton.Borrowed.Keys]);
+        }));
     }
 
     void Add(PackFile file, string code) =>
-        parts.Add(new PackPart($"{BundleConstant.RawAssetDirectoryPath}/{file.Path}", Key(code, file.Path, file.Version), _ => file.Make()) { Shipped = file.Shipped });
+        parts.Add(new PackPart($"{BundleConstant.RawAssetDirectoryPath}/{file.Path}", Key(code, file.Path, file.Version), _ => new(file.Make(), file.Names)) { Shipped = file.Shipped });
 
     void AddLayout(string layout, IEnumerable<string> needs, bool isScene)
     {

@@ -37,7 +37,7 @@ sealed class ShippedFiles(PackFolder folder)
 
     Entry Write(PackPart part)
     {
-        var bytes = part.Make(LoadPath(part));
+        var bytes = part.Make(LoadPath(part)).Bytes;
         var file = part.IsRaw ? part.ProjectPath[(BundleConstant.RawAssetDirectoryPath.Length + 1)..] : BuiltInContent.FileName(LoadPath(part), ContainerWriter.Crc(bytes));
         PackFolder.WriteWhole(Path.Combine(folder.Shipped, file), bytes);
         return new(part.Key, file);

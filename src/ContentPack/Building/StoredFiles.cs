@@ -11,7 +11,7 @@ namespace Hidamari.ContentPack.Building;
 /// <summary>Finished files as they are served, scrambled, and what the catalog says of them. A file whose key is known is not made again.</summary>
 sealed class StoredFiles
 {
-    public sealed record Entry(string VersionedFileName, long Size, ContentHash Hash, uint Crc);
+    public sealed record Entry(string VersionedFileName, long Size, ContentHash Hash, uint Crc, IReadOnlyList<string> Names);
 
     readonly PackFolder folder;
     readonly Dictionary<string, Entry> known = [];
@@ -26,7 +26,7 @@ sealed class StoredFiles
         catch (Exception e) when (e is IOException or JsonException) { /* Nothing made yet, or by a killed run: all is made anew. */ }
     }
 
-    public IEnumerable<string> Names => used.Values.Select(entry => entry.VersionedFileName);
+    public IReadOnlyCollection<Entry> Used => [.. used.Values];
 
     /// <summary>Makes the file unless it is there. Safe to call on several threads for different load paths.</summary>
     public CatalogItem Get(PackPart part, string loadPath, string name)
@@ -47,10 +47,10 @@ sealed class StoredFiles
 
     Entry Make(PackPart part, string loadPath, string name)
     {
-        var bytes = part.Make(name);
+        var (bytes, names) = part.Make(name);
         var hash = RuntimeUtility.GetXxHash64(bytes);
         // The key of the scrambling follows from the load path: equal contents of two load paths must not share one stored file.
-        var entry = new Entry($"{RuntimeUtility.TextToMd5(loadPath)}{hash.Y:x8}{hash.X:x8}", bytes.Length, hash, part.IsRaw ? 0 : ContainerWriter.Crc(bytes));
+        var entry = new Entry($"{RuntimeUtility.TextToMd5(loadPath)}{hash.Y:x8}{hash.X:x8}", bytes.Length, hash, part.IsRaw ? 0 : ContainerWriter.Crc(bytes), names);
         var scrambled = new MemoryStream(bytes.Length);
         using (var to = scrambling.CreateAssetStream(scrambled, EncryptionInfo.Of(Item(part, loadPath, entry)))) to.Write(bytes, 0, bytes.Length);
         PackFolder.WriteWhole(PathOf(entry.VersionedFileName), scrambled.ToArray());

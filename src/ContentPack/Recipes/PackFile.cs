@@ -8,6 +8,9 @@ public sealed record PackFile(string Path, Func<byte[]> Make)
     /// <summary>Comes with the program instead of the catalog, for what is heard or read before there is any content.</summary>
     public bool Shipped { get; init; }
 
+    /// <summary>Names inside that rows of the game use, such as the cues of a sheet; the builder checks the rows against them.</summary>
+    public IReadOnlyList<string> Names { get; init; } = [];
+
     /// <summary>Anything the bytes depend on besides the code and the embedded files beside it, so that the builder knows when to make them anew.</summary>
     public string Version { get; init; } = "";
 }

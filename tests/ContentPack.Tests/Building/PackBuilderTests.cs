@@ -71,7 +71,7 @@ public sealed class PackBuilderTests : IDisposable
     string Build(string? into = null)
     {
         made.Clear();
-        return new PackBuilder(into ?? folder) { Assemblies = [typeof(PackBuilderTests).Assembly], Week = new(2026, 12, 21) }.RunAsync().GetAwaiter().GetResult();
+        return new PackBuilder(into ?? folder) { Assemblies = [typeof(PackBuilderTests).Assembly], Week = new(2026, 12, 21) }.RunAsync().GetAwaiter().GetResult().Version;
     }
 
     string Assets(string version) => Path.Combine(folder, version, "iOS", "Assets");

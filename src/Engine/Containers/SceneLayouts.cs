@@ -27,7 +27,7 @@ public interface ITemplateLayout
     SceneObject Build();
 }
 
-public static class Layouts
+public static class SceneLayouts
 {
     /// <summary>An object of every class in the assembly that has the interface and a constructor without parameters.</summary>
     public static IEnumerable<T> Find<T>(Assembly assembly) => assembly.GetTypes()
