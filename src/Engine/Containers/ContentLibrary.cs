@@ -18,6 +18,9 @@ public sealed class ContentLibrary
 
     internal ContentLibrary(World world) => this.world = world;
 
+    /// <summary>The names of all that is open.</summary>
+    public IReadOnlyCollection<string> Open => places.Keys;
+
     /// <summary>Added to a name to find its variant in the language of the player; where there is none, the plain name serves.</summary>
     public string LanguageSuffix { get; set; } = "";
 
@@ -70,6 +73,9 @@ public sealed class ContentLibrary
         }
         return type == typeof(SceneObject) ? template : template.Components.FirstOrDefault(type.IsInstanceOfType);
     }
+
+    /// <summary>The same by name, in whichever open container it is.</summary>
+    public async Task<object?> TakeAsync(string name, Type type) => Place(name) is { } place ? await TakeAsync(place.From, place.Path, type) : null;
 
     /// <summary>Decodes what will be asked for without waiting. A missing name is only logged: a gap in a picture is better than no screen.</summary>
     public async Task PrepareAsync(IEnumerable<string> names)

@@ -3,7 +3,7 @@ using Hidamari.Masters.Codes;
 
 namespace Hidamari.ContentPack.Masters.Checks;
 
-/// <summary>Ladders without gaps, and nothing that can't be reached, won or held.</summary>
+/// <summary>Ladders without gaps, draws that can give something, offers that can be bought.</summary>
 internal static class EconomyCheck
 {
     private const int KindsStart = 100, KindsUnit = 1000000;
@@ -20,7 +20,6 @@ internal static class EconomyCheck
             var days = db.LoginBonusSheetMasterTable.FindByLoginBonusId(bonus.Id).Select(row => (int)row.Day).Distinct().ToArray();
             problems.Unless(IsLadder(days, days.Length) && days.Length is > 0 and <= 8, bonus, "needs one to eight days without gaps");
         }
-        CheckStoreLevels(db, problems);
         CheckGachas(db, problems);
         CheckMissions(db, problems);
         CheckEvents(db, problems);
@@ -30,17 +29,6 @@ internal static class EconomyCheck
             problems.Unless(stage.ImageWidth % stage.HorizontalPieceCount == 0 && stage.ImageHeight % (stage.ImageWidth / stage.HorizontalPieceCount) == 0, stage, "the picture can't be cut into square pieces");
         foreach (var code in new[] { 0, 2, 101, 201, 202, 400, 500, 4401, 4402, 4403, 100001, 600013, 600014, 1100001, 1300000, 1500000, 1500001, 1500002, 1500003, 1600000 })
             if (db.ErrorMasterTable.FindById(code) is { } error) problems.Add(error, "the game answers this code by itself; a row would hide that");
-    }
-
-    private static void CheckStoreLevels(MemoryDatabase db, ProblemList problems)
-    {
-        foreach (var store in db.StoreMasterTable.All.Where(store => store.Level > 1))
-        {
-            var conditions = db.StoreUpgradeConditionMasterTable.All.Where(row => row.Level == store.Level).ToArray();
-            var reachable = conditions.Sum(row => db.FacilityMasterTable.FindById(row.FacilityId)?.LevelLimit ?? 0);
-            problems.Unless(conditions.Length > 0 && conditions.Sum(row => row.FacilityLevel) <= reachable, store, "can't be reached");
-            problems.Unless(db.StoreRewardMasterTable.All.Any(row => row.Level == store.Level), store, "brings no reward");
-        }
     }
 
     private static void CheckGachas(MemoryDatabase db, ProblemList problems)

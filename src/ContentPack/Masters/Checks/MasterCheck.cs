@@ -18,6 +18,7 @@ public static class MasterCheck
         OrderCheck.Run(ja, problems);
         FurnitureCheck.Run(ja, problems);
         EconomyCheck.Run(ja, problems);
+        ProgressCheck.Run(ja, problems);
         TutorialCheck.Run(ja, problems);
         if (content is not null) AssetCheck.Run(ja, content, problems);
         return problems.All;

@@ -1,4 +1,5 @@
 using Hidamari.ContentPack.Masters.Economy;
+using Hidamari.ContentPack.Masters.Texts;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 
@@ -33,7 +34,7 @@ internal static class Notices
         }
         rows.Add(new MainBannerMaster { Id = 1, BannerType = (int)MainBannerType.Gacha, Priority = 10, BannerParam = EverydayGacha, LinkParam = EverydayGacha, StartAt = "", EndAt = "" });
 
-        rows.Add(new TermsMaster { Id = 1, TermsOfUseTextPath = "Terms/terms_of_use", PrivacyPolicyTextPath = "Terms/privacy_policy", StartAt = EventCalendar.Always });
+        rows.Add(new TermsMaster { Id = 1, TermsOfUseTextPath = TermsFiles.TermsOfUse, PrivacyPolicyTextPath = TermsFiles.PrivacyPolicy, StartAt = EventCalendar.Always });
         // The first one is shown whenever no other is due.
         for (var id = 1; id <= 2; id++) rows.Add(new LeavingReportImageMaster { Id = id, ImageName = $"Images/LeavingReport/leaving_report_{id}", StartAt = "", EndAt = "" });
 

@@ -24,8 +24,9 @@ public sealed class WebRequestDownloader(
     {
         if (settings.IsDownloadRandom)
         {
-            requests = [.. requests];
-            RuntimeUtility.ShuffleList((IList<DownloadRequest>)requests);
+            var shuffled = requests.ToArray();
+            RuntimeUtility.ShuffleList(shuffled);
+            requests = shuffled;
         }
         return progress.Watch(() =>
         {

@@ -1,0 +1,53 @@
+using Hidamari.Engine.Hosting;
+using Hidamari.Game.Assets.Sevrane;
+using Hidamari.Game.Assets.Sevrane.Downloads;
+using Hidamari.Game.Assets.Sevrane.Embedded;
+using Hidamari.Game.Assets.Sevrane.Managers;
+using Hidamari.Game.Assets.Sevrane.Packaged;
+using Hidamari.Game.Assets.Sevrane.Storage;
+using Hidamari.Game.Core.Builtins;
+using Hidamari.Game.Core.LocalSaveData;
+using Hidamari.Game.Core.Storage;
+using Hidamari.Game.Startup.Navigation;
+using Hidamari.Game.Startup.Settings;
+using Hidamari.Game.Ui.Dialogs;
+
+namespace Hidamari.Game.Assets;
+
+/// <summary>Puts the managers together that a start-up hands to <see cref="AppAssetManager"/>. Content is always downloaded, whatever the settings name.</summary>
+public sealed class AssetManagerFactory(
+    IDownloadProgressReceiver downloadProgressReceiver, IDialogManager dialogManager, ISceneController sceneController, BuiltinSettings builtinSettings,
+    BundleLocalSaveData bundleLocalSaveData, AssetOperatorHandler assetOperatorHandler, AssetReferenceCounter assetReferenceCounter)
+{
+    /// <summary>The read-only content that comes with the program.</summary>
+    static FileAddressProvider ShippedAddresses => new($"{AppFacts.ShippedPath}/{RuntimeConstants.SevraneDirectoryName}");
+
+    public async Task<IAssetManager> CreateAsync(GlobalSettings settings) =>
+        new LanguageAssetManager(await CreateDownloadAssetManagerAsync(settings), settings.AssetSettings.Language);
+
+    Task<BundleAssetManager> CreateDownloadAssetManagerAsync(GlobalSettings settings)
+    {
+        var files = new FileAddressProvider(BundleConstant.SevraneDirectoryPath);
+        var urls = new DownloadUrlProvider($"{settings.ServerEnvironment.AssetDownloadRootUrl}/{settings.AssetSettings.Platform.AsString()}/Assets");
+        var downloader = new WebRequestDownloader(urls, files, downloadProgressReceiver, new());
+        var storage = new BundleManagerAssetOperator(files, downloader, new AssetEncodeStreamFactory());
+        var dialogs = new AssetDialogs(dialogManager, builtinSettings.GetBuiltinText(settings.AssetSettings.Language));
+        var withDialogs = new KivoBundleManagerAssetOperator(
+            storage, dialogs, sceneController.GoFirst, bundleLocalSaveData, assetOperatorHandler, new StorageFactory().Create());
+        return BundleAssetManager.CreateAsync(withDialogs, assetReferenceCounter, isCatalogEmbed: false);
+    }
+
+    /// <summary>For a build that carries its content as plain files and built-in objects.</summary>
+    public Task<EmbedAssetManager> CreateEmbedAssetManagerAsync(bool isPackaged = false) =>
+        EmbedAssetManager.CreateAsync(new EmbedManagerAssetOperator(ShippedAddresses, isPackaged), assetReferenceCounter);
+
+    /// <summary>For a build that carries a whole published pack.</summary>
+    public Task<BundleAssetManager> CreateStreamingAssetsAssetManagerAsync(bool isPackaged = false)
+    {
+        var scrambling = new AssetEncodeStreamFactory();
+        IBundleManagerAssetOperator storage = isPackaged
+            ? new AndroidBundleManagerAssetOperator(ShippedAddresses, scrambling)
+            : new BundleManagerAssetOperator(ShippedAddresses, new NullDownloader(), scrambling);
+        return BundleAssetManager.CreateAsync(storage, assetReferenceCounter, isCatalogEmbed: true);
+    }
+}

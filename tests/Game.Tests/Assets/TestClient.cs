@@ -1,0 +1,98 @@
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Graphics;
+using Hidamari.Game.Assets;
+using Hidamari.Game.Assets.Sevrane;
+using Hidamari.Game.Assets.Sevrane.Downloads;
+using Hidamari.Game.Assets.Sevrane.Managers;
+using Hidamari.Game.Assets.Sevrane.Orders;
+using Hidamari.Game.Assets.Sevrane.Storage;
+using Hidamari.Game.Core.Builtins;
+using Hidamari.Game.Core.LocalSaveData;
+using Hidamari.Game.Core.Storage;
+using Hidamari.Game.Ui.Dialogs;
+
+namespace Hidamari.Game.Tests.Assets;
+
+/// <summary>The game's asset layer on a folder of its own, without a window. A player who answers dialogs is part of it.</summary>
+sealed class TestClient : IDisposable, IDialogManager, IStorage, IDownloadProgressReceiver
+{
+    readonly string root = Directory.CreateTempSubdirectory("client").FullName;
+    readonly ContentHost host;
+
+    public TestClient(ContentHost host)
+    {
+        this.host = host;
+        LocalSaveDataSettings.Initialize(new SimpleFileHandler(root + "/records"));
+        Start();
+    }
+
+    public World World { get; } = new();
+    public AppAssetManager Manager { get; private set; } = null!;
+    public AssetOperatorHandler Switches { get; } = new();
+    public int Returns { get; private set; }
+    public long FreeSpace { get; set; } = long.MaxValue;
+    public string Store => root + "/_Sevrane";
+
+    /// <summary>What the player presses, in order; a dialog more than that fails the test.</summary>
+    public Queue<object> Answers { get; } = [];
+    public List<string> Dialogs { get; } = [];
+    public List<DownloadProgressData> Progress { get; } = [];
+    public List<string> Ends { get; } = [];
+
+    /// <summary>As after a restart of the program: only the folder remains.</summary>
+    public void Start()
+    {
+        Manager?.Dispose();
+        var addresses = new FileAddressProvider(Store);
+        var downloader = new WebRequestDownloader(new(host.Root + "/iOS/Assets"), addresses, this, new());
+        var storage = new BundleManagerAssetOperator(addresses, downloader, new AssetEncodeStreamFactory());
+        var text = BuiltinSettings.Load().GetBuiltinText(AssetLanguage.En);
+        var withDialogs = new KivoBundleManagerAssetOperator(storage, new AssetDialogs(this, text), () => Returns++, new BundleLocalSaveData(), Switches, this);
+        Manager = new AppAssetManager();
+        Manager.Initialize(Run(BundleAssetManager.CreateAsync(withDialogs, new AssetReferenceCounter(), isCatalogEmbed: false)));
+    }
+
+    public T Run<T>(Task<T> flow) => World.RunUntil(flow);
+    public void Run(Task flow) => World.RunUntil(flow);
+
+    public TestClient Update(string version)
+    {
+        Run(Manager.UpdateVersionAsync(version));
+        host.Requests.Clear();
+        return this;
+    }
+
+    public Sprite Load(string loadPath) => Run(Manager.LoadImmediatelyAsync<Sprite>(loadPath))!;
+
+    public SceneAssetManager Screen()
+    {
+        var screen = new Engine.Objects.SceneObject("screen").Add(new SceneAssetManager());
+        screen.Initialize(Manager);
+        return screen;
+    }
+
+    public string[] StoredFiles => Directory.Exists(Store + "/Assets") ? [.. Directory.GetFiles(Store + "/Assets", "*", SearchOption.AllDirectories).Select(file => Path.GetFileName(file)!)] : [];
+
+    Task<TOutput> IDialogManager.ShowAsync<TDialog, TOutput>(object? input, bool enabledTouchBlockerButton)
+    {
+        Dialogs.Add(input is CommonButtonDialog.Input message ? message.Body : typeof(TDialog).Name);
+        Assert.True(Answers.Count > 0, $"Nobody expected \"{Dialogs[^1]}\".");
+        var answer = Answers.Dequeue();
+        return Task.FromResult((TOutput)(answer is DialogButtonType button ? new CommonButtonDialog.Output(button) : answer));
+    }
+
+    long IStorage.GetAvailableSize() => FreeSpace;
+    void IDownloadProgressReceiver.OnStart(DownloadMethod method, DownloadProgressData data) => Progress.Clear();
+    void IDownloadProgressReceiver.OnProgress(DownloadProgressData data) => Progress.Add(data);
+    void IDownloadProgressReceiver.OnComplete(DownloadProgressData data) => Ends.Add("complete");
+    void IDownloadProgressReceiver.OnError() => Ends.Add("error");
+    void IDownloadProgressReceiver.OnCancel() => Ends.Add("cancel");
+
+    public void Dispose()
+    {
+        Manager.Dispose();
+        World.Dispose();
+        LocalSaveDataSettings.Reset();
+        Directory.Delete(root, recursive: true);
+    }
+}
