@@ -20,7 +20,7 @@ public sealed partial class DatabaseBuilder
     /// <param name="compress">False leaves every body readable as it is.</param>
     public DatabaseBuilder(IFormatterResolver? formatterResolver = null, bool compress = true)
     {
-        options = MessagePackSerializerOptions.Standard.WithResolver(formatterResolver ?? MasterResolvers.CreateChain());
+        options = new MessagePackSerializerOptions(formatterResolver ?? MasterResolvers.CreateChain());
         this.compress = compress;
     }
 

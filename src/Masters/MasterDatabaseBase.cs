@@ -14,25 +14,24 @@ public abstract class MasterDatabaseBase
     {
         var (header, start) = ReadHeader(databaseBinary);
         var resolver = formatterResolver ?? MasterResolvers.CreateChain();
-        var options = MessagePackSerializerOptions.Standard
-            .WithResolver(internString ? MasterResolvers.SharingTexts(resolver) : resolver)
+        var options = new MessagePackSerializerOptions(internString ? MasterResolvers.SharingTexts(resolver) : resolver)
             .WithSecurity(MessagePackSecurity.UntrustedData);
         Init(header, databaseBinary.AsMemory(start), options);
     }
 
     protected abstract void Init(IReadOnlyDictionary<string, (int Offset, int Length)> header, ReadOnlyMemory<byte> data, MessagePackSerializerOptions options);
 
-    /// <summary>A table that the file lacks is there all the same, without rows.</summary>
-    protected static TTable ReadTable<TRow, TTable>(IReadOnlyDictionary<string, (int Offset, int Length)> header, ReadOnlyMemory<byte> data,
-        MessagePackSerializerOptions options, string name, Func<TRow[], TTable> create) where TRow : class
+    /// <summary>The rows of one table; none when the file lacks it.</summary>
+    protected static TRow[] ReadTable<TRow>(IReadOnlyDictionary<string, (int Offset, int Length)> header, ReadOnlyMemory<byte> data,
+        MessagePackSerializerOptions options, string name) where TRow : class
     {
-        if (!header.TryGetValue(name, out var place)) return create([]);
+        if (!header.TryGetValue(name, out var place)) return [];
         // Unsigned, so that negative values count as too large.
         if ((uint)place.Offset > (uint)data.Length || (uint)place.Length > (uint)(data.Length - place.Offset))
             throw new MasterDataException($"{name}: the body lies outside the file");
         try
         {
-            return create(ReadRows<TRow>(data.Slice(place.Offset, place.Length), options));
+            return ReadRows<TRow>(data.Slice(place.Offset, place.Length), options);
         }
         catch (Exception fault) when (fault is MessagePackSerializationException or EndOfStreamException or OverflowException or MasterDataException)
         {

@@ -24,7 +24,8 @@ public class FileTests
         var read = new MemoryDatabase(file);
 
         var currency = read.CurrencyMasterTable.FindById(-5)!;
-        Assert.Equal((int.MinValue, 70000, "12.50"), (currency.ItemId, currency.Type, currency.PossessionLimit.ToString(System.Globalization.CultureInfo.InvariantCulture)));
+        Assert.Equal((int.MinValue, 70000, "12.50"), (currency.ItemId, currency.Type,
+            currency.PossessionLimit.ToString(System.Globalization.CultureInfo.InvariantCulture)));
         Assert.Equal([-40, -5], read.CurrencyMasterTable.All.Select(row => row.Id));
         Assert.Equal((text, 1.25), (read.GachaMovieMasterTable.FindById(1)!.MoviePath, read.GachaMovieMasterTable.FindById(1)!.PrologueDuration));
         Assert.Equal(0.1f, read.StoreMasterTable.FindById(200)!.CookingSpeed);
@@ -88,7 +89,8 @@ public class FileTests
         { "nil for the rows", Header("BrushMaster", 0, 1, 0xc0), "BrushMaster" },
         { "nil for a row", Header("BrushMaster", 0, 2, 0x91, 0xc0), "row 0" },
         { "rows beyond the end", Header("BrushMaster", 0, 5, 0xdd, 0x7f, 0xff, 0xff, 0xff), "BrushMaster" },
-        { "number too large", File("BrushMaster", (ref MessagePackWriter writer) => { writer.WriteArrayHeader(1); writer.WriteMapHeader(1); writer.Write("Id"); writer.Write(uint.MaxValue); }), "BrushMaster" },
+        { "number too large", File("BrushMaster",
+        (ref MessagePackWriter writer) => { writer.WriteArrayHeader(1); writer.WriteMapHeader(1); writer.Write("Id"); writer.Write(uint.MaxValue); }), "BrushMaster" },
         { "packed, two gigabytes from five bytes", File("BrushMaster", Extension(99, 0x7fffffff, [0x10, 0x90])), "false length" },
         { "packed, of no length", File("BrushMaster", Extension(99, 0, [0x10, 0x90])), "false length" },
         { "packed, longer than announced", File("BrushMaster", Extension(99, 1, [0x20, 0x90, 0x90])), "damaged" },

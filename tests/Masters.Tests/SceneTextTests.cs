@@ -9,7 +9,8 @@ public class SceneTextTests
 
         MasterContainer.Instance.SetMasterData(new(new DatabaseBuilder().Append(
         [
-            new SceneTextMaster { Key = "common@ok_button", Value = "{0}/{1}" }, new SceneTextMaster { Key = "gacha@rarity_0_star", Value = "{{{0}}}" }, new SceneTextMaster { Key = "gacha_dialog@title", Value = "{3}" },
+            new SceneTextMaster { Key = "common@ok_button", Value = "{0}/{1}" }, new SceneTextMaster { Key = "gacha@rarity_0_star", Value = "{{{0}}}" },
+            new SceneTextMaster { Key = "gacha_dialog@title", Value = "{3}" },
         ]).Build()));
 
         Assert.Equal("{0}/{1}", SceneText.Common.OkButton.ToText());

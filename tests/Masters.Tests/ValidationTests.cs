@@ -9,9 +9,12 @@ public class ValidationTests
             .Append([new BrushMaster { Id = 3, ItemId = 0 }, new BrushMaster { Id = 3, ItemId = 0 }])
             .Append([new BrushTypeMaster { Id = 1, BrushId = 3, Type = 9 }])
             .Append([new CustomerMaster { Id = 1, CustomerType = 1, UnplayableCharacterId = 7, RigPath = "" }])
-            .Append([new GachaGroupMaster { Id = 1, GachaPointIconName = "a b" }, new GachaGroupMaster { Id = 2, GachaPointIconName = " " }, new GachaGroupMaster { Id = 3, GachaPointIconName = "\u3000" }])
+            .Append([new GachaGroupMaster { Id = 1, GachaPointIconName = "a b" }, new GachaGroupMaster { Id = 2, GachaPointIconName = " " },
+                new GachaGroupMaster { Id = 3, GachaPointIconName = "\u3000" }])
             .Append([new MiniGameMedalMaster { Id = 1, MedalType = 8 }])
-            .Append([new PlayableCharacterMaster { Id = 1, ItemId = 7, Color = "#12345", FavoriteBrushType = 1 }, new PlayableCharacterMaster { Id = 2, ItemId = 8, Color = "#aBc123", FavoriteBrushType = 1 }, new PlayableCharacterMaster { Id = 3, ItemId = 9, FavoriteBrushType = 1 }])
+            .Append([new PlayableCharacterMaster { Id = 1, ItemId = 7, Color = "#12345", FavoriteBrushType = 1 },
+                new PlayableCharacterMaster { Id = 2, ItemId = 8, Color = "#aBc123", FavoriteBrushType = 1 },
+                new PlayableCharacterMaster { Id = 3, ItemId = 9, FavoriteBrushType = 1 }])
             .Append([new ItemMaster { Id = 7 }, new ItemMaster { Id = 8 }, new ItemMaster { Id = 9 }])
             .Append([new UnplayableCharacterMaster { Id = 7 }])
             .Build());
@@ -39,9 +42,11 @@ public class ValidationTests
         var costume = all.FindTable("CostumeMaster")!;
 
         Assert.Equal((119, "BrushMaster", "VoiceMaster"), (all.Count, all.AllTables[0].TableName, all.AllTables[^1].TableName));
-        Assert.Equal(["Id", "ItemId", "PlayableCharacterId", "ViewStartAt", "ViewEndAt", "EffectValue", "Description"], costume.Properties.Select(property => property.Name));
+        Assert.Equal(["Id", "ItemId", "PlayableCharacterId", "ViewStartAt", "ViewEndAt", "EffectValue", "Description"],
+            costume.Properties.Select(property => property.Name));
         Assert.Equal("playable_character_id", costume.Properties[2].NameSnakeCase);
-        Assert.Equal([("Id", true, true), ("ItemId", false, true), ("PlayableCharacterId", false, false)], costume.Indexes.Select(index => (index.ToString(), index.IsPrimary, index.IsUnique)));
+        Assert.Equal([("Id", true, true), ("ItemId", false, true), ("PlayableCharacterId", false, false)],
+            costume.Indexes.Select(index => (index.ToString(), index.IsPrimary, index.IsUnique)));
 
         var database = new MemoryDatabase([0x80]);
         Assert.Same(database.ItemMasterTable, MemoryDatabase.GetTable(database, "ItemMaster"));

@@ -20,18 +20,18 @@ internal static class DatabaseWriter
 
                 public sealed partial class MemoryDatabase : MasterDatabaseBase
                 {
-                    {{Each("\n        ", table => $"public {table.Class} {table.Class} {{ get; private set; }} = null!;")}}
+                    {{Each("\n        ", table => $"private {table.Class} _{table.Class} = null!;\n        public {table.Class} {table.Class} => _{table.Class};")}}
 
                     /// <summary>Takes ready tables, one for each kind of record.</summary>
                     public MemoryDatabase(
                         {{Each(",\n            ", table => $"{table.Class} {table.Class}")}})
                     {
-                        {{Each("\n            ", table => $"this.{table.Class} = {table.Class};")}}
+                        {{Each("\n            ", table => $"_{table.Class} = {table.Class};")}}
                     }
 
                     protected override void Init(IReadOnlyDictionary<string, (int Offset, int Length)> header, ReadOnlyMemory<byte> data, MessagePackSerializerOptions options)
                     {
-                        {{Each("\n            ", table => $"{table.Class} = ReadTable(header, data, options, \"{table.Record}\", static ({table.Record}[] rows) => new {table.Class}(rows));")}}
+                        {{Each("\n            ", table => $"_{table.Class} = new(ReadTable<{table.Record}>(header, data, options, \"{table.Record}\"));")}}
                     }
 
                     private void ValidateTables(MasterValidationDatabase all, MasterValidationResult result)
@@ -59,7 +59,7 @@ internal static class DatabaseWriter
                     public DatabaseBuilder ToDatabaseBuilder() => new DatabaseBuilder()
                         {{Each("\n            ", table => $".Append({table.Class}.PrimaryRows)")}};
 
-                    {{Each("\n        ", table => $"internal MemoryDatabase With({table.Class} table) {{ var copy = (MemoryDatabase)MemberwiseClone(); copy.{table.Class} = table; return copy; }}")}}
+                    {{Each("\n        ", table => $"internal MemoryDatabase With({table.Class} table) {{ var copy = (MemoryDatabase)MemberwiseClone(); copy._{table.Class} = table; return copy; }}")}}
                 }
             }
 

@@ -43,17 +43,11 @@ internal static class FormatterWriter
             """);
         for (var i = 0; i < table.Fields.Count; i++)
             text.AppendLine($"                    case {i}: {table.Fields[i].Local} = {Reading(table.Fields[i].Type)}; break;");
-        text.Append($$"""
+        return text.Append($$"""
                                 default: SkipValue(ref reader); break;
                             }
                         }
-                        return new {{table.Record}}
-                        {
-
-            """);
-        foreach (var field in table.Fields) text.AppendLine($"                {field.Name} = {field.Local},");
-        return text.Append("""
-                        };
+                        return new {{table.Record}}({{string.Join(", ", table.Fields.Select(field => field.Local))}});
                     }
                 }
             }

@@ -17,8 +17,16 @@ internal static class RecordWriter
                 {
 
             """);
+        // Fields behind the properties, set by one constructor: hundreds of setters less to compile while the game starts.
         foreach (var field in table.Fields)
-            text.AppendLine($"        public {field.Type} {field.Name} {{ get; init; }}{(field.Type == "string" ? " = null!;" : "")}");
+        {
+            text.AppendLine($"        private readonly {field.Type} {field.Local}{(field.Type == "string" ? " = null!" : "")};");
+            text.AppendLine($"        public {field.Type} {field.Name} {{ get => {field.Local}; init => {field.Local} = value; }}");
+        }
+        text.AppendLine().AppendLine($"        public {table.Record}() {{ }}").AppendLine();
+        text.AppendLine($"        internal {table.Record}({string.Join(", ", table.Fields.Select(field => $"{field.Type} {field.Local}"))})").AppendLine("        {");
+        foreach (var field in table.Fields) text.AppendLine($"            this.{field.Local} = {field.Local};");
+        text.AppendLine("        }");
         if (table.Rules.Count > 0)
         {
             text.AppendLine().AppendLine($"        public void Validate(IMasterValidator<{table.Record}> validator)").AppendLine("        {");

@@ -10,26 +10,32 @@ internal static class ResolverWriter
             using System;
             using System.Collections.Generic;
 
-            internal static class GeneratedResolverGetFormatterHelper
-            {
-                private static readonly Dictionary<Type, Func<object>> lookup = new({{tables.Count}})
-                {
-                    {{string.Join("\n            ", tables.Select(table => $"[typeof({table.Record})] = static () => new {table.Record}Formatter(),"))}}
-                };
+        {{Helper("GeneratedResolver", tables, "", table => $"{table.Record}Formatter")}}
 
-                public static object? GetFormatter(Type type) => lookup.TryGetValue(type, out var create) ? create() : null;
-            }
-
-            internal static class MasterArrayResolverGetFormatterHelper
-            {
-                private static readonly Dictionary<Type, Func<object>> lookup = new({{tables.Count}})
-                {
-                    {{string.Join("\n            ", tables.Select(table => $"[typeof({table.Record}[])] = static () => new MasterArrayFormatter<{table.Record}>(),"))}}
-                };
-
-                public static object? GetFormatter(Type type) => lookup.TryGetValue(type, out var create) ? create() : null;
-            }
+        {{Helper("MasterArrayResolver", tables, "[]", table => $"MasterArrayFormatter<{table.Record}>")}}
         }
 
+        """;
+
+    // One long switch is compiled once; a function for each kind would be compiled for each kind.
+    private static string Helper(string resolver, List<Table> tables, string suffix, Func<Table, string> formatter) => $$"""
+            internal static class {{resolver}}GetFormatterHelper
+            {
+                private static readonly Dictionary<Type, int> lookup = new({{tables.Count}})
+                {
+                    {{string.Join("\n            ", tables.Select((table, index) => $"[typeof({table.Record}{suffix})] = {index},"))}}
+                };
+
+                public static object? GetFormatter(Type type) => lookup.TryGetValue(type, out var index) ? Create(index) : null;
+
+                private static object Create(int index)
+                {
+                    switch (index)
+                    {
+                        {{string.Join("\n                ", tables.Select((table, index) => $"case {index}: return new {formatter(table)}();"))}}
+                        default: throw new ArgumentOutOfRangeException(nameof(index));
+                    }
+                }
+            }
         """;
 }

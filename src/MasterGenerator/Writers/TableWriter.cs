@@ -22,13 +22,13 @@ internal static class TableWriter
                 {
 
             """);
-        foreach (var key in table.Keys) text.AppendLine($"        private readonly MasterIndex<{record}, {key.Type}> by{key.Name};");
+        foreach (var key in table.Keys.Skip(1)) text.AppendLine($"        private readonly MasterIndex<{record}, {key.Type}> by{key.Name};");
         text.AppendLine().AppendLine($"        public {table.Class}({record}[] sortedData) : base(sortedData)").AppendLine("        {");
-        text.AppendLine($"            by{primary.Name} = new(sortedData, PrimaryKeySelector, {primary.Order});");
         foreach (var key in table.Keys.Skip(1))
             text.AppendLine($"            by{key.Name} = MasterIndex<{record}, {key.Type}>.Sorted(sortedData, {key.Selector}, {key.Order});");
         text.AppendLine("        }").AppendLine();
-        text.AppendLine($"        public static Func<{record}, {primary.Type}> PrimaryKeySelector {{ get; }} = {primary.Selector};").AppendLine();
+        text.AppendLine($"        private MasterIndex<{record}, {primary.Type}> by{primary.Name} => new(PrimaryRows, PrimaryKeySelector, {primary.Order});").AppendLine();
+        text.AppendLine($"        public static Func<{record}, {primary.Type}> PrimaryKeySelector => {primary.Selector};").AppendLine();
         foreach (var key in table.Keys) WriteFinders(text, record, key, key == primary);
 
         text.AppendLine("        public void ValidateUnique(MasterValidationResult resultSet)").AppendLine("        {");

@@ -25,7 +25,8 @@ internal static class AssetCheck
         foreach (var row in db.EventMasterTable.All)
         {
             Cue(row, $"Sounds/Bgm/{row.BgmPath}", row.BgmCueName);
-            foreach (var name in new[] { "logo_event", "bg_event", "icon_event_ranking", "icon_event", "banner_event_pass", "banner_event" }) Picture(row, $"Images/Event/{row.Id:0000}/{name}_{row.Id:0000}");
+            foreach (var name in new[] { "logo_event", "bg_event", "icon_event_ranking", "icon_event", "banner_event_pass", "banner_event" })
+                Picture(row, $"Images/Event/{row.Id:0000}/{name}_{row.Id:0000}");
         }
         foreach (var row in db.MainBannerMasterTable.All)
             Picture(row, (MainBannerType)row.BannerType switch
@@ -40,7 +41,8 @@ internal static class AssetCheck
             Picture(row, $"Images/Gacha/Banners/{row.LogoImagePath}");
             Picture(row, $"Images/Gacha/Banners/{row.ContentImagePath}");
             Picture(row, $"Images/Gacha/Backgrounds/{row.BackgroundPath}");
-            foreach (var texture in new[] { row.ParticleTexture_1, row.ParticleTexture_2, row.ParticleTexture_3 }) Picture(row, string.IsNullOrEmpty(texture) ? "" : $"Images/Gacha/Particles/{texture}");
+            foreach (var texture in new[] { row.ParticleTexture_1, row.ParticleTexture_2, row.ParticleTexture_3 })
+                Picture(row, string.IsNullOrEmpty(texture) ? "" : $"Images/Gacha/Particles/{texture}");
             if (row.ParticleType != 0) File(row, $"Prefab/Particles/gacha_select_bg_particle_{row.ParticleType}");
         }
         foreach (var row in db.GachaMovieMasterTable.All) File(row, row.MoviePath);
@@ -113,10 +115,12 @@ internal static class AssetCheck
             {
                 foreach (var name in new[] { action.AnimationName, action.AnimationName2 }.Where(name => name is not ("" or "null")))
                     foreach (var costume in db.CostumeMasterTable.FindByPlayableCharacterId(cat.Id))
-                        problems.Unless(content.HasAnimation($"Prefab/Spines/Main/{costume.ItemId}", name), action, $"animation {name} is missing in costume {costume.ItemId}");
+                        problems.Unless(content.HasAnimation($"Prefab/Spines/Main/{costume.ItemId}", name), action,
+                            $"animation {name} is missing in costume {costume.ItemId}");
                 var voices = $"Sounds/Voice/Main/NightAction/voice_chara{cat.Id:000}_nightAction";
                 problems.Unless(action.VoiceName.Length == 0 || content.HasCue(voices, action.VoiceName), action, $"cue {action.VoiceName} is missing in {voices}");
             }
-        foreach (var customer in db.CustomerMasterTable.All) problems.Unless(content.HasAnimation(customer.RigPath, "idle"), customer, $"{customer.RigPath} has no animation idle");
+        foreach (var customer in db.CustomerMasterTable.All)
+            problems.Unless(content.HasAnimation(customer.RigPath, "idle"), customer, $"{customer.RigPath} has no animation idle");
     }
 }

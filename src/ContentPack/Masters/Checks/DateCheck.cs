@@ -6,7 +6,8 @@ namespace Hidamari.ContentPack.Masters.Checks;
 /// <summary>Dates are texts: most may be empty for no limit, some must be there, and none may carry a time zone, which would shift it on some machines.</summary>
 internal static class DateCheck
 {
-    private static readonly (string Start, string End)[] periods = [("StartAt", "EndAt"), ("CalcStartAt", "CalcEndAt"), ("ViewStartAt", "ViewEndAt"), ("EndAt", "PointExpireAt"), ("EndAt", "CalcEndAt")];
+    private static readonly (string Start, string End)[] periods = [("StartAt", "EndAt"), ("CalcStartAt", "CalcEndAt"), ("ViewStartAt", "ViewEndAt"),
+        ("EndAt", "PointExpireAt"), ("EndAt", "CalcEndAt")];
 
     private static readonly HashSet<string> needed =
     [
@@ -20,7 +21,7 @@ internal static class DateCheck
         {
             foreach (var date in table.Properties.Where(property => property.Name.EndsWith("At", StringComparison.Ordinal)))
                 foreach (var row in rows)
-                    if (!string.IsNullOrEmpty(date.Text(row)) ? Parse(date.Text(row)) is null : date.Text(row) is null || needed.Contains($"{table.TableName}.{date.Name}"))
+                    if (!IsSound(date.Text(row), needed.Contains($"{table.TableName}.{date.Name}")))
                         problems.Add(row, $"{date.Name} \"{date.Text(row)}\" is no date like 2025/04/01 15:00:00");
 
             foreach (var (start, end) in periods)
@@ -29,6 +30,8 @@ internal static class DateCheck
                         if (Parse(first.Text(row)) > Parse(last.Text(row))) problems.Add(row, $"{end} lies before {start}");
         }
     }
+
+    private static bool IsSound(string? text, bool isNeeded) => text is "" ? !isNeeded : Parse(text) is not null;
 
     private static DateTime? Parse(string? text) =>
         DateTime.TryParseExact(text, "yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : null;

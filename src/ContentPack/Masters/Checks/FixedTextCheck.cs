@@ -18,20 +18,26 @@ internal static partial class FixedTextCheck
         "area_lock_dialog@body", "brushing_intimacy_limit@intimacy_limit_body", "brushing_limit_confirm@next_time_brushing", "character_info@status_name",
         "character_info@status_friendship", "character_info@status_favorite_brush", "character_info@status_favorite_brushing", "character_info@profile_item",
         "character_info@unlock_friendship_level", "data_transfer_dialog@google_play_service_unavaiable_body", "data_transfer_dialog@google_apple_sign_in_error_body",
-        "decoration@effect_value_format", "event_decoration_list@effect_format", "event_ranking_reward@reward_title_single_format", "event_ranking_top@tap_count_max_format",
-        "gacha@break_limit_format", "gacha@gacha_point_format", "gacha_dialog@gem_pull_button", "gacha_dialog@gacha_ticket_pull_button", "gacha_dialog@gem_shortage_text",
+        "decoration@effect_value_format", "event_decoration_list@effect_format", "event_ranking_reward@reward_title_single_format",
+        "event_ranking_top@tap_count_max_format",
+        "gacha@break_limit_format", "gacha@gacha_point_format", "gacha_dialog@gem_pull_button", "gacha_dialog@gacha_ticket_pull_button",
+        "gacha_dialog@gem_shortage_text",
         "gacha_select@day_count_limited", "leaving_report_dialog@paid_ads_button", "mini_game_select@high_score_format", "mini_game_select@weekly_high_score_format",
-        "mini_game_select@permanent_high_score_format", "shop@buy_limit_format", "shop@buy_limit_remaining_date", "shop@consume_gem_unit_format", "shop@consume_item_unit_format",
+        "mini_game_select@permanent_high_score_format", "shop@buy_limit_format", "shop@buy_limit_remaining_date", "shop@consume_gem_unit_format",
+        "shop@consume_item_unit_format",
         "shop@consume_gacha_point_unit_format", "shop_exchange_dialog@quantity_format", "shop_item_pack_detail_dialog@item_pack_details_without_value_format",
-        "store_levelup_dialog@body_get", "store_levelup_dialog@body_release", "store_levelup_dialog@body_comic", "store_levelup_dialog@body_character", "store_levelup_dialog@body_sheet",
+        "store_levelup_dialog@body_get", "store_levelup_dialog@body_release", "store_levelup_dialog@body_comic", "store_levelup_dialog@body_character",
+        "store_levelup_dialog@body_sheet",
         "NetworkErrorDialogBodyWithErrorCode", "StorageShortageDialogBody", "DownloadSizeConfirmBody", "DownloadSizeConfirmToggleText", "MaintenanceDialogBody",
     ];
 
     private static readonly string[] two =
     [
         "brushing@point_ratio", "event_ranking_reward@reward_title_range_format", "gacha@break_limit_change_format", "gacha_dialog@remaining_count_text_format",
-        "gacha_select@coin_pull_count_unit", "shop@exchange_complete", "shop_exchange_dialog@consume_gem_exchange_button_format", "shop_exchange_dialog@consume_item_exchange_button_format",
-        "shop_exchange_dialog@consume_gacha_point_exchange_button_format", "shop_item_pack_detail_dialog@item_pack_details_format", "store_levelup_dialog@body_table", "time@period_format",
+        "gacha_select@coin_pull_count_unit", "shop@exchange_complete", "shop_exchange_dialog@consume_gem_exchange_button_format",
+        "shop_exchange_dialog@consume_item_exchange_button_format",
+        "shop_exchange_dialog@consume_gacha_point_exchange_button_format", "shop_item_pack_detail_dialog@item_pack_details_format", "store_levelup_dialog@body_table",
+        "time@period_format",
     ];
 
     private static readonly string[] colored = ["brushing_limit_confirm@next_time_brushing", "DownloadSizeConfirmBody"];
@@ -45,7 +51,8 @@ internal static partial class FixedTextCheck
             foreach (var key in SceneTextKeys().Where(key => database.SceneTextMasterTable.FindByKey(key) is null)) problems.Add($"{key} has no text");
             foreach (var text in database.SceneTextMasterTable.All) Check(text.Key, text.Value);
             var builtIn = BuiltinSettings.Load().GetBuiltinText(language);
-            foreach (var text in typeof(BuiltinText).GetProperties().Where(text => text.PropertyType == typeof(string))) Check(text.Name, (string)text.GetValue(builtIn)!);
+            foreach (var text in typeof(BuiltinText).GetProperties().Where(text => text.PropertyType == typeof(string)))
+                Check(text.Name, (string)text.GetValue(builtIn)!);
             foreach (var error in database.ErrorMasterTable.All)
             {
                 Check($"error {error.Id} title", error.Title);
@@ -78,7 +85,8 @@ internal static partial class FixedTextCheck
     /// <summary>In full-width characters; Latin letters of the game's font take a little more than half of one.</summary>
     private static double Width(string line) => line.Sum(letter => letter > 0x2000 ? 1 : .58);
 
-    private static IEnumerable<string> SceneTextKeys() => typeof(SceneText).GetNestedTypes().SelectMany(group => group.GetFields()).Select(field => ((SceneTextId)field.GetValue(null)!).Id);
+    private static IEnumerable<string> SceneTextKeys() =>
+        typeof(SceneText).GetNestedTypes().SelectMany(group => group.GetFields()).Select(field => ((SceneTextId)field.GetValue(null)!).Id);
 
     [GeneratedRegex(@"\{\d\}")]
     private static partial Regex Placeholder();

@@ -24,9 +24,11 @@ internal static class FurnitureCheck
             problems.Unless(db.DefaultDecorationMasterTable.FindByPlaceId(decoration.PlaceId).Count > 0, decoration, "its place shows nothing without it");
         }
         foreach (var seat in db.MainMapSeatMasterTable.All)
-            problems.Unless(db.MainMapSitPositionMasterTable.All.Count(row => row.SeatId == seat.Id && row.CharacterId == 0) == 1, seat, "needs one position for everyone");
+            problems.Unless(db.MainMapSitPositionMasterTable.All.Count(row => row.SeatId == seat.Id && row.CharacterId == 0) == 1, seat,
+                "needs one position for everyone");
         foreach (var table in db.MainMapTableMasterTable.All)
-            problems.Unless(db.MainMapSeatMasterTable.All.Count(seat => seat.TableId == table.Id) == table.SeatCount, table, "has another number of seats than it says");
+            problems.Unless(db.MainMapSeatMasterTable.All.Count(seat => seat.TableId == table.Id) == table.SeatCount, table,
+                "has another number of seats than it says");
 
         var firstTables = db.MainMapTableMasterTable.All.Where(table => table.OpenStoreLevel == 1).Select(table => table.SeatCount).ToHashSet();
         foreach (var group in db.CustomerGroupMasterTable.All)

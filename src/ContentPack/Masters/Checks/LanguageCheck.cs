@@ -7,7 +7,8 @@ namespace Hidamari.ContentPack.Masters.Checks;
 internal static partial class LanguageCheck
 {
     /// <summary>Names of languages stand in their own language, the choice of a language in all of them; secret words and lists of names are for everyone.</summary>
-    private static readonly HashSet<string> shared = ["common@japanese", "common@traditional_chinese", "language_selection_dialog@title", "PhraseMaster", "NgWordMaster", "NgWhiteWordMaster"];
+    private static readonly HashSet<string> shared = ["common@japanese", "common@traditional_chinese", "language_selection_dialog@title", "PhraseMaster",
+        "NgWordMaster", "NgWhiteWordMaster"];
 
     public static void Run(MemoryDatabase ja, MemoryDatabase en, ProblemList problems)
     {

@@ -14,12 +14,14 @@ internal static class OrderCheck
 
         // The first reward of a day decides who hands it over; alike rewards make the order harmless.
         foreach (var day in db.LoginBonusSheetMasterTable.All.GroupBy(row => (row.LoginBonusId, row.Day)))
-            problems.Unless(day.Select(row => (row.RigResourceId, row.LoginBonusSheetVoiceId, row.BackgroundId)).Distinct().Count() == 1, day.First(), "the rewards of one day differ in character, voice or background");
+            problems.Unless(day.Select(row => (row.RigResourceId, row.LoginBonusSheetVoiceId, row.BackgroundId)).Distinct().Count() == 1, day.First(),
+                "the rewards of one day differ in character, voice or background");
     }
 
     private static void Ascending<T>(MasterRowView<T> rows, Func<T, int> group, Func<int, MasterRowView<T>> find, Func<T, int> id, ProblemList problems) where T : class
     {
         foreach (var key in rows.Select(group).Distinct())
-            if (!find(key).Select(id).SequenceEqual(find(key).Select(id).Order())) problems.Add(find(key).First, "its group is not shown in the order of the ids; keep the table short or sorted by group");
+            if (!find(key).Select(id).SequenceEqual(find(key).Select(id).Order()))
+                problems.Add(find(key).First, "its group is not shown in the order of the ids; keep the table short or sorted by group");
     }
 }

@@ -21,15 +21,16 @@ internal sealed class ProblemList
     }
 
     /// <summary>Each row's value must be found among the others'.</summary>
-    public void Refers<TRow, TOther>(MasterRowView<TRow> rows, Func<TRow, int> field, MasterRowView<TOther> others, Func<TOther, int> otherField, bool zeroIsNone = false,
-        [CallerArgumentExpression(nameof(field))] string name = "") where TRow : class where TOther : class
+    public void Refers<TRow, TOther>(MasterRowView<TRow> rows, Func<TRow, int> field, MasterRowView<TOther> others, Func<TOther, int> otherField,
+        bool zeroIsNone = false, [CallerArgumentExpression(nameof(field))] string name = "") where TRow : class where TOther : class
     {
         var known = others.Select(otherField).ToHashSet();
         foreach (var row in rows)
             if (field(row) is var value && !(zeroIsNone && value == 0) && !known.Contains(value)) Add(row, $"{Field(name)} {value} names no {typeof(TOther).Name}");
     }
 
-    public void Kind<TRow, TEnum>(MasterRowView<TRow> rows, Func<TRow, TEnum> field, [CallerArgumentExpression(nameof(field))] string name = "") where TRow : class where TEnum : struct, Enum
+    public void Kind<TRow, TEnum>(MasterRowView<TRow> rows, Func<TRow, TEnum> field, [CallerArgumentExpression(nameof(field))] string name = "") 
+        where TRow : class where TEnum : struct, Enum
     {
         foreach (var row in rows)
             if (!Enum.IsDefined(field(row))) Add(row, $"{Field(name)} {field(row)} is no {typeof(TEnum).Name}");

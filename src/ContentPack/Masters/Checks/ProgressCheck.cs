@@ -41,21 +41,27 @@ internal static class ProgressCheck
         };
         foreach (var mission in db.MissionMasterTable.All)
             if (most.TryGetValue((MissionAchieveType)mission.AchieveType, out var limit))
-                problems.Unless(db.MissionContentsMasterTable.All.Where(step => step.MissionId == mission.Id).All(step => step.ClearScore <= limit), mission, $"can't be finished: {limit} is the most there is");
+                problems.Unless(db.MissionContentsMasterTable.All.Where(step => step.MissionId == mission.Id).All(step => step.ClearScore <= limit), mission,
+                    $"can't be finished: {limit} is the most there is");
     }
 
     private static void CheckUses(MemoryDatabase db, ProblemList problems)
     {
         int[] rewards =
         [
-            .. db.MissionContentsMasterTable.All.Select(row => row.RewardItemId), .. db.StoreRewardMasterTable.All.Select(row => row.ItemId), .. db.LoginBonusSheetMasterTable.All.Select(row => row.ItemId),
-            .. db.ShopItemMasterTable.All.Select(row => row.ItemId), .. db.EventMissionPassRewardMasterTable.All.Select(row => row.ItemId), .. db.EventRankingRewardMasterTable.All.Select(row => row.ItemId),
-            .. db.PhraseRewardMasterTable.All.Select(row => row.ItemId), .. MasterData.Rules.FriendshipRewards.Select(row => row.ItemId), .. MasterData.Rules.WelcomePresent.Select(gift => gift.ItemId),
+            .. db.MissionContentsMasterTable.All.Select(row => row.RewardItemId), .. db.StoreRewardMasterTable.All.Select(row => row.ItemId),
+            .. db.LoginBonusSheetMasterTable.All.Select(row => row.ItemId),
+            .. db.ShopItemMasterTable.All.Select(row => row.ItemId), .. db.EventMissionPassRewardMasterTable.All.Select(row => row.ItemId),
+            .. db.EventRankingRewardMasterTable.All.Select(row => row.ItemId),
+            .. db.PhraseRewardMasterTable.All.Select(row => row.ItemId), .. MasterData.Rules.FriendshipRewards.Select(row => row.ItemId),
+            .. MasterData.Rules.WelcomePresent.Select(gift => gift.ItemId),
         ];
         HashSet<int> used =
         [
-            .. db.ShopItemGroupMasterTable.All.Select(row => row.ConsumeItemId), .. db.GachaGroupMasterTable.All.Select(row => row.TicketItemId), .. db.EventPointMasterTable.All.Select(row => row.ItemId),
-            .. db.CurrencyMasterTable.All.Select(row => row.ItemId), .. db.TicketMasterTable.All.Where(row => row.Type == (int)TicketType.Brushing).Select(row => row.ItemId),
+            .. db.ShopItemGroupMasterTable.All.Select(row => row.ConsumeItemId), .. db.GachaGroupMasterTable.All.Select(row => row.TicketItemId),
+            .. db.EventPointMasterTable.All.Select(row => row.ItemId),
+            .. db.CurrencyMasterTable.All.Select(row => row.ItemId),
+            .. db.TicketMasterTable.All.Where(row => row.Type == (int)TicketType.Brushing).Select(row => row.ItemId),
         ];
         foreach (var id in rewards.Distinct())
         {

@@ -12,7 +12,8 @@ internal static class ReferenceCheck
         problems.Refers(cats, row => row.DefaultCostumeId, costumes, costume => costume.Id);
         problems.Refers(cats, row => row.OwnRoomAreaId, db.MainMapAreaMasterTable.All, area => area.Id);
         problems.Refers(db.FooterCharacterMasterTable.All, row => row.PlayableCharacterId, cats, cat => cat.Id, zeroIsNone: true);
-        problems.Refers(db.FooterCharacterMasterTable.All, row => row.UnplayableCharacterId, db.UnplayableCharacterMasterTable.All, figure => figure.Id, zeroIsNone: true);
+        problems.Refers(db.FooterCharacterMasterTable.All, row => row.UnplayableCharacterId, db.UnplayableCharacterMasterTable.All, figure => figure.Id,
+            zeroIsNone: true);
         problems.Refers(db.UnplayableCharacterProfileMasterTable.All, row => row.PlayableCharacterId, db.UnplayableCharacterMasterTable.All, figure => figure.Id);
         problems.Refers(db.PlayableCharacterProfileMasterTable.All, row => row.PlayableCharacterId, cats, cat => cat.Id);
         problems.Refers(db.OpenStoreVoiceMasterTable.All, row => row.CharacterId, cats, cat => cat.Id, zeroIsNone: true);
@@ -40,7 +41,8 @@ internal static class ReferenceCheck
         problems.Refers(db.CookingDefaultDecorationMasterTable.All, row => row.PlaceId, db.DefaultDecorationMasterTable.All, decoration => decoration.PlaceId);
         problems.Refers(db.MiniGameCookingStageMasterTable.All, row => row.PhaseSetId, db.MiniGameCookingPhaseSetMasterTable.All, phase => phase.PhaseSetId);
         problems.Refers(db.MiniGameCookingStageMasterTable.All, row => row.CostumeGroupId, db.CookingCostumeMasterTable.All, costume => costume.GroupId);
-        problems.Refers(db.MiniGameTowerStageMasterTable.All, row => row.SpawnObstacleSetId, db.MiniGameTowerSpawnObstacleSetMasterTable.All, obstacle => obstacle.SpawnObstacleSetId);
+        problems.Refers(db.MiniGameTowerStageMasterTable.All, row => row.SpawnObstacleSetId, db.MiniGameTowerSpawnObstacleSetMasterTable.All,
+            obstacle => obstacle.SpawnObstacleSetId);
 
         Kinds(db, problems);
     }

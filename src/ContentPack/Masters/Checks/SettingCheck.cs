@@ -13,7 +13,8 @@ internal static class SettingCheck
     {
         double Number(string key)
         {
-            if (db.GameSettingMasterTable.FindBySettingKey(key) is { } row && double.TryParse(row.Value, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)) return number;
+            if (db.GameSettingMasterTable.FindBySettingKey(key) is { } row
+                && double.TryParse(row.Value, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)) return number;
             problems.Add($"setting {key} is missing or no number");
             return 0;
         }

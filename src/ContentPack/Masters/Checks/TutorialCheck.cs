@@ -14,7 +14,8 @@ internal static class TutorialCheck
 
     private static readonly MainTutorialStepType[] onlyAtTheStall = [ViewStoreOperation, FacilityLevelUp, WaitStoreOperation];
 
-    private static readonly MainTutorialStepType[] withNumber = [WaitGorClickOrTime, ViewStoreOperation, ShowSales, CountUpCurrency, UpdateCurrency, FacilityLevelUp, UpdateStoreLevel, VisibleCharacter, ChangeTimeCycle];
+    private static readonly MainTutorialStepType[] withNumber = [WaitGorClickOrTime, ViewStoreOperation, ShowSales, CountUpCurrency, UpdateCurrency, FacilityLevelUp,
+        UpdateStoreLevel, VisibleCharacter, ChangeTimeCycle];
 
     public static void Run(MemoryDatabase db, ProblemList problems)
     {
@@ -30,6 +31,7 @@ internal static class TutorialCheck
             problems.Unless(type != ShowMessage || step.Param2.Split(',').Length == 3 && !step.Param2.Contains(' '), step, "Param2 must be figure,sheet,cue");
         }
         problems.Unless(db.FieldFacilityMasterTable.FindByFieldId(1).Count == 1, db.FieldMasterTable.All.First, "the stall needs exactly one facility");
-        if (db.TutorialMovieMasterTable.FindByMovieType((int)TutorialMovieType.BeginnerMovie).Count == 0) problems.Add("without a beginner movie the tutorial starts again for ever");
+        if (db.TutorialMovieMasterTable.FindByMovieType((int)TutorialMovieType.BeginnerMovie).Count == 0)
+            problems.Add("without a beginner movie the tutorial starts again for ever");
     }
 }

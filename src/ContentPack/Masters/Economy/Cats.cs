@@ -31,13 +31,15 @@ internal static class Cats
         (("よぞらの はっぴ", "Starry Happi"), 150, ("いしょうショップ：いしょう券", "Clothing shop: Costume Ticket")),
     ];
 
-    private static readonly (Words Name, string Cue)[] voices = [(("あいさつ", "Greeting"), "greeting"), (("ごきげん", "Happy"), "happy"), (("おおよろこび", "Overjoyed"), "veryHappy")];
+    private static readonly (Words Name, string Cue)[] voices = [(("あいさつ", "Greeting"), "greeting"), (("ごきげん", "Happy"), "happy"),
+        (("おおよろこび", "Overjoyed"), "veryHappy")];
 
     private static readonly Words[] brushes = [("きのブラシ", "Wooden Brush"), ("つげの くし", "Boxwood Comb"), ("もこもこ ラバー", "Rubber Brush"), ("ふわふわ スリッカー", "Fluffy Slicker")];
 
     private static readonly (BrushingPose Pose, int Level, int Difficulty, int Reward)[] postures =
     [
-        (BrushingPose.SittingForward, 1, 1, 1), (BrushingPose.SittingBackward, 2, 1, 1), (BrushingPose.Prone, 4, 2, 2), (BrushingPose.SideWay, 6, 2, 2), (BrushingPose.Supine, 8, 2, 3),
+        (BrushingPose.SittingForward, 1, 1, 1), (BrushingPose.SittingBackward, 2, 1, 1), (BrushingPose.Prone, 4, 2, 2), (BrushingPose.SideWay, 6, 2, 2),
+        (BrushingPose.Supine, 8, 2, 3),
     ];
 
     public static void Add(MasterRows rows)
@@ -53,17 +55,20 @@ internal static class Cats
             rows.AddItem(ItemIds.Cat(cat.Id), ItemType.Character, cat.Name, ("ひだまり食堂の なかま。", "One of the crew of the Hidamari Diner."));
             rows.Add(new PlayableCharacterMaster
             {
-                Id = cat.Id, ItemId = ItemIds.Cat(cat.Id), DefaultCostumeId = ItemIds.Costume(cat.Id, 1), Color = cat.Color, FavoriteBrushType = (int)cat.Brush, OwnRoomAreaId = cat.Room,
+                Id = cat.Id, ItemId = ItemIds.Cat(cat.Id), DefaultCostumeId = ItemIds.Costume(cat.Id, 1), Color = cat.Color, FavoriteBrushType = (int)cat.Brush,
+                OwnRoomAreaId = cat.Room,
             });
             if (cat.Id != Latecomer) rows.Add(new InitPlayableCharacterMaster { Id = cat.Id, PlayableCharacterId = cat.Id, FriendshipLv = 1 });
             AddWardrobe(rows, cat);
             AddVoices(rows, cat);
-            rows.AddItem(ItemIds.Illustration(cat.Id), ItemType.Illustration, ($"{cat.Name.Ja}の おもいで", $"A Memory of {cat.Name.En}"), ("いちばんの なかよしに なった しるし。", "For the very best of friends."));
+            rows.AddItem(ItemIds.Illustration(cat.Id), ItemType.Illustration, ($"{cat.Name.Ja}の おもいで", $"A Memory of {cat.Name.En}"),
+                ("いちばんの なかよしに なった しるし。", "For the very best of friends."));
             rows.Add(new IllustrationMaster { Id = ItemIds.Illustration(cat.Id), ItemId = ItemIds.Illustration(cat.Id), Priority = (byte)cat.Id });
             foreach (var (pose, level, difficulty, reward) in postures)
                 rows.Add(new BrushingPostureMaster
                 {
-                    Id = cat.Id * 10 + (int)pose, PlayableCharacterId = cat.Id, RequiredFriendshipLv = level, PostureType = (int)pose, DifficultyCoefficient = difficulty, RewardCoefficient = reward,
+                    Id = cat.Id * 10 + (int)pose, PlayableCharacterId = cat.Id, RequiredFriendshipLv = level, PostureType = (int)pose,
+                    DifficultyCoefficient = difficulty, RewardCoefficient = reward,
                 });
         }
     }
@@ -82,7 +87,8 @@ internal static class Cats
             var (name, effect, source) = wardrobe[number - 1];
             var item = rows.AddItem(ItemIds.Costume(cat.Id, number), ItemType.Costume,
                 ($"{cat.Name.Ja}の {name.Ja}", $"{cat.Name.En}'s {name.En}"), ($"{cat.Name.Ja}に にあう ふく。", $"It suits {cat.Name.En} well."));
-            rows.Add(new CostumeMaster { Id = item, ItemId = item, PlayableCharacterId = cat.Id, ViewStartAt = "", ViewEndAt = "", EffectValue = effect, Description = rows.Text(source) });
+            rows.Add(new CostumeMaster { Id = item, ItemId = item, PlayableCharacterId = cat.Id, ViewStartAt = "", ViewEndAt = "", EffectValue = effect,
+                Description = rows.Text(source) });
         }
     }
 
@@ -95,7 +101,8 @@ internal static class Cats
                 ($"{cat.Name.Ja}の {name.Ja}", $"{cat.Name.En}: {name.En}"), ("キャラクターの 画面で きけます。", "Listen to it on the character screen."));
             rows.Add(new VoiceMaster
             {
-                Id = item, ItemId = item, PlayableCharacterId = cat.Id, CueSheetName = $"Main/voice_chara{cat.Id:000}_main", CueName = cue, IconImagePath = "Images/Items/Common/voice_common",
+                Id = item, ItemId = item, PlayableCharacterId = cat.Id, CueSheetName = $"Main/voice_chara{cat.Id:000}_main", CueName = cue,
+                IconImagePath = "Images/Items/Common/voice_common",
             });
         }
     }

@@ -95,7 +95,8 @@ internal static class Decorations
         rows.AddItem(ItemIds.Decoration(id), ItemType.Decoration, name, ("お店に かざると「いいね」の こうかが ふえます。", "Makes every like in your diner worth more."));
         rows.Add(new DecorationMaster
         {
-            Id = id, ItemId = ItemIds.Decoration(id), Rarity = (byte)stars, Genre = (byte)genre, EffectType = 1, EffectMin = first, EffectMax = first + further * (Copies - 1),
+            Id = id, ItemId = ItemIds.Decoration(id), Rarity = (byte)stars, Genre = (byte)genre, EffectType = 1, EffectMin = first,
+            EffectMax = first + further * (Copies - 1),
             BreakLimit = Copies, PlaceId = place, SizeId = place, RoomNumber = place / 100,
         });
     }

@@ -30,7 +30,8 @@ internal static class Dishes
         foreach (var festival in Festivals.All)
             rows.Add(new MenuMaster
             {
-                Id = FirstOfEvents + festival.Id - 1, Name = rows.Text($"{festival.Name.Ja}の 麺", $"{festival.Name.En} Noodles"), Price = 500, ReleaseStoreLevel = 1, Weight = 60,
+                Id = FirstOfEvents + festival.Id - 1, Name = rows.Text($"{festival.Name.Ja}の 麺", $"{festival.Name.En} Noodles"), Price = 500, ReleaseStoreLevel = 1,
+                Weight = 60,
                 StartAt = rows.Events.Noon(festival.Id, 0), EndAt = rows.Events.Noon(festival.Id, EventCalendar.Days), IsLimited = true,
             });
     }

@@ -50,19 +50,23 @@ internal static class ExchangeShops
         IconImagePath = $"Images/Shop/shop_icon_{Math.Min(id, FirstStall)}", BackgroundImagePath = $"Images/Shop/shop_bg_{Math.Min(id, FirstStall)}",
     });
 
-    public static void Offer(MasterRows rows, int shop, int item, ShopConsumeType consume, int price, int pays = 0, int limit = 0, string start = "", string end = "") =>
+    public static void Offer(MasterRows rows, int shop, int item, ShopConsumeType consume, int price, int pays = 0, int limit = 0, string start = "",
+        string end = "") =>
         Offer(rows, shop, [(item, 1)], consume, price, pays, limit, null, start, end);
 
     /// <param name="pays">The item that pays, or the gacha group whose points do.</param>
-    private static void Offer(MasterRows rows, int shop, (int Item, int Count)[] goods, ShopConsumeType consume, int price, int pays = 0, int limit = 0, Words? name = null, string start = "", string end = "")
+    private static void Offer(MasterRows rows, int shop, (int Item, int Count)[] goods, ShopConsumeType consume, int price, int pays = 0, int limit = 0,
+        Words? name = null, string start = "", string end = "")
     {
         var id = shop * 1000 + rows.Of<ShopItemGroupMaster>().Count(offer => offer.ShopId == shop) + 1;
         rows.Add(new ShopItemGroupMaster
         {
             Id = id, ShopId = shop, Name = name is { } given ? rows.Text(given) : rows.Of<ItemMaster>().First(item => item.Id == goods[0].Item).Name, Description = "",
-            MaxBuyLimit = limit, ConsumeType = (int)consume, ConsumeGachaGroupId = consume == GachaPoint ? pays : 0, ConsumeItemId = consume == Item ? pays : 0, ConsumeValue = price,
+            MaxBuyLimit = limit, ConsumeType = (int)consume, ConsumeGachaGroupId = consume == GachaPoint ? pays : 0, ConsumeItemId = consume == Item ? pays : 0,
+            ConsumeValue = price,
             StartAt = start, EndAt = end,
         });
-        for (var i = 0; i < goods.Length; i++) rows.Add(new ShopItemMaster { Id = id * 10 + i + 1, ShopItemGroupId = id, ItemId = goods[i].Item, Value = goods[i].Count });
+        for (var i = 0; i < goods.Length; i++)
+            rows.Add(new ShopItemMaster { Id = id * 10 + i + 1, ShopItemGroupId = id, ItemId = goods[i].Item, Value = goods[i].Count });
     }
 }

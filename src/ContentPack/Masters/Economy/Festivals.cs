@@ -78,10 +78,12 @@ internal static class Festivals
         for (var level = 1; level <= pass.Length; level++)
             rows.Add(new EventMissionPassLevelMaster
             {
-                Id = id * 100 + level, EventId = id, Level = level, NormalRewardId = 100 + level, PremiumRewardId = 200 + level, NextUpgradePoint = pass[level - 1].Points,
+                Id = id * 100 + level, EventId = id, Level = level, NormalRewardId = 100 + level, PremiumRewardId = 200 + level,
+                NextUpgradePoint = pass[level - 1].Points,
             });
         for (var rank = 1; rank <= ranks.Length; rank++)
-            rows.Add(new EventRankingMaster { Id = id * 10 + rank, EventId = id, RankBorder = ranks[rank - 1].Border, RewardId = rank, PresentTextId = RankingPresentText });
+            rows.Add(new EventRankingMaster { Id = id * 10 + rank, EventId = id, RankBorder = ranks[rank - 1].Border, RewardId = rank,
+                PresentTextId = RankingPresentText });
 
         // Three everyday decorations help too, so that nobody starts with nothing.
         var helpers = Decorations.Of(festival).Append((1071, 1)).Append((1091, 1)).Append((1082, 2)).ToArray();
@@ -125,6 +127,7 @@ internal static class Festivals
         ExchangeShops.Offer(rows, stall, GachaTicket, ShopConsumeType.Item, 25, FestivalKoban, 5);
         ExchangeShops.Offer(rows, stall, BrushingTicket, ShopConsumeType.Item, 10, FestivalKoban, 5);
         foreach (var (decoration, stars) in Decorations.Of(festival).Where(found => found.Stars > 1))
-            ExchangeShops.Offer(rows, ExchangeShops.GachaPoints, Decoration(decoration), ShopConsumeType.GachaPoint, stars == 2 ? 20 : 60, gachaGroup, Decorations.Copies, start, shown);
+            ExchangeShops.Offer(rows, ExchangeShops.GachaPoints, Decoration(decoration), ShopConsumeType.GachaPoint, stars == 2 ? 20 : 60, gachaGroup,
+                Decorations.Copies, start, shown);
     }
 }

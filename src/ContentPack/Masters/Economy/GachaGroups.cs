@@ -26,7 +26,8 @@ internal static class GachaGroups
         AddGroup(rows, 4, GachaType.Coin, (92, 8, 0), 5);
         AddDraw(rows, 41, ("コインで 1回", "Once for coins"), GachaConsumeType.Coin, 0);
         AddContents(rows, 4, Everyday(1, 2));
-        for (var number = 1; number <= coinPrices.Length; number++) rows.Add(new GachaUseCoinMaster { Id = number, PullNumber = number, Coin = coinPrices[number - 1] });
+        for (var number = 1; number <= coinPrices.Length; number++)
+            rows.Add(new GachaUseCoinMaster { Id = number, PullNumber = number, Coin = coinPrices[number - 1] });
 
         foreach (var festival in Festivals.All) AddFestival(rows, festival);
     }
@@ -43,17 +44,20 @@ internal static class GachaGroups
         AddDraw(rows, group * 10 + 3, ("チケットで 10回", "Ten times by ticket"), GachaConsumeType.Ticket, 10, draws: 10, priority: 5);
         AddDraw(rows, group * 10 + 4, tenTimes, GachaConsumeType.Mix, 3000, draws: 10);
         // Only the hall's decorations beside the event's own, so that those come often enough.
-        AddContents(rows, group, Everyday(1, 2, 3).Where(piece => piece.Id < 2000).Concat(Decorations.Of(festival).Select(piece => (piece.Id, piece.Stars == 3 ? 8 : 4))));
+        var own = Decorations.Of(festival).Select(piece => (piece.Id, piece.Stars == 3 ? 8 : 4));
+        AddContents(rows, group, Everyday(1, 2, 3).Where(piece => piece.Id < 2000).Concat(own));
     }
 
     private static void AddGroup(MasterRows rows, int id, GachaType kind, (int One, int Two, int Three) weights, int priority, string icon = "",
         bool pickup = false, string start = EventCalendar.Always, string end = "", string pointsEnd = "") => rows.Add(new GachaGroupMaster
     {
-        Id = id, GachaType = (int)kind, IsPickup = pickup, IsCeiling = icon.Length > 0, RarityWeight_1 = weights.One, RarityWeight_2 = weights.Two, RarityWeight_3 = weights.Three,
+        Id = id, GachaType = (int)kind, IsPickup = pickup, IsCeiling = icon.Length > 0, RarityWeight_1 = weights.One, RarityWeight_2 = weights.Two,
+        RarityWeight_3 = weights.Three,
         StartAt = start, EndAt = end, PointExpireAt = pointsEnd, Priority = (byte)priority, TicketItemId = ItemIds.GachaTicket, GachaPointIconName = icon,
     });
 
-    private static void AddDraw(MasterRows rows, int id, Words name, GachaConsumeType consume, int price, int draws = 1, int perDay = 0, int priority = 1) => rows.Add(new GachaMaster
+    private static void AddDraw(MasterRows rows, int id, Words name, GachaConsumeType consume, int price, int draws = 1, int perDay = 0, int priority = 1) =>
+        rows.Add(new GachaMaster
     {
         Id = id, GachaGroupId = id / 10, Name = rows.Text(name), Description = "", ConsumeType = (int)consume, Price = price,
         PullNumber = (byte)draws, DayNumber = (byte)perDay, Priority = (byte)priority,

@@ -37,7 +37,8 @@ internal static class Guests
             rows.Add(new UnplayableCharacterMaster { Id = id, Name = rows.Text(all[guest - 1].Name), Color = all[guest - 1].Color });
             rows.Add(new CustomerMaster
             {
-                Id = guest, CustomerType = (int)(special.ContainsKey(guest) ? CustomerType.Unique : CustomerType.Normal), RigPath = $"Prefab/Spines/Main/{id}", UnplayableCharacterId = id,
+                Id = guest, CustomerType = (int)(special.ContainsKey(guest) ? CustomerType.Unique : CustomerType.Normal), RigPath = $"Prefab/Spines/Main/{id}",
+                UnplayableCharacterId = id,
             });
         }
         for (var number = 0; number < parties.Length; number++) AddParty(rows, GroupId(number), parties[number]);
@@ -53,7 +54,8 @@ internal static class Guests
         var name = party.Length == 1 ? first
             : new($"{first.Ja}の {partyNames[party.Length - 2].Ja}", $"{first.En}'s {partyNames[party.Length - 2].En}");
         rows.Add(new CustomerGroupMaster { Id = group, Name = rows.Text(name), SeatsNum = party.Length });
-        for (var seat = 0; seat < party.Length; seat++) rows.Add(new CustomerSetMaster { Id = group * 10 + seat + 1, CustomerGroupId = group, CustomerId = party[seat] });
+        for (var seat = 0; seat < party.Length; seat++)
+            rows.Add(new CustomerSetMaster { Id = group * 10 + seat + 1, CustomerGroupId = group, CustomerId = party[seat] });
     }
 
     private static void AddWeights(MasterRows rows, int level, int size, int share)

@@ -28,6 +28,7 @@ internal static class MiniGames
             StartAt = start, EndAt = end, Priority = (byte)(50 - 10 * (int)kind),
         });
         for (var medal = 1; medal <= scores.Length; medal++)
-            rows.Add(new MiniGameMedalMaster { Id = id * 10 + medal, MiniGameId = id, MedalType = (byte)medal, IconImagePath = "Images/MiniGame/medal_{0}", Score = scores[medal - 1] });
+            rows.Add(new MiniGameMedalMaster { Id = id * 10 + medal, MiniGameId = id, MedalType = (byte)medal, IconImagePath = "Images/MiniGame/medal_{0}",
+                Score = scores[medal - 1] });
     }
 }

@@ -35,15 +35,18 @@ internal static class Missions
         AddLadder(rows, 304, GetDecoType, ("かざりを {0}しゅるい あつめる", "Collect {0} kinds of decorations"), GachaTicket, 1, 5, 10, 15, 20, 30, 40, 50, 60, 70, 80, 90, 100);
         AddLadder(rows, 305, DecoDeck, ("かざりデッキの こうかを {0}に する", "Bring the decoration deck to {0}"), TwoStarTicket, 1, 50, 100, 200, 350, 500, 700, 900, 1200, 1500);
         AddLadder(rows, 306, Login, ("ぜんぶで {0}日 お店を ひらく", "Open the diner on {0} days in all"), SparklingGem, 100, 2, 4, 7, 14, 21, 30, 45, 60, 80, 100);
-        AddLadder(rows, 307, BrushingSuccess, ("ブラッシングで だいせいこうを {0}回 だす", "Great successes in brushing: {0}"), BrushingTicket, 3, 1, 5, 15, 30, 60, 100, 150, 220, 300, 400);
+        AddLadder(rows, 307, BrushingSuccess, ("ブラッシングで だいせいこうを {0}回 だす", "Great successes in brushing: {0}"), BrushingTicket, 3,
+            1, 5, 15, 30, 60, 100, 150, 220, 300, 400);
         AddLadder(rows, 308, Gacha, ("ガチャを ぜんぶで {0}回 ひく", "Draw {0} times in all"), Pouch, 1, 10, 30, 60, 100, 150, 200, 300, 450, 600, 800, 1000);
         AddLadder(rows, 309, MiniGameGold, ("金メダルを ぜんぶで {0}こ とる", "Win {0} gold medals in all"), CostumeTicket, 1, 1, 4, 10, 20, 40);
         AddLadder(rows, 310, MiniGameBronze, ("銅メダルを ぜんぶで {0}こ とる", "Win {0} bronze medals in all"), Koban, 20, 1, 2, 3, 4);
         AddLadder(rows, 311, MiniGameSilver, ("銀メダルを ぜんぶで {0}こ とる", "Win {0} silver medals in all"), Koban, 20, 1, 2, 4, 10);
 
         // What the restaurant suggests next; 0 at any time, 1 by day, 2 at night.
-        (int Contents, int When)[] suggestions = [(30101, 0), (10301, 2), (10401, 0), (10201, 0), (30102, 0), (30201, 1), (30103, 0), (30403, 0), (30104, 0), (30105, 0)];
-        for (var i = 0; i < suggestions.Length; i++) rows.Add(new NextMissionMaster { Id = i + 1, ContentsId = suggestions[i].Contents, DayNight = suggestions[i].When });
+        (int Contents, int When)[] suggestions = [(30101, 0), (10301, 2), (10401, 0), (10201, 0), (30102, 0), (30201, 1), (30103, 0), (30403, 0), (30104, 0),
+            (30105, 0)];
+        for (var i = 0; i < suggestions.Length; i++)
+            rows.Add(new NextMissionMaster { Id = i + 1, ContentsId = suggestions[i].Contents, DayNight = suggestions[i].When });
     }
 
     public static void Add(MasterRows rows, int id, MissionCategory list, MissionAchieveType counts, Words text, (int Score, int Item, int Count)[] steps,
@@ -51,7 +54,8 @@ internal static class Missions
     {
         rows.Add(new MissionMaster
         {
-            Id = id, MissionType = (int)list, EventId = eventId, AchieveType = (int)counts, Description = rows.Text(text), FirstContentsId = id * 100 + 1, StartAt = start, EndAt = end,
+            Id = id, MissionType = (int)list, EventId = eventId, AchieveType = (int)counts, Description = rows.Text(text), FirstContentsId = id * 100 + 1,
+            StartAt = start, EndAt = end,
         });
         for (var step = 1; step <= steps.Length; step++)
             rows.Add(new MissionContentsMaster

@@ -23,7 +23,8 @@ internal static class Possessions
     {
         rows.AddItem(ItemIds.Coin, ItemType.Currency, ("コイン", "Coins"), ("お店の売上。せつびを レベルアップできます。", "What the diner earns. Raises the level of your facilities."), true);
         rows.AddItem(ItemIds.Gem, ItemType.Currency, ("ジェム", "Gems"), ("ガチャや ショップで つかえます。", "For the gacha and the shops."), true);
-        rows.AddItem(ItemIds.SparklingGem, ItemType.Currency, ("きらめきジェム", "Sparkling Gems"), ("がんばった しるし。とくべつな ガチャにも つかえます。", "A sign of a job well done. Also opens the special gacha."), true);
+        rows.AddItem(ItemIds.SparklingGem, ItemType.Currency, ("きらめきジェム", "Sparkling Gems"),
+            ("がんばった しるし。とくべつな ガチャにも つかえます。", "A sign of a job well done. Also opens the special gacha."), true);
         rows.Add(new CurrencyMaster { Id = ItemIds.Coin, ItemId = ItemIds.Coin, Type = 1, PossessionLimit = FullPurse });
         rows.Add(new CurrencyMaster { Id = ItemIds.Gem, ItemId = ItemIds.Gem, Type = 2, PossessionLimit = 9999999 });
         // Sparkling gems come in two purses: one for each way of getting them.

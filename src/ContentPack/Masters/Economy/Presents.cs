@@ -43,7 +43,8 @@ internal static class Presents
     {
         rows.Add(new LoginBonusMaster
         {
-            Id = bonus, PresentTextId = reason, LogoId = bonus, IsLoop = repeats, ViewableCharacterPos = (int)LoginBonusCharacterPositionType.Left, StartAt = "", EndAt = "",
+            Id = bonus, PresentTextId = reason, LogoId = bonus, IsLoop = repeats, ViewableCharacterPos = (int)LoginBonusCharacterPositionType.Left, StartAt = "",
+            EndAt = "",
         });
         for (var day = 1; day <= days.Length; day++)
         {

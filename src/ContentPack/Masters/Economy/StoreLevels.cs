@@ -14,7 +14,8 @@ internal static class StoreLevels
     [
         (ItemIds.Facility(4), 1), (ItemIds.Facility(5), 1), (ItemIds.Facility(8), 1), (ItemIds.Cat(6), 1), (ItemIds.Facility(6), 1), (ItemIds.Facility(7), 1),
         (ItemIds.Comic(2), 1), (ItemIds.GachaTicket, 2), (ItemIds.CostumeTicket, 1), (ItemIds.GachaTicket, 2), (ItemIds.TwoStarTicket, 2), (ItemIds.Comic(3), 1),
-        (ItemIds.GachaTicket, 3), (ItemIds.CostumeTicket, 1), (ItemIds.TwoStarTicket, 3), (ItemIds.GachaTicket, 3), (ItemIds.Comic(4), 1), (ItemIds.GachaTicket, 5), (ItemIds.ThreeStarTicket, 1),
+        (ItemIds.GachaTicket, 3), (ItemIds.CostumeTicket, 1), (ItemIds.TwoStarTicket, 3), (ItemIds.GachaTicket, 3), (ItemIds.Comic(4), 1), (ItemIds.GachaTicket, 5),
+        (ItemIds.ThreeStarTicket, 1),
     ];
 
     public static void Add(MasterRows rows)
@@ -24,7 +25,8 @@ internal static class StoreLevels
             var groups = 24 + (int)Math.Round(16 * (level - 1) / 19.0);
             rows.Add(new StoreMaster
             {
-                Id = level, Level = level, MaxVisitorCount = (int)Math.Round(groups * 2.2), LotteryFrequency = groups, CookingSpeed = (float)Math.Round(1 + (level - 1) / 38.0, 2),
+                Id = level, Level = level, MaxVisitorCount = (int)Math.Round(groups * 2.2), LotteryFrequency = groups,
+                CookingSpeed = (float)Math.Round(1 + (level - 1) / 38.0, 2),
             });
             if (level > 1) AddStep(rows, level);
         }

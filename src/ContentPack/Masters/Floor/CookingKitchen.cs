@@ -28,7 +28,8 @@ internal static class CookingKitchen
         var shown = plan.DecorationPlaces.Where(place => place.Room == 1 && place.Id != CounterPlace).Select(place => place.Id).Prepend(OwnPlace);
         foreach (var place in shown) rows.Add(new CookingDefaultDecorationMaster { Id = place, PlaceId = place, SizeId = place });
         foreach (var cat in new[] { 1, 3 }) rows.Add(new CookingCostumeMaster { Id = cat, GroupId = Cooks, CostumeId = ItemIds.Costume(cat, 4) });
-        foreach (var decoration in new[] { 1022, 1033, 1063, 1082, 1103 }) rows.Add(new CookingChangeDecorationMaster { Id = decoration, GroupId = Dressing, DecorationId = decoration });
+        foreach (var decoration in new[] { 1022, 1033, 1063, 1082, 1103 })
+            rows.Add(new CookingChangeDecorationMaster { Id = decoration, GroupId = Dressing, DecorationId = decoration });
     }
 
     private static int Moved(int furniturePlace) => furniturePlace switch

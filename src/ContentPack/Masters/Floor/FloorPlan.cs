@@ -40,7 +40,8 @@ public sealed record FloorPlan(
 public sealed record DecorationSpot(int Id, int Room, string Name, IReadOnlyList<int> Cells, int Height, bool Exchangeable, int DefaultDecoration);
 
 /// <summary>One piece of a decoration.</summary>
-public sealed record FurnitureSpot(int Id, int Place, string Kind, string Name, IReadOnlyList<int> Cells, int Height, int Level = 0, IReadOnlyList<int>? Includes = null);
+public sealed record FurnitureSpot(int Id, int Place, string Kind, string Name, IReadOnlyList<int> Cells, int Height, int Level = 0,
+    IReadOnlyList<int>? Includes = null);
 
 public sealed record AreaSpot(int Id, int Room, bool Shared);
 

@@ -59,7 +59,8 @@ internal static class FloorRows
                 AddFurniturePlace(rows, spot);
                 var own = Resource(place.Id, 0, spot.Id);
                 AddFurniture(rows, own, place.DefaultDecoration, spot, own);
-                foreach (var decoration in owned) AddFurniture(rows, Resource(place.Id, decoration % 10, spot.Id), decoration, spot, Resource(place.Id, decoration % 10, spot.Id));
+                foreach (var decoration in owned)
+                    AddFurniture(rows, Resource(place.Id, decoration % 10, spot.Id), decoration, spot, Resource(place.Id, decoration % 10, spot.Id));
             }
         }
         foreach (var table in plan.Tables) AddTable(rows, field, table);
@@ -72,10 +73,12 @@ internal static class FloorRows
 
     private static void AddTable(MasterRows rows, int field, TableSpot table)
     {
-        rows.Add(new MainMapTableMaster { Id = table.Id, IsCounter = table.Counter, SeatCount = table.SeatCount, OpenStoreLevel = table.OpenStoreLevel, FieldId = field });
+        rows.Add(new MainMapTableMaster { Id = table.Id, IsCounter = table.Counter, SeatCount = table.SeatCount, OpenStoreLevel = table.OpenStoreLevel,
+            FieldId = field });
         foreach (var seat in table.Seats)
         {
-            rows.Add(new MainMapSeatMaster { Id = seat.Id, TableId = table.Id, SeatType = (int)Enum.Parse<SeatType>(seat.Type), PremiseSeatId = seat.Premise, SeatPlaceId = seat.FurniturePlace });
+            rows.Add(new MainMapSeatMaster { Id = seat.Id, TableId = table.Id, SeatType = (int)Enum.Parse<SeatType>(seat.Type), PremiseSeatId = seat.Premise,
+                SeatPlaceId = seat.FurniturePlace });
             var (x, y) = FloorPlan.World(seat.Sit.Cell, seat.Sit.Lift);
             rows.Add(new MainMapSitPositionMaster { Id = seat.Id, SeatId = seat.Id, PositionX = x, PositionY = y });
         }

@@ -28,7 +28,8 @@ internal static class Stages
         // The pieces are square, so the height must be a whole number of them.
         (Words Name, int Columns, int Width, int Seconds, string Color)[] stages =
         [
-            (("みんなで パシャリ", "Say Cheese"), 3, 900, 90, "#8cc4ba"), (("まんぷくの ひる", "A Full House"), 4, 960, 180, "#f2cf7e"), (("よるの ねこたち", "Cats at Night"), 5, 1000, 300, "#b5afdc"),
+            (("みんなで パシャリ", "Say Cheese"), 3, 900, 90, "#8cc4ba"), (("まんぷくの ひる", "A Full House"), 4, 960, 180, "#f2cf7e"),
+            (("よるの ねこたち", "Cats at Night"), 5, 1000, 300, "#b5afdc"),
         ];
         for (var number = 1; number <= stages.Length; number++)
         {
@@ -36,7 +37,8 @@ internal static class Stages
             rows.Add(new MiniGamePuzzleStageMaster
             {
                 Id = number, MiniGameId = game, Name = rows.Text(name), HorizontalPieceCount = columns, ImagePath = "Images/MiniGame/Puzzle/puzzle_{0}",
-                BackgroundImagePath = "Images/MiniGame/Puzzle/table", ImageWidth = width, ImageHeight = 1200, NormaTime = seconds, StartAt = "", EndAt = "", Priority = (byte)number, ColorCode = color,
+                BackgroundImagePath = "Images/MiniGame/Puzzle/table", ImageWidth = width, ImageHeight = 1200, NormaTime = seconds, StartAt = "", EndAt = "",
+                Priority = (byte)number, ColorCode = color,
             });
         }
     }
@@ -44,7 +46,8 @@ internal static class Stages
     /// <summary>One cell of the road is one stride, so the speed is also that of the cat's legs.</summary>
     private static void AddRun(MasterRows rows, MiniGameMaster game) => rows.Add(new MiniGameCatrunStageMaster
     {
-        Id = game.Id, MiniGameId = game.Id, MinSpeed = game.EventId == 0 ? 1 : 1.2f, MaxSpeed = 2.4f, AccelFactor = 0.015f, JumpHeight = 2.5f, GravityScale = 30, ScoreFactor = 10,
+        Id = game.Id, MiniGameId = game.Id, MinSpeed = game.EventId == 0 ? 1 : 1.2f, MaxSpeed = 2.4f, AccelFactor = 0.015f, JumpHeight = 2.5f, GravityScale = 30,
+        ScoreFactor = 10,
         SpawnSegmentSetId = 1, MinSpawnPlainSegment = 1, MaxSpawnPlainSegment = 3, RunnerRigTemplateId = ItemIds.Costume(4, 1), TilesetId = game.EventId == 0 ? 1 : 2,
     });
 
@@ -52,7 +55,8 @@ internal static class Stages
     {
         (string Name, bool IsObstacle, float Weight)[] segments =
         [
-            ("street_plain", false, 3), ("street_flowers", false, 2), ("street_crates", true, 3), ("street_puddle", true, 3), ("street_barrels", true, 2), ("street_cart", true, 1),
+            ("street_plain", false, 3), ("street_flowers", false, 2), ("street_crates", true, 3), ("street_puddle", true, 3), ("street_barrels", true, 2),
+            ("street_cart", true, 1),
         ];
         for (var id = 1; id <= segments.Length; id++)
         {
@@ -64,7 +68,8 @@ internal static class Stages
 
     private static void AddTower(MasterRows rows, MiniGameMaster game) => rows.Add(new MiniGameTowerStageMaster
     {
-        Id = game.Id, MiniGameId = game.Id, MaxTimeScale = 2, TimeScaleAccel = 0.01f, JumpHeight = 3.2f, GravityScale = 40, RigTemplateId = ItemIds.Cat(game.EventId == 0 ? 1 : 6),
+        Id = game.Id, MiniGameId = game.Id, MaxTimeScale = 2, TimeScaleAccel = 0.01f, JumpHeight = 3.2f, GravityScale = 40,
+        RigTemplateId = ItemIds.Cat(game.EventId == 0 ? 1 : 6),
         ObstacleMinSpeed = game.EventId == 0 ? 4 : 5, ObstacleMaxSpeed = 7, SpawnObstacleSetId = 1,
         BackgroundSpritePath = "Images/MiniGame/Tower/background", FloorSpritePath = "Images/MiniGame/Tower/floor", HandSpritePath = "Images/MiniGame/Tower/hand",
     });
@@ -73,7 +78,8 @@ internal static class Stages
     private static void AddSteamers(MasterRows rows)
     {
         foreach (var (id, weight) in new[] { (1, 5), (2, 3), (3, 2) })
-            rows.Add(new MiniGameTowerSpawnObstacleSetMaster { Id = id, SpawnObstacleSetId = 1, SpawnWeight = weight, Score = 1, SpritePath = $"Images/MiniGame/Tower/steamer_{id}" });
+            rows.Add(new MiniGameTowerSpawnObstacleSetMaster { Id = id, SpawnObstacleSetId = 1, SpawnWeight = weight, Score = 1,
+                SpritePath = $"Images/MiniGame/Tower/steamer_{id}" });
     }
 
     private static void AddCooking(MasterRows rows, MiniGameMaster game) => rows.Add(new MiniGameCookingStageMaster
@@ -92,7 +98,8 @@ internal static class Stages
 
             void Add(PhaseType kind, float min, float max, float tolerance) => rows.Add(new MiniGameCookingPhaseSetMaster
             {
-                Id = rows.Of<MiniGameCookingPhaseSetMaster>().Count() + 1, PhaseSetId = set, PhaseType = (int)kind, MinSpeed = min * haste, MaxSpeed = max * haste, TimingTolerance = tolerance,
+                Id = rows.Of<MiniGameCookingPhaseSetMaster>().Count() + 1, PhaseSetId = set, PhaseType = (int)kind, MinSpeed = min * haste, MaxSpeed = max * haste,
+                TimingTolerance = tolerance,
                 MinScore = 10, MaxScore = 100,
             });
         }

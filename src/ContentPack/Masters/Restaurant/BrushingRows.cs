@@ -46,7 +46,8 @@ internal static class BrushingRows
         for (var cat = 1; cat <= likes.Length; cat++)
         {
             for (var area = Head; area <= Back; area++)
-                rows.Add(new DefaultCharaLikeAreaMaster { Id = cat * 10 + (int)area, PlayableCharacterId = cat, Area = (int)area, DefaultLike = (int)likes[cat - 1][(int)area - 1] });
+                rows.Add(new DefaultCharaLikeAreaMaster { Id = cat * 10 + (int)area, PlayableCharacterId = cat, Area = (int)area,
+                    DefaultLike = (int)likes[cat - 1][(int)area - 1] });
             var (belly, back, marks) = furs[cat - 1];
             AddFur(rows, cat, 1, belly, back);
             AddFur(rows, cat, 2, back, marks);

@@ -50,9 +50,12 @@ internal static class Characters
         for (var i = 0; i < figures.Length; i++)
         {
             var (id, looks, likes) = figures[i];
-            rows.Add(new UnplayableCharacterProfileMaster { Id = i * 10 + 1, PlayableCharacterId = id, ProfileItem = rows.Text(lookLabel), ProfileContent = rows.Text(looks) });
-            rows.Add(new UnplayableCharacterProfileMaster { Id = i * 10 + 2, PlayableCharacterId = id, ProfileItem = rows.Text(likesLabel), ProfileContent = rows.Text(likes) });
-            rows.Add(new FooterCharacterMaster { Id = 11 + i, UnplayableCharacterId = id, Priority = 11 + i, CharacterInfoType = (int)CharacterInfoType.UnPlayableCharactor });
+            rows.Add(new UnplayableCharacterProfileMaster { Id = i * 10 + 1, PlayableCharacterId = id, ProfileItem = rows.Text(lookLabel),
+                ProfileContent = rows.Text(looks) });
+            rows.Add(new UnplayableCharacterProfileMaster { Id = i * 10 + 2, PlayableCharacterId = id, ProfileItem = rows.Text(likesLabel),
+                ProfileContent = rows.Text(likes) });
+            rows.Add(new FooterCharacterMaster { Id = 11 + i, UnplayableCharacterId = id, Priority = 11 + i,
+                CharacterInfoType = (int)CharacterInfoType.UnPlayableCharactor });
         }
     }
 

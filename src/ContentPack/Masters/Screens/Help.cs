@@ -18,10 +18,12 @@ internal static class Help
             (("10分たつと お店は おしまい。\n売上と「いいね」が まとめて 入ります。", "After ten minutes the diner closes,\nand you get the day's sales and likes."), ""),
             (("よるは ねこの時間。\nかざりつけは このあいだに どうぞ。", "At night it's cat time:\nthe moment to decorate the hall."), ""));
         Page(rows, Coins, ("コインと「いいね」", "Coins and Likes"),
-            (("コインは お店の売上です。\nせつびを レベルアップすると、\n「いいね」の こうかが ふえます。", "Coins are what the diner earns.\nEach facility level makes\nevery like worth more."), Icon(ItemIds.Coin)),
+            (("コインは お店の売上です。\nせつびを レベルアップすると、\n「いいね」の こうかが ふえます。", "Coins are what the diner earns.\nEach facility level makes\nevery like worth more."),
+            Icon(ItemIds.Coin)),
             (("るすの あいだも お店は ひらいています。\nもどってきたら 売上を 受け取りましょう。", "The diner stays open while you're away.\nCollect the sales when you come back."), ""));
         Page(rows, Decorations, ("かざりと かざりデッキ", "Decorations and the Deck"),
-            (("場所ごとに いちばん いい かざりが\nデッキに 入ります。\nならべていなくても だいじょうぶ。", "The best decoration for each place\njoins your deck,\neven when it isn't on display."), Icon(ItemIds.Decoration(1083))),
+            (("場所ごとに いちばん いい かざりが\nデッキに 入ります。\nならべていなくても だいじょうぶ。", "The best decoration for each place\njoins your deck,\neven when it isn't on display."),
+            Icon(ItemIds.Decoration(1083))),
             (("おなじ かざりが くると 上限突破。\nこうかが 大きくなります。", "A second copy is an upgrade:\nthe decoration counts for more."), ""));
         Page(rows, Costumes, ("いしょう", "Costumes"),
             (("きている いしょうの こうかが\n「いいね」に たされます。", "What your cats are wearing\nadds to the value of your likes."), Icon(ItemIds.Costume(1, 4))));
@@ -38,7 +40,8 @@ internal static class Help
         {
             var (id, name, point, _) = festival;
             Page(rows, FirstOfEvents + id, ($"{name.Ja}の あそびかた", $"How the {name.En} Works"), id, 0,
-                ((($"イベントの ミッションで「{point.Ja}」を あつめると、\nミッションパスが すすみます。", $"Event missions bring {point.En}\nand move your Mission Pass along."), Icon(ItemIds.EventPoint(id)))));
+                ((($"イベントの ミッションで「{point.Ja}」を あつめると、\nミッションパスが すすみます。", $"Event missions bring {point.En}\nand move your Mission Pass along."),
+                    Icon(ItemIds.EventPoint(id)))));
             Page(rows, FirstEventDecorations + id, ("イベントの かざり", "Event Decorations"), id, FirstOfEvents + id,
                 ((("このかざりを もっていると、\nイベントの「いいね」が ふえます。", "While you own these decorations,\nevent good signs count for more."), "")));
         }
@@ -51,7 +54,8 @@ internal static class Help
     private static void Page(MasterRows rows, int id, Words title, int eventId, int parent, params (Words Text, string Picture)[] blocks)
     {
         Entry(rows, id, title, HelpContentType.Help, eventId, parent);
-        for (var i = 0; i < blocks.Length; i++) rows.Add(new HelpContentMaster { Id = id * 10 + i + 1, HelpId = id, Text = rows.Text(blocks[i].Text), ImagePath = blocks[i].Picture });
+        for (var i = 0; i < blocks.Length; i++)
+            rows.Add(new HelpContentMaster { Id = id * 10 + i + 1, HelpId = id, Text = rows.Text(blocks[i].Text), ImagePath = blocks[i].Picture });
     }
 
     private static void Entry(MasterRows rows, int id, Words title, HelpContentType kind, int eventId = 0, int parent = 0) =>

@@ -28,10 +28,12 @@ internal static class Tutorial
     public static void Add(MasterRows rows)
     {
         foreach (var (id, movie, kind) in new[]
-            { (1, "opening", TutorialMovieType.MainTutorialStart), (BeginnerMovie, "beginner", TutorialMovieType.BeginnerMovie), (3, "gacha_deco", TutorialMovieType.GachaDecoTutorial) })
+            { (1, "opening", TutorialMovieType.MainTutorialStart), (BeginnerMovie, "beginner", TutorialMovieType.BeginnerMovie),
+                (3, "gacha_deco", TutorialMovieType.GachaDecoTutorial) })
             rows.Add(new TutorialMovieMaster
             {
-                Id = id, MoviePath = $"Movies/Tutorial/{movie}", MovieType = (int)kind, IsServerSave = true, StartAt = EventCalendar.Always, EndAt = EventCalendar.Forever,
+                Id = id, MoviePath = $"Movies/Tutorial/{movie}", MovieType = (int)kind, IsServerSave = true, StartAt = EventCalendar.Always,
+                EndAt = EventCalendar.Forever,
             });
         rows.Add(new TutorialImageMaster { Id = 1000, ImagePath = "Images/Tutorial/decorate_1" });
         rows.Add(new TutorialImageMaster { Id = 1001, ImagePath = "Images/Tutorial/decorate_2" });
@@ -69,7 +71,8 @@ internal static class Tutorial
 
         void Step(int id, MainTutorialStepType type, string first = "", string second = "", After after = After.Nothing) => rows.Add(new MainTutorialStepMaster
         {
-            Id = id, IsDisplayStep = after == After.ShowAgain, IsServerSaveStep = after == After.Save, Type = (int)type, Param1 = first, Param2 = second, StepName = type.ToString(),
+            Id = id, IsDisplayStep = after == After.ShowAgain, IsServerSaveStep = after == After.Save, Type = (int)type, Param1 = first, Param2 = second,
+            StepName = type.ToString(),
         });
     }
 }

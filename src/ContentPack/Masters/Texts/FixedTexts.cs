@@ -20,7 +20,8 @@ internal static class FixedTexts
     {
         foreach (var (key, words) in Load<Dictionary<string, Words>>("texts.json")) rows.Add(new SceneTextMaster { Key = key, Value = rows.Text(words) });
         foreach (var (id, type, ja, en) in Load<ErrorText[]>("errors.json"))
-            rows.Add(new ErrorMaster { Id = id, Type = type, Title = rows.Text(ja.Title, en.Title), Body = rows.Text(ja.Body, en.Body), Button = rows.Text(ja.Button, en.Button) });
+            rows.Add(new ErrorMaster { Id = id, Type = type, Title = rows.Text(ja.Title, en.Title), Body = rows.Text(ja.Body, en.Body),
+                Button = rows.Text(ja.Button, en.Button) });
         foreach (var (id, ja, en) in Load<NameText[]>("names.json"))
             rows.Add(new UserNameDefaultMaster { Id = id, NameFront = rows.Text(ja.Front, en.Front), NameBack = rows.Text(ja.Back, en.Back) });
     }

@@ -9,13 +9,14 @@ internal sealed class Bag(MemoryDatabase db)
     public readonly Dictionary<int, long> Items = [];
     public readonly Dictionary<int, int> Facilities = db.InitFacilityMasterTable.All.ToDictionary(row => row.FacilityId, row => row.Level);
     public readonly Dictionary<int, int> Copies = db.InitDecorationMasterTable.All.ToDictionary(row => row.DecorationId, row => row.Value);
-    public readonly Dictionary<int, (int Level, int Point)> Friends = db.InitPlayableCharacterMasterTable.All.ToDictionary(row => row.PlayableCharacterId, row => (row.FriendshipLv, 0));
+    public readonly Dictionary<int, (int Level, int Point)> Friends = db.InitPlayableCharacterMasterTable.All.ToDictionary(row => row.PlayableCharacterId,
+        row => (row.FriendshipLv, 0));
     public readonly HashSet<int> Keepsakes = [];
 
     public long this[int item] => Items.GetValueOrDefault(item);
 
     public int Deck => Copies.GroupBy(owned => db.DecorationMasterTable.FindById(owned.Key)!.PlaceId)
-        .Sum(place => place.Max(owned => Worth(db.DecorationMasterTable.FindById(owned.Key)!.EffectMin, db.DecorationMasterTable.FindById(owned.Key)!.EffectMax, owned.Key)));
+        .Sum(place => place.Max(owned => db.DecorationMasterTable.FindById(owned.Key) is { } row ? Worth(row.EffectMin, row.EffectMax, row.Id) : 0));
 
     public int Effect => Facilities.Sum(facility => Level(facility.Key, facility.Value).GoodIncreaseCoefficient) + Deck
         + db.CostumeMasterTable.All.Where(costume => Keepsakes.Contains(costume.ItemId)).GroupBy(costume => costume.PlayableCharacterId).Sum(cat => cat.Max(costume => costume.EffectValue));
@@ -23,7 +24,8 @@ internal sealed class Bag(MemoryDatabase db)
     public FacilityLevelMaster Level(int facility, int level) => db.FacilityLevelMasterTable.FindById(facility * 1000 + level)!;
 
     /// <summary>Grows in equal steps from the first copy to the last that counts.</summary>
-    public int Worth(int min, int max, int decoration) => min + (max - min) * (Copies[decoration] - 1) / (db.DecorationMasterTable.FindById(decoration)!.BreakLimit - 1);
+    public int Worth(int min, int max, int decoration) =>
+        min + (max - min) * (Copies[decoration] - 1) / (db.DecorationMasterTable.FindById(decoration)!.BreakLimit - 1);
 
     public void Take(int item, long count) => Items[item] = this[item] - count;
 

@@ -22,7 +22,8 @@ public class BalanceTests(ITestOutputHelper output)
             if (player.Store > store) storeDays.Add(day);
             if (day + 1 is 1 or 2 or 3 or 7 or 14 or 21 or 30 or 45 or 60)
                 output.WriteLine($"{day + 1,3} {player.Store,6} {player.Bag.Facilities.Values.Sum(),11} {player.Earned,13:N0} {player.Bag.Copies.Count,12} {player.Bag.Friends.Values.Sum(friend => friend.Level),11} {player.Bag.Effect,7}");
-            Assert.True(player.LevelUps >= 2 && player.Draws >= 2 && player.Rewards >= 4, $"day {day + 1}: {player.LevelUps} level-ups, {player.Draws} draws, {player.Rewards} rewards");
+            Assert.True(player.LevelUps >= 2 && player.Draws >= 2 && player.Rewards >= 4,
+                $"day {day + 1}: {player.LevelUps} level-ups, {player.Draws} draws, {player.Rewards} rewards");
         }
         Assert.InRange(player.Store, leastStore, mostStore);
         Assert.True(storeDays.Zip(storeDays.Skip(1)).Max(pair => pair.Second - pair.First) <= 10, "a store level takes longer than ten days");

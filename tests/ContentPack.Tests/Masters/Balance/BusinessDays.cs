@@ -12,7 +12,8 @@ internal sealed class BusinessDays(MemoryDatabase db)
         var store = db.StoreMasterTable.FindById(level)!;
         var groups = db.StoreCustomerMasterTable.All.Where(row => row.Level == level).ToArray();
         var eventStart = db.EventMasterTable.FindById(eventId)?.StartAt;
-        var menu = db.MenuMasterTable.All.Where(dish => dish.ReleaseStoreLevel <= level && (!dish.IsLimited || dish.StartAt == eventStart)).ToLookup(dish => dish.IsSide);
+        var menu = db.MenuMasterTable.All.Where(dish => dish.ReleaseStoreLevel <= level
+            && (!dish.IsLimited || dish.StartAt == eventStart)).ToLookup(dish => dish.IsSide);
         var (guests, sales) = (0, 0);
         var came = new HashSet<int>();
         for (var i = 0; i < store.LotteryFrequency; i++)

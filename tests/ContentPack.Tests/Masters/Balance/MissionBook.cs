@@ -6,7 +6,8 @@ namespace Hidamari.ContentPack.Tests.Masters.Balance;
 /// <summary>Counts what missions count and hands out their rewards.</summary>
 internal sealed class MissionBook(MemoryDatabase db, Bag bag)
 {
-    private readonly Dictionary<MissionCategory, Dictionary<MissionAchieveType, long>> counts = Enum.GetValues<MissionCategory>().ToDictionary(list => list, _ => new Dictionary<MissionAchieveType, long>());
+    private readonly Dictionary<MissionCategory, Dictionary<MissionAchieveType, long>> counts =
+        Enum.GetValues<MissionCategory>().ToDictionary(list => list, _ => new Dictionary<MissionAchieveType, long>());
     private readonly Dictionary<int, int> next = db.MissionMasterTable.All.ToDictionary(mission => mission.Id, mission => mission.FirstContentsId);
 
     public int Event { get; private set; }
@@ -29,7 +30,8 @@ internal sealed class MissionBook(MemoryDatabase db, Bag bag)
 
     public int Claim()
     {
-        (counts[MissionCategory.Cumulative][MissionAchieveType.GetDecoType], counts[MissionCategory.Cumulative][MissionAchieveType.DecoDeck]) = (bag.Copies.Count, bag.Deck);
+        counts[MissionCategory.Cumulative][MissionAchieveType.GetDecoType] = bag.Copies.Count;
+        counts[MissionCategory.Cumulative][MissionAchieveType.DecoDeck] = bag.Deck;
         var claimed = 0;
         foreach (var mission in db.MissionMasterTable.All)
         {

@@ -122,7 +122,8 @@ internal sealed class SimulatedPlayer
         var great = random.NextDouble() < habits.Care;
         missions.Count(Brushing);
         if (great) missions.Count(BrushingSuccess);
-        if (Bag.Friends.Where(friend => friend.Value.Level < FriendshipTop).OrderByDescending(friend => friend.Value).FirstOrDefault() is not { Key: > 0 } friend) return;
+        if (Bag.Friends.Where(friend => friend.Value.Level < FriendshipTop).OrderByDescending(friend => friend.Value).FirstOrDefault() is not { Key: > 0 } friend)
+            return;
         var (level, point) = friend.Value;
         point += (great ? 3 : 2) * db.BrushingPostureMasterTable.FindByPlayableCharacterId(friend.Key).Where(posture => posture.RequiredFriendshipLv <= level).Max(posture => posture.RewardCoefficient);
         if (point >= FriendshipPoints)
@@ -148,10 +149,12 @@ internal sealed class SimulatedPlayer
     private void ClaimPass()
     {
         var points = Bag[db.EventPointMasterTable.FindByEventId(missions.Event)!.ItemId];
-        foreach (var level in db.EventMissionPassLevelMasterTable.All.Where(row => row.EventId == missions.Event && row.Level > passLevel && row.NextUpgradePoint <= points))
+        foreach (var level in db.EventMissionPassLevelMasterTable.All.Where(row => row.EventId == missions.Event && row.Level > passLevel
+            && row.NextUpgradePoint <= points))
         {
             passLevel = level.Level;
-            foreach (var reward in db.EventMissionPassRewardMasterTable.All.Where(row => row.RewardId == level.NormalRewardId || row.RewardId == level.PremiumRewardId)) Bag.Give(reward.ItemId, reward.ItemCount);
+            foreach (var reward in db.EventMissionPassRewardMasterTable.All.Where(row => row.RewardId == level.NormalRewardId || row.RewardId == level.PremiumRewardId))
+                Bag.Give(reward.ItemId, reward.ItemCount);
         }
     }
 
@@ -164,13 +167,15 @@ internal sealed class SimulatedPlayer
             Draw(4, 1);
             missions.Count(CoinGacha);
         }
-        while (Bag.Facilities.Select(owned => (Price: Bag.Level(owned.Key, owned.Value).NextUpgradeCost, owned.Key)).Min() is var (price, facility) && price <= Bag[Coin])
+        while (Bag.Facilities.Select(owned => (Price: Bag.Level(owned.Key, owned.Value).NextUpgradeCost, owned.Key)).Min() is var (price, facility)
+            && price <= Bag[Coin])
         {
             Bag.Take(Coin, (long)price);
             Bag.Facilities[facility]++;
             LevelUps++;
             missions.Count(MissionAchieveType.Facility);
-            while (Store < db.StoreMasterTable.Count && Bag.Facilities.Values.Sum() >= db.StoreUpgradeConditionMasterTable.All.Where(row => row.Level == Store + 1).Sum(row => row.FacilityLevel))
+            while (Store < db.StoreMasterTable.Count
+                && Bag.Facilities.Values.Sum() >= db.StoreUpgradeConditionMasterTable.All.Where(row => row.Level == Store + 1).Sum(row => row.FacilityLevel))
             {
                 Store++;
                 foreach (var reward in db.StoreRewardMasterTable.All.Where(row => row.Level == Store)) Bag.Give(reward.ItemId, reward.ItemCount);
@@ -185,7 +190,8 @@ internal sealed class SimulatedPlayer
         var draws = habits.SpendsAll ? 1 : 10;
         for (; Bag[Gem] >= 300 * draws; Bag.Take(Gem, 300 * draws)) Draw(group, draws);
         for (; Bag[SparklingGem] >= 100; Bag.Take(SparklingGem, 100)) Draw(3, 1);
-        foreach (var offer in db.ShopItemGroupMasterTable.All.Where(offer => offer.ConsumeType == (int)ShopConsumeType.Item && (offer.ShopId < 100 || offer.ShopId == 100 + missions.Event)))
+        foreach (var offer in db.ShopItemGroupMasterTable.All.Where(offer => offer.ConsumeType == (int)ShopConsumeType.Item
+            && (offer.ShopId < 100 || offer.ShopId == 100 + missions.Event)))
             while (Bag[offer.ConsumeItemId] >= offer.ConsumeValue && Wants(offer))
             {
                 Bag.Take(offer.ConsumeItemId, offer.ConsumeValue);
