@@ -7,6 +7,9 @@ public sealed record Cast(Dictionary<string, Fur> Furs, Dictionary<string, Outfi
 {
     public static Cast All { get; } = MotionBook.Read<Cast>("cast.json");
 
+    /// <summary>The cats that work here, each with the item that stands for it.</summary>
+    public IEnumerable<(int ItemId, Role Everyday)> Crew => Figures.Where(f => f.IsCrew && f.Id % 10000 == 1).Select(f => (f.Id + 3000000, f));
+
     public Fur FurOf(Role role) => Furs[role.Fur];
     public Outfit OutfitOf(Role role) => Outfits[role.Outfit];
 }

@@ -30,6 +30,9 @@ public sealed record Fur(string Base)
     public string Iris { get; init; } = "#b9783a";
     public string Nose { get; init; } = "#d97f78";
     public float NoseSize { get; init; } = 1;
+
+    /// <summary>Height of the nose in proportion to its width.</summary>
+    public float NoseLength { get; init; } = 1;
     public string Ink { get; init; } = "#46292b";
     public string Blush { get; init; } = "#ef9a8c";
     public bool Whiskers { get; init; } = true;
@@ -41,7 +44,7 @@ public sealed record Fur(string Base)
     /// <summary>1 is a grown cat.</summary>
     public float Size { get; init; } = 1;
 
-    /// <summary>glasses, brows, beard.</summary>
+    /// <summary>glasses, brows, moustache, beard.</summary>
     public string[] Extras { get; init; } = [];
 }
 

@@ -30,8 +30,11 @@ sealed class MotionSampler(string name, MotionScript script, string[] postures, 
     {
         var seconds = script.Seconds ?? 1;
         foreach (var (channel, keys) in script.Curves) AddCurve(channel, LoopCurve.Parse(keys, loops));
-        AddArm("N", script.Near ?? script.Arms ?? "hang", 1);
-        AddArm("F", script.Far ?? script.Arms ?? "hang", -1);
+        if (MovesBody)
+        {
+            AddArm("N", script.Near ?? script.Arms ?? "hang", 1);
+            AddArm("F", script.Far ?? script.Arms ?? "hang", -1);
+        }
         if (script.Stride > 0)
         {
             AddSteps("legN", 0);
@@ -53,6 +56,9 @@ sealed class MotionSampler(string name, MotionScript script, string[] postures, 
             script.Cut == null ? null : [.. facings.Select(f => f.StartsWith('N') ? Cuts[script.Cut].Back : Cuts[script.Cut].Front)],
             script.Stride > 0 ? 2 * script.Stride.Value / (Stand * seconds) : 0);
     }
+
+    /// <summary>A movement of the face alone may be laid over any other.</summary>
+    bool MovesBody => script.Curves.Count > 0;
 
     float Stand => script.Stand ?? .56f;
     (float Time, string Value)[] Events => script.Events == null ? [] : LoopCurve.Steps(script.Events);

@@ -11,8 +11,22 @@ static class Face
 {
     const float NoseLatitude = -17;
 
-    public static void SewHead(Puppet p) =>
+    public static void SewHead(Puppet p)
+    {
         p.Sew("head", 62, p.Head.Outline(), p.Colours.Base, 88 * p.Head.Width / 108, Drop.Head, c => Markings(c, p), c => Thread(c, p));
+        SewBeard(p);
+    }
+
+    /// <summary>Hangs over the chin.</summary>
+    static void SewBeard(Puppet p)
+    {
+        if (p.Back || !p.Fur.Extras.Contains("beard")) return;
+        var at = p.Head.At(0, -50);
+        p.Sew("head", 62.5f, Spline([at + V(-40, -8), at + V(-22, -15), at + V(0, -11), at + V(22, -15), at + V(40, -8), at + V(36, 14), at + V(18, 33), at + V(0, 42), at + V(-18, 33), at + V(-36, 14)]), Hex("#fffdf8"), 30, new(1, 4, 4, .3f), c =>
+        {
+            foreach (var x in (float[])[-20, -7, 7, 20]) c.Line(Spline([at + V(x, 2), at + V(x * .8f, 16), at + V(x * .5f, 29)], false), Hex("#d9cdd2"), 2.5f, .6f, 1);
+        });
+    }
 
     static void Markings(SKCanvas c, Puppet p)
     {
@@ -68,7 +82,7 @@ static class Face
                 foreach (var (near, far) in ((float, float)[])[(-23, -18), (-29, -30)])
                     c.Line(Spline([head.At(side * 56, near), head.At(side * 74, (near + far) / 2, 1.02f), head.At(side * 82, far, 1.06f)], false), Hex("#fffaf0"), 1.8f * big, .8f);
         c.Fill(Spline(new (float X, float Y)[] { (-5.2f, 2), (0, 3.2f), (5.2f, 2), (3.4f, -2.2f), (0, -4), (-3.4f, -2.2f) }
-            .Select(q => head.At(q.X * nose, NoseLatitude + 1.5f * (nose - 1) + q.Y * nose)), tension: .2f), Hex(p.Fur.Nose));
-        c.Fill(Ellipse(head.At(-1.5f * nose, NoseLatitude + 1.2f * nose + 1.5f * (nose - 1)), 3 * nose * big, 1.6f * nose * big), SKColors.White, 0, .6f);
+            .Select(q => head.At(q.X * nose, NoseLatitude + 1.5f * (nose - 1) + (q.Y + 2) * nose * p.Fur.NoseLength - 2 * nose)), tension: .2f), Hex(p.Fur.Nose));
+        c.Fill(Ellipse(head.At(-1.5f * nose, NoseLatitude + 1.5f * (nose - 1) + (3.2f * p.Fur.NoseLength - 2) * nose), 3 * nose * big, 1.6f * nose * big), SKColors.White, 0, .6f);
     }
 }
