@@ -3,28 +3,32 @@ namespace Hidamari.Engine.Graphics;
 /// <summary>The usual shader: a vertex says which of the bound textures it shows, and how.</summary>
 static class BatchShader
 {
-    public const string Text = GlyphMaterial.Glsl + """
+    /// <param name="isSoftware">The processor draws. It would read all eight textures in the switch, but may choose one by number, which graphics cards do wrongly at the edges of triangles.</param>
+    public static string Text(bool isSoftware) => $$"""
         uniform sampler2D pictures[8];
         vec4 texel()
         {
-            // Sampling inside a branch gives wrong sizes at its edge, hence the explicit slopes.
-            vec2 x = dFdx(uv), y = dFdy(uv);
-            switch (look & 7u)
-            {
-                case 0u: return textureGrad(pictures[0], uv, x, y);
-                case 1u: return textureGrad(pictures[1], uv, x, y);
-                case 2u: return textureGrad(pictures[2], uv, x, y);
-                case 3u: return textureGrad(pictures[3], uv, x, y);
-                case 4u: return textureGrad(pictures[4], uv, x, y);
-                case 5u: return textureGrad(pictures[5], uv, x, y);
-                case 6u: return textureGrad(pictures[6], uv, x, y);
-                default: return textureGrad(pictures[7], uv, x, y);
-            }
+            {{(isSoftware ? "return texture(pictures[int(look & 7u)], uv);" : Switch)}}
         }
         vec4 paint()
         {
             vec4 t = texel();
-            return (look & 8u) != 0u ? glyph(t, added) * color : t * color + vec4(added.rgb * t.a * color.a, 0.);
+            if ((look & 8u) != 0u) return {{GlyphMaterial.Glsl}} * color;
+            return t * color + vec4(added.rgb * t.a * color.a, 0.);
         }
+        """;
+
+    const string Switch = """
+        switch (look & 7u)
+            {
+                case 0u: return texture(pictures[0], uv);
+                case 1u: return texture(pictures[1], uv);
+                case 2u: return texture(pictures[2], uv);
+                case 3u: return texture(pictures[3], uv);
+                case 4u: return texture(pictures[4], uv);
+                case 5u: return texture(pictures[5], uv);
+                case 6u: return texture(pictures[6], uv);
+                default: return texture(pictures[7], uv);
+            }
         """;
 }

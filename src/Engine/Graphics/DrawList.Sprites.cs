@@ -4,10 +4,6 @@ namespace Hidamari.Engine.Graphics;
 
 partial class DrawList
 {
-    /// <summary>A sprite with its pivot at the origin, in its own size.</summary>
-    public void Sprite(Sprite sprite, Color color, Color added = default) =>
-        Sprite(sprite, new Rect(-sprite.Pivot.X * sprite.Size.X, -sprite.Pivot.Y * sprite.Size.Y, sprite.Size.X, sprite.Size.Y), color, added);
-
     /// <summary>A sprite stretched into a box.</summary>
     public void Sprite(Sprite sprite, Rect box, Color color, Color added = default) =>
         Quad(sprite.Texture, sprite.Source, new(box.Width, 0, 0, box.Height, box.X, box.Y), color.Packed, added.Packed);

@@ -59,6 +59,7 @@ public sealed partial class DrawList
         (Transform, Blend, material) = (Matrix3x2.Identity, Blend.Normal, null);
         ResetClip();
         ResetMasks();
+        ResetGroups();
     }
 
     /// <summary>Triangles of a texture, none = plain white.</summary>
@@ -121,7 +122,8 @@ public sealed partial class DrawList
     [MethodImpl(MethodImplOptions.NoInlining)]
     int FindSlot(Texture? texture)
     {
-        if (!open) Open();
+        if (!open && !GoesOn()) Open();
+        open = true;
         ref var step = ref steps[stepCount - 1];
         var known = textures.AsSpan(step.FirstTexture, step.TextureCount);
         var slot = 0;
@@ -149,7 +151,14 @@ public sealed partial class DrawList
             FirstIndex = indexCount, FirstTexture = textureCount, Clip = clip, Masks = (byte)masks, Use = maskUse, Material = material,
         };
         DrawCalls++;
-        open = true;
+    }
+
+    /// <summary>True when settings have changed and come back since the last triangles.</summary>
+    bool GoesOn()
+    {
+        if (stepCount == 0) return false;
+        ref readonly var last = ref steps[stepCount - 1];
+        return last.Pass == null && last.Clip == clip && last.Masks == masks && last.Use == maskUse && last.Material == material;
     }
 
     ref DrawStep NewStep()

@@ -12,6 +12,6 @@ public static class GlyphMaterial
     public const int BytesPerPixel = 2;
     public const uint Letter = 0, Outlined = 1;
 
-    /// <summary>For the shaders: the opacity at a point of the texture.</summary>
-    internal const string Glsl = "vec4 glyph(vec4 texel, vec4 added) { return vec4(added.r > 0. ? texel.g : texel.r); }\n";
+    /// <summary>For the shaders: how opaque the texel t is.</summary>
+    internal const string Glsl = "(added.r > 0. ? t.g : t.r)";
 }

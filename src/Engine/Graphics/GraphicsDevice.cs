@@ -13,13 +13,16 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
     readonly ShaderStore shaders;
     readonly ShaderProgram batch;
     readonly uint corners, indices, layout;
+    DrawList? loaded;
 
     internal GraphicsDevice(GL gl)
     {
         this.gl = gl;
-        textures = new(gl);
+        var renderer = gl.GetStringS(StringName.Renderer);
+        var isSoftware = renderer.Contains("llvmpipe") || renderer.Contains("softpipe");
+        textures = new(gl, isSoftware);
         shaders = new(gl, textures);
-        batch = new(gl, "sprites", BatchShader.Text);
+        batch = new(gl, "sprites", BatchShader.Text(isSoftware));
         gl.UseProgram(batch.Id);
         for (var i = 0; i < DrawList.TexturesAtOnce; i++) gl.Uniform1(batch.Place($"pictures[{i}]"), i);
 
@@ -59,12 +62,14 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
     /// <summary>Uploads a texture ahead of its first drawing, when there is time for it.</summary>
     public void Prepare(Texture texture) => textures.Ready(texture);
 
-    public RenderTarget NewTarget(string name, int width, int height) => new(gl, name, width, height);
+    public RenderTarget NewTarget(string name, int width, int height) => new(gl, new(name, width, height, null, TextureKind.Target));
 
-    public void Clear(Color color, RenderTarget? target = null)
+    public void Clear(Color color, RenderTarget? target = null) => Clear(color, target, PixelBox.Everything);
+
+    void Clear(Color color, RenderTarget? target, PixelBox area)
     {
         Aim(target);
-        gl.Disable(EnableCap.ScissorTest);
+        SetClip(area);
         gl.ClearColor(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
         gl.ClearStencil(0);
         gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.StencilBufferBit);
@@ -73,6 +78,13 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
     /// <summary>Draws onto what the target already holds.</summary>
     public void Draw(DrawList list, RenderTarget? target = null)
     {
+        foreach (var sheet in list.Sheets)
+        {
+            if (sheet.UsedHeight == 0) continue;
+            sheet.Target ??= new(gl, sheet.Texture);
+            Clear(Color.Clear, sheet.Target, new(0, 0, GroupSheet.Size, sheet.UsedHeight));
+            Draw(sheet.Content, sheet.Target);
+        }
         Load(list);
         Aim(target);
         foreach (ref readonly var step in list.Steps)
@@ -81,7 +93,8 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
             else
             {
                 step.Pass.Run(this, target);
-                Load(list);
+                if (loaded != list) Load(list);
+                gl.BindVertexArray(layout);
                 Aim(target);
             }
         }
@@ -89,6 +102,7 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
 
     void Load(DrawList list)
     {
+        loaded = list;
         gl.BindVertexArray(layout);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, corners);
         gl.BufferData(BufferTargetARB.ArrayBuffer, list.Corners, BufferUsageARB.StreamDraw);
@@ -142,5 +156,7 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
         gl.DeleteBuffer(corners);
         gl.DeleteBuffer(indices);
         gl.DeleteVertexArray(layout);
+        gl.DeleteBuffer(squareCorners);
+        gl.DeleteVertexArray(square);
     }
 }

@@ -8,10 +8,12 @@ public sealed unsafe class RenderTarget : IDisposable
     readonly GL gl;
     readonly uint stencil;
 
-    internal RenderTarget(GL gl, string name, int width, int height)
+    internal RenderTarget(GL gl, Texture texture)
     {
         this.gl = gl;
-        Texture = new(name, width, height, null, TextureKind.Target) { Handle = gl.GenTexture() };
+        Texture = texture;
+        var (width, height) = (texture.Width, texture.Height);
+        texture.Handle = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, Texture.Handle);
         gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
         TextureStore.Smooth(gl, TextureMinFilter.Linear);

@@ -27,24 +27,25 @@ sealed class ShaderProgram
         }
         """;
 
-    /// <summary>Two outputs serve every <see cref="Blend"/> without changing the card's state: target = result + target × (1 - cover).</summary>
+    /// <summary>Two outputs serve every <see cref="Blend"/> without changing the card's state: target = painted + target × (1 - cover).</summary>
     const string FragmentStart = """
         #version 330 core
+        #extension GL_ARB_gpu_shader5 : enable
         in vec2 uv;
         in vec4 color;
         in vec4 added;
         flat in uint look;
-        layout(location = 0, index = 0) out vec4 result;
-        layout(location = 0, index = 1) out vec4 cover;
+        layout(location = 0, index = 0) out vec4 painted;
+        layout(location = 0, index = 1) out vec4 painted_cover;
         uniform bool marking;
         void blend(vec4 c)
         {
             switch (look >> 4)
             {
-                case 0u: result = c; cover = vec4(c.a); break;
-                case 1u: result = vec4(c.rgb, 0.); cover = vec4(0.); break;
-                case 2u: result = vec4(0.); cover = vec4(c.aaa - c.rgb, 0.); break;
-                default: result = vec4(c.rgb, 0.); cover = vec4(c.rgb, 0.); break;
+                case 0u: painted = c; painted_cover = vec4(c.a); break;
+                case 1u: painted = vec4(c.rgb, 0.); painted_cover = vec4(0.); break;
+                case 2u: painted = vec4(0.); painted_cover = vec4(c.aaa - c.rgb, 0.); break;
+                default: painted = vec4(c.rgb, 0.); painted_cover = vec4(c.rgb, 0.); break;
             }
         }
 
@@ -68,7 +69,7 @@ sealed class ShaderProgram
     {
         this.gl = gl;
         Id = gl.CreateProgram();
-        uint vertex = Compile(name, ShaderType.VertexShader, VertexText), fragment = Compile(name, ShaderType.FragmentShader, FragmentStart + paintText + FragmentEnd);
+        uint vertex = Compile(name, ShaderType.VertexShader, VertexText), fragment = Compile(name, ShaderType.FragmentShader, FragmentStart + "#line 1\n" + paintText + FragmentEnd);
         gl.AttachShader(Id, vertex);
         gl.AttachShader(Id, fragment);
         gl.LinkProgram(Id);

@@ -6,12 +6,15 @@ namespace Hidamari.Engine.Graphics;
 sealed unsafe class TextureStore : IDisposable
 {
     readonly GL gl;
+    readonly TextureMinFilter smaller;
     readonly List<Texture> uploaded = [];
     readonly uint white, nothing;
 
-    public TextureStore(GL gl)
+    /// <param name="isSoftware">The processor draws: mixing two sizes of a picture would cost it a quarter more time.</param>
+    public TextureStore(GL gl, bool isSoftware)
     {
         this.gl = gl;
+        smaller = isSoftware ? TextureMinFilter.LinearMipmapNearest : TextureMinFilter.LinearMipmapLinear;
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
         white = OnePixel(uint.MaxValue);
         nothing = OnePixel(0);
@@ -48,7 +51,7 @@ sealed unsafe class TextureStore : IDisposable
         if (texture.Kind == TextureKind.Picture)
         {
             gl.GenerateMipmap(TextureTarget.Texture2D);
-            Smooth(gl, TextureMinFilter.LinearMipmapLinear);
+            Smooth(gl, smaller);
             texture.Pixels = null;
         }
         else Smooth(gl, TextureMinFilter.Linear);

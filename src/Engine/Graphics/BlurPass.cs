@@ -1,0 +1,96 @@
+using System.Numerics;
+
+namespace Hidamari.Engine.Graphics;
+
+/// <summary>
+/// Softens and darkens everything drawn so far, as behind a dialog. It shrinks the picture by halves and lets it grow again, with a
+/// few points read each time: that looks like one wide blur and costs little.
+/// </summary>
+public sealed class BlurPass : IDrawPass, IDisposable
+{
+    /// <summary>Height of the picture for which three halves give the wanted softness; smaller ones need fewer.</summary>
+    const int FullHeight = 1920;
+    const int MostHalves = 3;
+
+    static readonly Shader shrink = new("blur down", """
+        uniform vec2 pace;
+        vec4 paint()
+        {
+            vec4 sum = texture(picture, uv) * 4.;
+            sum += texture(picture, uv - pace) + texture(picture, uv + pace);
+            sum += texture(picture, uv + vec2(pace.x, -pace.y)) + texture(picture, uv + vec2(-pace.x, pace.y));
+            return vec4(sum.rgb / 8., 1.);
+        }
+        """);
+
+    const string GrowText = """
+        uniform vec2 pace;
+        vec3 soft()
+        {
+            vec3 sum = texture(picture, uv + vec2(-pace.x * 2., 0.)).rgb + texture(picture, uv + vec2(pace.x * 2., 0.)).rgb;
+            sum += texture(picture, uv + vec2(0., -pace.y * 2.)).rgb + texture(picture, uv + vec2(0., pace.y * 2.)).rgb;
+            sum += 2. * (texture(picture, uv - pace).rgb + texture(picture, uv + pace).rgb);
+            sum += 2. * (texture(picture, uv + vec2(pace.x, -pace.y)).rgb + texture(picture, uv + vec2(-pace.x, pace.y)).rgb);
+            return sum / 12.;
+        }
+
+        """;
+
+    static readonly Shader grow = new("blur up", GrowText + "vec4 paint() { return vec4(soft(), 1.); }");
+
+    static readonly Shader finish = new("blur end", GrowText + """
+        uniform vec4 shade;
+        uniform float cover;
+        vec4 paint() { return vec4(mix(soft(), shade.rgb, shade.a), 1.) * cover; }
+        """);
+
+    readonly Material down = new(shrink), up = new(grow), end = new(finish);
+    readonly RenderTarget?[] sizes = new RenderTarget?[MostHalves];
+
+    /// <summary>0 = nothing happens, 1 = fully soft and dark.</summary>
+    public float Intensity { get; set; } = 1;
+
+    /// <summary>The colour that lies over the blurred picture; its opacity says how much of it.</summary>
+    public Color Shade { get; set; } = Color.Hex("#3d2433").WithAlpha(.46f);
+
+    /// <summary>The part of the target that is blurred, in pixels; none = all of it.</summary>
+    public Rect? Area { get; set; }
+
+    public void Run(GraphicsDevice device, RenderTarget? target)
+    {
+        if (Intensity <= 0) return;
+        var area = Area ?? new(0, 0, target?.Width ?? device.Width, target?.Height ?? device.Height);
+        var halves = Math.Clamp((int)MathF.Round(MathF.Log2(area.Height / FullHeight)) + MostHalves, 1, MostHalves);
+        // A sharp picture that shines through a blurred one looks like fog, so it goes early and the rest of the way widens the blur.
+        var width = .25f + .95f * Math.Min(1, Intensity);
+        for (var i = 0; i < halves; i++) Fit(ref sizes[i], device, (int)area.Width >> i + 1, (int)area.Height >> i + 1);
+        device.Copy(target, area, sizes[0]!);
+        for (var i = 1; i < halves; i++) Step(down, sizes[i - 1]!, sizes[i]!);
+        for (var i = halves - 1; i > 0; i--) Step(up, sizes[i]!, sizes[i - 1]!);
+        SetPace(end, sizes[0]!);
+        end.Set("shade", Shade.WithAlpha(Shade.A * Math.Min(1, Intensity)));
+        end.Set("cover", Math.Min(1, Intensity * 4));
+        device.Paint(end, sizes[0]!.Texture, target, area);
+
+        void Step(Material material, RenderTarget from, RenderTarget to)
+        {
+            SetPace(material, from);
+            device.Paint(material, from.Texture, to);
+        }
+
+        void SetPace(Material material, RenderTarget from) => material.Set("pace", new Vector2(width / from.Width, width / from.Height));
+    }
+
+    static void Fit(ref RenderTarget? target, GraphicsDevice device, int width, int height)
+    {
+        (width, height) = (Math.Max(1, width), Math.Max(1, height));
+        if (target?.Width == width && target.Height == height) return;
+        target?.Dispose();
+        target = device.NewTarget("blur", width, height);
+    }
+
+    public void Dispose()
+    {
+        foreach (var size in sizes) size?.Dispose();
+    }
+}

@@ -1,0 +1,59 @@
+using System.Numerics;
+
+namespace Hidamari.Engine.Graphics;
+
+partial class DrawList
+{
+    readonly List<GroupSheet> sheets = [];
+    GroupSheet? groupSheet;
+    Rect groupPlace, groupSource;
+
+    internal List<GroupSheet> Sheets => sheets;
+
+    /// <summary>
+    /// Begins a picture of its own, such as a figure of many parts: blends inside it see only what the group has drawn so far, and
+    /// its opacity counts for the whole. Draw into the list that comes back, then call <see cref="EndGroup"/> here. All groups
+    /// together cost few draw calls. A group can't hold another one.
+    /// </summary>
+    /// <param name="box">In units of <see cref="Transform"/>; must hold all that is drawn, shades included.</param>
+    public DrawList BeginGroup(Rect box)
+    {
+        var place = PixelBox.Around(Bounds(box).Grow(1));
+        int width = place.Right - place.Left, height = place.Top - place.Bottom, left = 0, bottom = 0;
+        groupSheet = null;
+        foreach (var sheet in sheets)
+        {
+            if (!sheet.TryPlace(width, height, out left, out bottom)) continue;
+            groupSheet = sheet;
+            break;
+        }
+        if (groupSheet == null)
+        {
+            if (width > GroupSheet.Size || height > GroupSheet.Size) return this;
+            groupSheet = new();
+            groupSheet.TryPlace(width, height, out left, out bottom);
+            sheets.Add(groupSheet);
+        }
+        groupPlace = new(place.Left, place.Bottom, width, height);
+        groupSource = new(left, GroupSheet.Size - bottom - height, width, height);
+        // Whole pixels, so that the group looks exactly as if it had been drawn here.
+        groupSheet.Content.Transform = Transform * Matrix3x2.CreateTranslation(left - place.Left, bottom - place.Bottom);
+        (groupSheet.Content.Blend, groupSheet.Content.Material) = (Blend.Normal, null);
+        return groupSheet.Content;
+    }
+
+    /// <summary>Shows the group.</summary>
+    public void EndGroup(Color color, Color added = default)
+    {
+        if (groupSheet == null) return;
+        var transform = Transform;
+        Transform = Matrix3x2.Identity;
+        Quad(groupSheet.Texture, groupSource, new(groupPlace.Width, 0, 0, groupPlace.Height, groupPlace.X, groupPlace.Y), color.Packed, added.Packed);
+        Transform = transform;
+    }
+
+    void ResetGroups()
+    {
+        foreach (var sheet in sheets) sheet.Clear();
+    }
+}

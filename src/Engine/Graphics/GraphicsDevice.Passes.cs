@@ -1,0 +1,61 @@
+using System.Numerics;
+using Silk.NET.OpenGL;
+
+namespace Hidamari.Engine.Graphics;
+
+unsafe partial class GraphicsDevice
+{
+    uint square, squareCorners;
+
+    /// <summary>Draws a picture through a material over a whole target or a part of it: the building stone of passes.</summary>
+    /// <param name="picture">What the shader knows as <c>picture</c>; none = white.</param>
+    /// <param name="area">In pixels of the target; none = all of it.</param>
+    public void Paint(Material material, Texture? picture, RenderTarget? onto = null, Rect? area = null)
+    {
+        Aim(onto);
+        gl.Disable(EnableCap.ScissorTest);
+        gl.Disable(EnableCap.StencilTest);
+        if (square == 0) MakeSquare();
+        gl.BindVertexArray(square);
+        gl.VertexAttrib4(2, 1f, 1f, 1f, 1f);
+        gl.VertexAttrib4(3, 0f, 0f, 0f, 0f);
+        gl.VertexAttribI1(4, (uint)(material.Blend ?? Blend.Normal) << Corner.BlendShift);
+        var program = shaders.Use(material);
+        gl.Uniform1(program.Marking, 0);
+        var place = area ?? new(0, 0, width, height);
+        var up = isFlipped ? -1f : 1f;
+        gl.Uniform4(program.View, 2 * place.Width / width, 2 * place.Height / height * up, 2 * place.X / width - 1, (2 * place.Y / height - 1) * up);
+        gl.ActiveTexture(TextureUnit.Texture0);
+        gl.BindTexture(TextureTarget.Texture2D, textures.Ready(picture));
+        gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
+        DrawCalls++;
+    }
+
+    void MakeSquare()
+    {
+        square = gl.GenVertexArray();
+        squareCorners = gl.GenBuffer();
+        gl.BindVertexArray(square);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, squareCorners);
+        ReadOnlySpan<Vector4> corners = [new(0, 0, 0, 1), new(1, 0, 1, 1), new(0, 1, 0, 0), new(1, 1, 1, 0)];
+        gl.BufferData(BufferTargetARB.ArrayBuffer, corners, BufferUsageARB.StaticDraw);
+        for (uint i = 0; i < 2; i++)
+        {
+            gl.EnableVertexAttribArray(i);
+            gl.VertexAttribPointer(i, 2, VertexAttribPointerType.Float, false, 16, (void*)(i * 8));
+        }
+    }
+
+    /// <summary>Copies what was drawn, stretched to the size of the picture that takes it.</summary>
+    /// <param name="area">In pixels of the source, from its lower left corner.</param>
+    public void Copy(RenderTarget? from, Rect area, RenderTarget to)
+    {
+        Aim(from);
+        var (left, right) = ((int)area.X, (int)area.Right);
+        var (bottom, top) = isFlipped ? (height - (int)area.Y, height - (int)area.Top) : ((int)area.Y, (int)area.Top);
+        gl.Disable(EnableCap.ScissorTest);
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from?.Frame ?? 0);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to.Frame);
+        gl.BlitFramebuffer(left, bottom, right, top, 0, to.Height, to.Width, 0, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Hidamari.Engine.Graphics;
+
+/// <summary>A picture on which groups are drawn side by side before the list that shows them.</summary>
+sealed class GroupSheet
+{
+    public const int Size = 2048;
+
+    /// <summary>Keeps the smooth edge of one group out of its neighbours.</summary>
+    const int Gap = 2;
+
+    int x, y, rowHeight;
+
+    public DrawList Content { get; } = new();
+    public Texture Texture { get; } = new("groups", Size, Size, null, TextureKind.Target);
+
+    /// <summary>Made by the device that draws it.</summary>
+    public RenderTarget? Target { get; set; }
+
+    /// <summary>Pixels from the lower edge that hold something.</summary>
+    public int UsedHeight => Math.Min(Size, y + rowHeight);
+
+    public bool TryPlace(int width, int height, out int left, out int bottom)
+    {
+        var startsRow = x + width > Size;
+        (left, bottom) = startsRow ? (0, y + rowHeight) : (x, y);
+        if (width > Size || bottom + height > Size) return false;
+        rowHeight = startsRow ? height + Gap : Math.Max(rowHeight, height + Gap);
+        (x, y) = (left + width + Gap, bottom);
+        return true;
+    }
+
+    public void Clear()
+    {
+        (x, y, rowHeight) = (0, 0, 0);
+        Content.Clear();
+    }
+}

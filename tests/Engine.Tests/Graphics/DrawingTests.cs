@@ -1,0 +1,110 @@
+using System.Numerics;
+using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Windows;
+
+namespace Hidamari.Engine.Tests.Graphics;
+
+/// <summary>Draws a small scene without a screen and looks at single pixels.</summary>
+public sealed class DrawingTests
+{
+    static readonly Color red = new(1, 0, 0), green = new(0, 1, 0), blue = new(0, 0, 1), grey = new(.5f, .5f, .5f);
+
+    /// <summary>A picture from letters: r, g, b, w, k (black), . (nothing).</summary>
+    static Sprite Picture(string name, string[] rows, Vector4 border = default)
+    {
+        var pixels = rows.SelectMany(row => row).SelectMany(c => c switch
+        {
+            'r' => [255, 0, 0, 255], 'g' => [0, 255, 0, 255], 'b' => [0, 0, 255, 255], 'w' => [255, 255, 255, 255], 'k' => [0, 0, 0, 255],
+            _ => new byte[] { 0, 0, 0, 0 },
+        });
+        return new(name, new(name, rows[0].Length, rows.Length, [.. pixels]), new(0, 0, rows[0].Length, rows.Length), Vector2.Zero, border);
+    }
+
+    [Fact]
+    public void A_scene_looks_right()
+    {
+        using var window = Window.Open(new("test", 64, 64, IsHidden: true));
+        var device = window.Graphics;
+        using var target = device.NewTarget("test", 100, 100);
+        var list = new DrawList();
+        List<(string What, int X, int Y, Color Color)> expected = [];
+
+        var frame = Picture("frame", ["rrggrr", "rrggrr", "ggwwgg", "ggwwgg", "bbggbb", "bbggbb"], new(2));
+        list.Sliced(frame, new(0, 0, 20, 20), Color.White);
+        expected.AddRange([("corner above", 0, 19, red), ("corner below", 19, 0, blue), ("edge", 10, 0, green), ("middle", 10, 10, Color.White)]);
+
+        list.PushClip(new(30, 0, 10, 10));
+        list.PushClip(new(35, 5, 20, 20));
+        list.Box(new(0, 0, 100, 100), red);
+        list.PopClip();
+        list.PopClip();
+        expected.AddRange([("inside both clips", 36, 6, red), ("outside the inner clip", 33, 6, Color.Clear), ("outside the outer clip", 42, 6, Color.Clear)]);
+
+        var leftHalf = Picture("left", ["k."]);
+        var lowerHalf = Picture("lower", [".", "k"]);
+        list.BeginMask();
+        list.Sprite(leftHalf, new(0, 40, 20, 20), Color.White);
+        list.UseMask();
+        list.Box(new(0, 30, 100, 40), green);
+        list.BeginMask();
+        list.Sprite(lowerHalf, new(0, 40, 20, 20), Color.White);
+        list.UseMask();
+        list.Box(new(0, 30, 100, 40), blue);
+        list.EndMask();
+        list.Box(new(0, 57, 100, 3), red);
+        list.EndMask();
+        list.Box(new(0, 62, 100, 2), grey);
+        expected.AddRange([("both masks", 4, 44, blue), ("outer mask only", 4, 54, green), ("outer mask after the inner one", 4, 58, red),
+            ("no mask", 16, 44, Color.Clear), ("after the masks", 16, 63, grey)]);
+
+        var black = Picture("black", ["k"]);
+        list.Sprite(black, new(50, 40, 10, 10), Color.White, new(.4f, .4f, .4f));
+        list.Sprite(Picture("nothing", ["."]), new(60, 40, 10, 10), Color.White, new(.4f, .4f, .4f));
+        list.Sprite(black, new(70, 40, 10, 10), Color.White.WithAlpha(.5f), new(1, 1, 1));
+        expected.AddRange([("added tint", 55, 45, new(.4f, .4f, .4f)), ("added tint on nothing", 65, 45, Color.Clear), ("added tint, half seen", 75, 45, new(.5f, .5f, .5f, .5f))]);
+
+        Blend[] blends = [Blend.Normal, Blend.Add, Blend.Multiply, Blend.Screen];
+        Color[] mixed = [new(.5f, 0, 0), new(1, .5f, .5f), new(.25f, 0, 0), new(.75f, .5f, .5f)];
+        for (var i = 0; i < 4; i++)
+        {
+            list.Blend = Blend.Normal;
+            list.Box(new(i * 10, 70, 10, 10), grey);
+            list.Blend = blends[i];
+            list.Box(new(i * 10, 70, 10, 10), new(.5f, 0, 0));
+            expected.Add(($"blend {blends[i]}", i * 10 + 5, 75, mixed[i]));
+        }
+        list.Blend = Blend.Normal;
+
+        list.Box(new(50, 70, 30, 10), grey);
+        var figure = list.BeginGroup(new(50, 70, 30, 10));
+        figure.Box(new(50, 70, 10, 10), Color.White);
+        figure.Blend = Blend.Multiply;
+        figure.Box(new(50, 70, 30, 10), red);
+        list.EndGroup(Color.White.WithAlpha(.5f));
+        expected.AddRange([("shaded part of a group, half seen", 55, 75, new(.75f, .25f, .25f)), ("shade beside the group's parts", 65, 75, grey)]);
+
+        device.Clear(Color.Clear, target);
+        device.Draw(list, target);
+        var seen = device.Read(target);
+        foreach (var (what, x, y, color) in expected) Check(seen, what, x, y, color);
+
+        list.Clear();
+        using var blur = new BlurPass { Shade = Color.Black.WithAlpha(.5f) };
+        list.Box(new(0, 0, 50, 100), Color.White);
+        list.Box(new(50, 0, 50, 100), Color.Black);
+        list.Run(blur);
+        list.Box(new(0, 0, 100, 10), green);
+        device.Draw(list, target);
+        seen = device.Read(target);
+        Check(seen, "far from the edge", 5, 50, grey);
+        Check(seen, "drawn after the blur", 50, 5, green);
+        Assert.InRange(seen[50, 50].R, .15f, .35f);
+    }
+
+    static void Check(Snapshot seen, string what, int x, int y, Color expected)
+    {
+        var color = seen[x, y];
+        var off = new[] { color.R - expected.R, color.G - expected.G, color.B - expected.B, color.A - expected.A }.Max(Math.Abs);
+        Assert.True(off < .02f, $"{what}: {color} instead of {expected}");
+    }
+}
