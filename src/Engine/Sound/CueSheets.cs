@@ -1,0 +1,60 @@
+using Hidamari.Engine.Logging;
+
+namespace Hidamari.Engine.Sound;
+
+/// <summary>The sheets in memory, by name.</summary>
+/// <param name="folder">Relative paths begin here.</param>
+/// <param name="inBackground">False: a sheet is there when <see cref="Load"/> returns, so that every run goes the same way.</param>
+public sealed class CueSheets(string folder, bool inBackground)
+{
+    readonly Dictionary<string, CueSheet> sheets = [];
+    readonly Dictionary<string, Task<CueSheet?>> loading = [];
+
+    public string Folder => folder;
+    public bool IsLoading => loading.Count > 0;
+
+    /// <summary>None while it loads, or when it could not be read.</summary>
+    public CueSheet? Find(string name) => sheets.GetValueOrDefault(name);
+
+    /// <summary>Starts to load a sheet; one of the same name gives way. A damaged one is reported and stays missing.</summary>
+    public void Load(string name, string path, string? wavesPath = null)
+    {
+        loading[name] = inBackground ? Task.Run(() => Read(name, path, wavesPath, decode: true)) : Task.FromResult(Read(name, path, wavesPath, decode: false));
+        if (!inBackground) TakeLoaded();
+    }
+
+    public void Add(CueSheet sheet) => sheets[sheet.Name] = sheet;
+
+    internal void Remove(string name)
+    {
+        loading.Remove(name);
+        sheets.Remove(name);
+    }
+
+    internal void TakeLoaded()
+    {
+        if (!IsLoading) return;
+        foreach (var (name, task) in loading)
+        {
+            if (!task.IsCompleted) continue;
+            loading.Remove(name);
+            if (task.Result is { } sheet) Add(sheet);
+        }
+    }
+
+    CueSheet? Read(string name, string path, string? wavesPath, bool decode)
+    {
+        try
+        {
+            var waves = string.IsNullOrEmpty(wavesPath) ? [] : File.ReadAllBytes(Path.Combine(folder, wavesPath));
+            var sheet = CueSheetFile.Read(name, File.ReadAllBytes(Path.Combine(folder, path)), waves);
+            if (decode) sheet.DecodeShortWaves();
+            return sheet;
+        }
+        catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            Log.Error($"The sounds of {name} cannot be loaded: {e.Message}");
+            return null;
+        }
+    }
+}

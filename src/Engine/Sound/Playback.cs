@@ -1,0 +1,125 @@
+namespace Hidamari.Engine.Sound;
+
+public enum PlaybackState
+{
+    /// <summary>Its first samples are still being decoded.</summary>
+    Preparing,
+    /// <summary>Sounds, or waits silently for its start or for the end of a pause.</summary>
+    Playing,
+    Over,
+}
+
+/// <summary>A cue that was prepared to sound once. It is silent until <see cref="Start"/>.</summary>
+public sealed class Playback
+{
+    readonly Sounds sounds;
+    readonly Voice? voice;
+    bool isEnding, isFinished;
+    double lastPosition = -1;
+
+    internal Playback(Sounds sounds, CuePlayer player, CueSheet sheet, Cue cue, Voice? voice)
+    {
+        (this.sounds, Player, Sheet, Cue, this.voice) = (sounds, player, sheet, cue, voice);
+        State = voice is { IsReady: false } ? PlaybackState.Preparing : PlaybackState.Playing;
+        FollowVariables();
+    }
+
+    public CueSheet Sheet { get; }
+    public Cue Cue { get; }
+    internal CuePlayer Player { get; }
+
+    public PlaybackState State { get; private set; }
+    public bool IsStarted { get; private set; }
+    public bool IsPaused { get; private set; }
+
+    /// <summary>Raised once, when the sound has ended or was stopped.</summary>
+    public event Action? Ended;
+
+    /// <summary>In seconds of the sound, whatever its tempo.</summary>
+    public double Position => voice?.Position ?? 0;
+    public double Length => voice?.Length ?? 0;
+    public bool Loops => voice is { Loops: true };
+
+    /// <summary>Lets a prepared sound be heard. Does nothing to one that was started before.</summary>
+    public void Start()
+    {
+        if (IsStarted || isEnding) return;
+        IsStarted = true;
+        sounds.StopOthers(this);
+        Hold();
+    }
+
+    public void Pause()
+    {
+        IsPaused = true;
+        Hold();
+    }
+
+    /// <summary>Ends a pause. A sound that was only prepared stays silent.</summary>
+    public void Resume()
+    {
+        IsPaused = false;
+        Hold();
+    }
+
+    /// <param name="atOnce">Leaves out the cue's release.</param>
+    public void Stop(bool atOnce = false) => FadeOut(atOnce ? 0 : Cue.ReleaseSeconds, atOnce);
+
+    /// <summary>Does nothing to a sound that fades already, unless it has to end at once.</summary>
+    internal void FadeOut(float seconds, bool atOnce = false)
+    {
+        if (isEnding && !atOnce) return;
+        isEnding = true;
+        voice?.FadeOut(seconds);
+    }
+
+    void Hold()
+    {
+        if (voice != null) voice.IsHeld = !IsStarted || IsPaused || State == PlaybackState.Preparing;
+    }
+
+    internal void FollowVariables()
+    {
+        if (voice == null) return;
+        var (gain, tempo) = (Cue.Gain * Player.Volume, 1f);
+        foreach (var variable in Cue.Variables)
+        {
+            if ((Player.GetControl(variable.Name) ?? sounds.GetVariable(variable.Name)) is not { } value) continue;
+            if (variable.Control == CueControl.Gain) gain *= variable.At(value);
+            else tempo *= variable.At(value);
+        }
+        voice.Gain = gain;
+        voice.Tempo = tempo;
+    }
+
+    internal void Update(Action<CueMark>? marked)
+    {
+        if (State == PlaybackState.Preparing && voice!.IsReady)
+        {
+            State = PlaybackState.Playing;
+            Hold();
+        }
+        if (marked != null && IsStarted && Cue.Marks.Length > 0) TellMarks(marked);
+        if (voice?.IsOver ?? IsStarted || isEnding) State = PlaybackState.Over;
+    }
+
+    void TellMarks(Action<CueMark> marked)
+    {
+        var now = Position;
+        foreach (var mark in Cue.Marks)
+        {
+            var passed = now >= lastPosition ? mark.Seconds > lastPosition && mark.Seconds <= now : mark.Seconds > lastPosition || mark.Seconds <= now;
+            if (passed) marked(mark);
+        }
+        lastPosition = now;
+    }
+
+    internal void Finish()
+    {
+        if (isFinished) return;
+        isFinished = true;
+        State = PlaybackState.Over;
+        voice?.Dispose();
+        Ended?.Invoke();
+    }
+}

@@ -1,0 +1,141 @@
+using Hidamari.Engine.Logging;
+
+namespace Hidamari.Engine.Sound;
+
+/// <summary>
+/// All sound of the program, for the thread of the frame loop. What changes shows, and events are raised, only in
+/// <see cref="Update"/>; no other thread ever calls the program.
+/// </summary>
+public sealed class Sounds : IDisposable
+{
+    readonly Dictionary<string, float> variables = [];
+    readonly List<Playback> playbacks = [];
+    readonly DecodingThread? decoding;
+    readonly SoundDevice? device;
+    SoundSettings settings = new();
+    double unskipped;
+
+    /// <param name="folder">Where relative paths begin.</param>
+    /// <param name="audible">False for a simulated run: sounds then last as long as they should by the time given to
+    /// <see cref="Update"/>, and <see cref="Sound.Mixer.Mix"/> can be called by hand.</param>
+    public Sounds(string folder = "", bool audible = false)
+    {
+        Sheets = new CueSheets(folder, inBackground: audible);
+        if (!audible) return;
+        device = SoundDevice.TryOpen(Mixer);
+        if (device != null) decoding = new DecodingThread();
+    }
+
+    public Mixer Mixer { get; } = new();
+    public CueSheets Sheets { get; }
+
+    /// <summary>A cue that sounds has reached one of its marks.</summary>
+    public event Action<CueMark>? Marked;
+
+    /// <summary>Stands still with all its sounds, as when the window is minimised.</summary>
+    public bool IsSuspended
+    {
+        get => device?.IsPaused ?? false;
+        set { if (device != null) device.IsPaused = value; }
+    }
+
+    /// <summary>Once a frame, with the real time since the last.</summary>
+    public void Update(double seconds)
+    {
+        Sheets.TakeLoaded();
+        if (device == null) Skip(seconds);
+        for (var i = 0; i < playbacks.Count; i++) playbacks[i].Update(Marked);
+        for (var i = playbacks.Count - 1; i >= 0; i--)
+        {
+            if (playbacks[i].State != PlaybackState.Over) continue;
+            var over = playbacks[i];
+            playbacks.RemoveAt(i);
+            over.Finish();
+        }
+    }
+
+    void Skip(double seconds)
+    {
+        unskipped += seconds * Mixer.Rate;
+        var samples = (int)unskipped;
+        unskipped -= samples;
+        if (samples > 0) Mixer.Skip(samples);
+    }
+
+    /// <summary>What still sounds from the sheet ends kindly; a fade under way plays out.</summary>
+    public void RemoveSheet(string name)
+    {
+        Sheets.Remove(name);
+        foreach (var playback in playbacks)
+            if (playback.Sheet.Name == name) playback.Stop();
+    }
+
+    /// <summary>A number that cues may follow, also those that sound already.</summary>
+    public void SetVariable(string name, float value)
+    {
+        variables[name] = value;
+        foreach (var playback in playbacks) playback.FollowVariables();
+    }
+
+    public float? GetVariable(string name) => variables.TryGetValue(name, out var value) ? value : null;
+
+    /// <exception cref="InvalidDataException">The file is no such file.</exception>
+    public void Configure(string path) => settings = SoundSettings.Read(File.ReadAllBytes(Path.Combine(Sheets.Folder, path)));
+
+    /// <summary>Takes effects from the configuration; none for a dry sound.</summary>
+    public void UseEffects(string? name)
+    {
+        if (name != null && !settings.Effects.ContainsKey(name)) Log.Warning($"There is no sound effect setting {name}.");
+        Mixer.Effects = name == null ? EffectSetting.None : settings.Effects.GetValueOrDefault(name, EffectSetting.None);
+    }
+
+    internal Playback? Prepare(string sheetName, string cueName, CuePlayer player)
+    {
+        if (Sheets.Find(sheetName) is not { } sheet || sheet.Find(cueName) is not { } cue)
+        {
+            Log.Info($"There is no sound {cueName} in {sheetName}.");
+            return null;
+        }
+        var wave = sheet.Choose(cue, player.Labels);
+        var voice = wave == null ? null : MakeVoice(sheet, cue, wave, player.StartSeconds);
+        var playback = new Playback(this, player, sheet, cue, voice);
+        playbacks.Add(playback);
+        return playback;
+    }
+
+    Voice MakeVoice(CueSheet sheet, Cue cue, CueWave wave, double startSeconds)
+    {
+        var start = Math.Clamp((long)(startSeconds * wave.Rate), 0, wave.End - 1);
+        var voice = new Voice(WaveReader.Open(sheet.WaveOf(wave), decoding, (int)start), wave, Mixer[sheet.Category],
+            canStretch: cue.Variables.Any(variable => variable.Control == CueControl.Tempo), (int)start);
+        Mixer.Add(voice);
+        return voice;
+    }
+
+    internal void StopOthers(Playback starting)
+    {
+        foreach (var playback in playbacks)
+            if (playback != starting && playback.Sheet.Name == starting.Sheet.Name && starting.Cue.Stops.Contains(playback.Cue.Name))
+                playback.FadeOut(starting.Cue.StopSeconds);
+    }
+
+    internal void StopAll(CuePlayer player, bool atOnce)
+    {
+        foreach (var playback in playbacks)
+            if (playback.Player == player) playback.Stop(atOnce);
+    }
+
+    internal void FollowVariables(CuePlayer player)
+    {
+        foreach (var playback in playbacks)
+            if (playback.Player == player) playback.FollowVariables();
+    }
+
+    public void Dispose()
+    {
+        device?.Dispose();
+        foreach (var playback in playbacks) playback.Finish();
+        playbacks.Clear();
+        decoding?.Dispose();
+    }
+}
