@@ -7,10 +7,10 @@ namespace Hidamari.ContentPack.Masters.Restaurant;
 internal static class NightLife
 {
     // The game knows 7 to 9 as sleep, 24 to 27 by what they play; 0 is what a cat does when nothing else can be drawn.
-    private const int Pause = 0, Stroll = 1, GoHome = 2, Visit = 3, Sit = 4, Play = 5, Run = 6, Sleep = 7, Doze = 8, Nap = 9;
+    private const int Pause = 0, Stroll = 1, GoHome = 2, Visit = 3, Sit = 4, Play = 5, Run = 6, Sleep = 7, Doze = 8, Nap = 9, Stretch = 10, Yawn = 11;
     private const int RunAlone = 24, RunTogether = 25, Wave = 26, Touched = 27;
 
-    private static readonly int[] all = [Pause, Stroll, GoHome, Visit, Sit, Play, Run, Sleep, Doze, Nap, RunAlone, RunTogether, Wave, Touched];
+    private static readonly int[] all = [Pause, Stroll, GoHome, Visit, Sit, Play, Run, Sleep, Doze, Nap, Stretch, Yawn, RunAlone, RunTogether, Wave, Touched];
 
     /// <summary>Weights of stroll, going home, visits, sitting, playing, running, and of long and short sleep.</summary>
     private static readonly int[][] tempers =
@@ -35,9 +35,11 @@ internal static class NightLife
         Add(rows, Sit, NightActionAnimationStyle.StyleOnly, NightActionRoomType.SameRoom, 12, "", state: PhysicalState.Sitting);
         Add(rows, Play, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 8, "play", voice: "play");
         Add(rows, Run, NightActionAnimationStyle.PlayWithMove, NightActionRoomType.SharedSpace, 3, "run", "idle", action: NightActionStyle.Run);
-        Add(rows, Sleep, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 60, "sleep", state: PhysicalState.Sleeping);
-        Add(rows, Doze, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 45, "sleep", state: PhysicalState.Sleeping);
-        Add(rows, Nap, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 25, "sleep", state: PhysicalState.Sleeping);
+        Add(rows, Sleep, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 60, "doze", state: PhysicalState.Sleeping);
+        Add(rows, Doze, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 45, "doze", state: PhysicalState.Sleeping);
+        Add(rows, Nap, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 25, "doze", state: PhysicalState.Sleeping);
+        Add(rows, Stretch, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 2, "stretch", "idle");
+        Add(rows, Yawn, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 2, "yawn", "idle");
         Add(rows, RunAlone, NightActionAnimationStyle.PlayByScript, NightActionRoomType.SharedSpace, 8, "idle", "run", action: NightActionStyle.Run);
         Add(rows, RunTogether, NightActionAnimationStyle.PlayAfterGatherByScript, NightActionRoomType.SharedSpace, 10, "idle", "run", action: NightActionStyle.Run);
         Add(rows, Wave, NightActionAnimationStyle.PlayAfterGatherByScript, NightActionRoomType.SharedSpace, 3, "wave", "walk", voice: "hello");
@@ -51,6 +53,8 @@ internal static class NightLife
     {
         // Who has gone home mostly goes to bed.
         for (var next = Stroll; next <= Nap; next++) Add(next, tempers[cat - 1][next - Stroll] * (current == GoHome && next >= Sleep ? 4 : 1));
+        Add(Stretch, 3);
+        Add(Yawn, 2);
         Add(RunAlone, 1);
         if (cat != Host) return;
         Add(RunTogether, 2);
