@@ -4,6 +4,7 @@ using Hidamari.Desktop.Gallery;
 return args switch
 {
     ["gallery", .. var rest] => GalleryCommand.Run(rest),
+    ["pack", var folder] => PackCommand.Run(folder),
     _ => Usage(),
 };
 

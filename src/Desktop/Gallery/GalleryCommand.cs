@@ -8,6 +8,7 @@ namespace Hidamari.Desktop.Gallery;
 static class GalleryCommand
 {
     const int Width = 540, Height = 960;
+    static readonly string folder = Path.Combine("artifacts", "gallery");
 
     static readonly IExhibit[] all = [.. typeof(GalleryCommand).Assembly.GetTypes()
         .Where(type => type.IsClass && !type.IsAbstract && type.IsAssignableTo(typeof(IExhibit)))
@@ -16,6 +17,11 @@ static class GalleryCommand
 
     public static int Run(string[] arguments)
     {
+        if (arguments is ["art", ..])
+        {
+            ArtSheets.Draw(folder, arguments.ElementAtOrDefault(1));
+            return 0;
+        }
         var live = arguments.Contains("--live");
         var wanted = arguments.FirstOrDefault(argument => !argument.StartsWith('-'));
         var chosen = all.Where(exhibit => wanted == null || exhibit.Name.StartsWith(wanted, StringComparison.Ordinal)).ToArray();
@@ -51,7 +57,7 @@ static class GalleryCommand
         {
             host.World.RunUntil(exhibit.BuildAsync(host));
             host.Skip(exhibit.Seconds);
-            var path = Path.Combine("artifacts", "gallery", exhibit.Name + ".png");
+            var path = Path.Combine(folder, exhibit.Name + ".png");
             host.TakePicture().Save(path);
             Console.WriteLine(path);
         }

@@ -14,7 +14,7 @@ public sealed class FontFace(string path) : IEquatable<FontFace>
 
     public string Name { get; } = Path.GetFileNameWithoutExtension(path);
 
-    internal SKTypeface Typeface => typeface.Value;
+    public SKTypeface Typeface => typeface.Value;
 
     public bool Has(int codePoint) => shaping.Value.TryGetNominalGlyph((uint)codePoint, out var glyph) && glyph != 0;
 

@@ -1,0 +1,43 @@
+using System.Diagnostics;
+using Hidamari.ContentPack.Building;
+
+namespace Hidamari.Desktop;
+
+/// <summary>Builds the content that the server hands out, with a line that tells how far it is.</summary>
+static class PackCommand
+{
+    public static int Run(string folder)
+    {
+        try
+        {
+            var gaps = Build(folder).Gaps;
+            foreach (var gap in gaps) Console.WriteLine(gap);
+            return 0;
+        }
+        catch (PackMistakesException mistakes)
+        {
+            Console.Error.WriteLine(mistakes.Message);
+            return 1;
+        }
+    }
+
+    public static PackResult Build(string folder)
+    {
+        var clock = Stopwatch.StartNew();
+        var shown = -1L;
+        var progress = new ProgressLine(step =>
+        {
+            var now = clock.ElapsedMilliseconds / 100;
+            if (step.Done < step.Total && Interlocked.Exchange(ref shown, now) == now) return;
+            Console.Error.Write($"\rPreparing the restaurant: {step.Done * 100 / step.Total,3} %");
+        });
+        var result = PackBuilder.BuildAsync(folder, progress).GetAwaiter().GetResult();
+        Console.Error.WriteLine($"\rThe restaurant is ready ({clock.Elapsed.TotalSeconds:0.0} s).          ");
+        return result;
+    }
+
+    sealed class ProgressLine(Action<PackProgress> show) : IProgress<PackProgress>
+    {
+        public void Report(PackProgress value) => show(value);
+    }
+}
