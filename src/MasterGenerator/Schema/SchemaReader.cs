@@ -28,6 +28,7 @@ internal static class SchemaReader
     private static Table ReadHead(string line)
     {
         var colon = line.IndexOf(':');
+        if (colon < 0) throw new FormatException($"a table begins with its name and a colon, not with {line}");
         var table = new Table(line.Substring(0, colon));
         foreach (var word in line.Substring(colon + 1).Split([' '], StringSplitOptions.RemoveEmptyEntries))
         {

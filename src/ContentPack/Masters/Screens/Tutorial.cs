@@ -51,7 +51,8 @@ internal static class Tutorial
         Step(180, WaitStoreOperation);
         Speech(190, "はじめての お客さんだ！\nとびきりの 一杯を だすよ。", "Our very first guest!\nOne bowl of our best, coming up.", "line2");
         Step(200, ViewStoreOperation, $"{Guests}");
-        Step(210, ShowSales, $"{Guests}", "12,40");
+        // No likes yet: the report shows just what the first level-up costs.
+        Step(210, ShowSales, $"{Guests}", "0,0");
         Step(220, DisplayHeader, "1", after: After.ShowAgain);
         Step(230, CountUpCurrency, sales);
         Step(240, UpdateCurrency, sales, after: After.ShowAgain);
