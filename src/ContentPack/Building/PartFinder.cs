@@ -13,8 +13,8 @@ namespace Hidamari.ContentPack.Building;
 /// <summary>Finds every recipe of the given assemblies and says which files they make. Mistakes are collected, not thrown.</summary>
 sealed class PartFinder(DrawnPictures drawn, Action<string> mistake)
 {
-    /// <summary>What is seen before there is any content from the server: the buttons and frames of the first dialogs.</summary>
-    static readonly HashSet<string> shippedAtlases = [Sprites.Atlas];
+    /// <summary>What is seen before there is any content from the server: the title, the buttons and frames of the first dialogs.</summary>
+    static readonly HashSet<string> shippedAtlases = [Sprites.Atlas, TitleSprites.Atlas];
 
     readonly CodeFingerprint code = new();
     readonly List<PackPart> parts = [];

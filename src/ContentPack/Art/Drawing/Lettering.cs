@@ -1,4 +1,3 @@
-using System.Numerics;
 using SkiaSharp;
 
 namespace Hidamari.ContentPack.Art.Drawing;
@@ -10,10 +9,18 @@ static class Lettering
         ?? throw new FileNotFoundException("The font for lettering is missing.");
 
     /// <summary>A word round its middle.</summary>
-    public static SKPath Word(string text, float size)
+    /// <param name="spacing">Added between letters.</param>
+    public static SKPath Word(string text, float size, float spacing = 0)
     {
         using var font = new SKFont(Black, size);
-        var path = font.GetTextPath(text, new SKPoint(0, 0));
+        using var word = new SKPathBuilder();
+        float x = 0;
+        foreach (var letter in text.Select(c => c.ToString()))
+        {
+            if (letter != " ") word.AddPath(font.GetTextPath(letter, new SKPoint(x, 0)));
+            x += font.MeasureText(letter) + spacing;
+        }
+        var path = word.Detach();
         var box = path.TightBounds;
         return Forms.Moved(path, -box.MidX, -box.MidY);
     }

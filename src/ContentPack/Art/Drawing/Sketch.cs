@@ -36,8 +36,12 @@ public sealed partial class Sketch : IDisposable
         return sketch.Finish();
     }
 
-    /// <summary>The same, for a drawing round its own middle.</summary>
-    public static SKBitmap Centred(float width, float height, float scale, Action<Sketch> draw) => Picture(-width / 2, -height / 2, width, height, scale, draw);
+    /// <summary>Drawn twice as large and halved: felt comes out finer. For pictures that are looked at closely.</summary>
+    public static SKBitmap Fine(float left, float top, float width, float height, float scale, Action<Sketch> draw)
+    {
+        using var large = Picture(left, top, width, height, scale * 2, draw);
+        return large.Resize(new SKSizeI((int)MathF.Round(width * scale), (int)MathF.Round(height * scale)), new SKSamplingOptions(SKFilterMode.Linear));
+    }
 
     /// <summary>The finished picture, without the few spare pixels that the felt works in.</summary>
     public SKBitmap Finish()
@@ -108,6 +112,15 @@ public sealed partial class Sketch : IDisposable
         canvas.Save();
         canvas.ClipPath(shape.Path, SKClipOperation.Intersect, true);
         draw();
+        canvas.Restore();
+    }
+
+    /// <summary>Takes away everything outside a shape, felt too.</summary>
+    public void Trim(Outline shape)
+    {
+        canvas.Save();
+        canvas.ClipPath(shape.Path, SKClipOperation.Difference, true);
+        canvas.Clear(SKColors.Transparent);
         canvas.Restore();
     }
 

@@ -22,7 +22,7 @@ static class Part
     /// <summary>A sprite that keeps its shape, drawn round its middle.</summary>
     public static Picture Fixed(string name, float width, float height, Action<Sketch> draw, float scale = 1)
     {
-        float margin = Sprites.Margin(name);
-        return new(name, () => Sketch.Centred(width + 2 * margin, height + 2 * margin, 1, s => s.At(0, 0, scale, () => draw(s)))) { Atlas = Sprites.Atlas };
+        float margin = Sprites.Margin(name), w = width + 2 * margin, h = height + 2 * margin;
+        return new(name, () => Sketch.Fine(-w / 2, -h / 2, w, h, 1, s => s.At(0, 0, scale, () => draw(s)))) { Atlas = Sprites.Atlas };
     }
 }
