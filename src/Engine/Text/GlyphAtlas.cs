@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using Hidamari.Engine.Frames;
 using SkiaSharp;
 
 namespace Hidamari.Engine.Text;
@@ -11,9 +13,19 @@ public sealed class GlyphAtlas(int pageSize = 2048, int mostPages = 3) : IDispos
     /// <summary>Larger letters are drawn at this size and stretched.</summary>
     internal const int LargestPixels = 320;
 
+    static readonly ConditionalWeakTable<World, GlyphAtlas> atlases = [];
+
     readonly Dictionary<GlyphKey, Glyph> glyphs = [];
     readonly List<GlyphPage> pages = [new(pageSize)];
     readonly GlyphPainter painter = new();
+
+    /// <summary>The one that all texts of a frame loop share.</summary>
+    public static GlyphAtlas Of(World world) => atlases.GetValue(world, static w =>
+    {
+        var atlas = new GlyphAtlas();
+        w.Every(FramePhase.Begin, atlas.BeginFrame);
+        return atlas;
+    });
 
     /// <summary>Changes when all glyphs have lost their places.</summary>
     public int Version { get; private set; }
@@ -32,6 +44,18 @@ public sealed class GlyphAtlas(int pageSize = 2048, int mostPages = 3) : IDispos
         foreach (var page in pages) page.Clear();
         glyphs.Clear();
         Version++;
+    }
+
+    /// <summary>Draws the letters of texts ahead, so that the first frame that shows them need not.</summary>
+    public void Prepare(IEnumerable<string> texts, TextStyle style, float pixelsPerUnit)
+    {
+        var layout = new TextLayout { Style = style };
+        var mesh = new TextMesh(this);
+        foreach (var text in texts)
+        {
+            layout.Text = text;
+            mesh.Update(layout, pixelsPerUnit);
+        }
     }
 
     internal Glyph Find(in GlyphKey key)

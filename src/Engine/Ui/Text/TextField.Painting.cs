@@ -14,10 +14,8 @@ public sealed partial class TextField : IPainted
     {
         var line = Layout;
         var corner = TextPlace.Corner(Transform);
-        list.PushClip(((RectTransform)Transform).Rect);
         if (IsFocused && edited.SelectionStart != edited.SelectionEnd)
             list.Box(Span(line, corner, edited.SelectionStart, edited.SelectionEnd, 0), Faded(SelectionColor, alpha));
-
         if (edited.Shown.Length > 0) painter.Paint(list, this, line, null, alpha);
         else PaintPlaceholder(list, alpha);
 
@@ -28,7 +26,6 @@ public sealed partial class TextField : IPainted
             var (foot, height) = line.CaretAt(edited.ShownCaret);
             list.Box(new(corner.X + foot.X, corner.Y + foot.Y, CaretWidth, height), Faded(CaretColor, alpha));
         }
-        list.PopClip();
     }
 
     void PaintPlaceholder(DrawList list, float alpha)
@@ -41,11 +38,12 @@ public sealed partial class TextField : IPainted
     }
 
     /// <summary>The box behind some characters, or a line of the given height under them.</summary>
-    static Rect Span(TextLayout line, Vector2 corner, int start, int end, float height)
+    Rect Span(TextLayout line, Vector2 corner, int start, int end, float height)
     {
         var (from, full) = line.CaretAt(start);
         var to = line.CaretAt(end).Foot;
-        return new(corner.X + from.X, corner.Y + from.Y, to.X - from.X, height > 0 ? height : full);
+        var box = new Rect(corner.X + from.X, corner.Y + from.Y, to.X - from.X, height > 0 ? height : full);
+        return box.Intersect(((RectTransform)Transform).Rect);
     }
 
     static Color Faded(Color color, float alpha) => color.WithAlpha(color.A * alpha);

@@ -51,6 +51,7 @@ public sealed partial class TextField : Component, ITouchTarget, IPointerDown, I
     {
         if (!IsRunning || IsFocused) return;
         edited.Replace(text);
+        edited.Place(text.Length);
         Typing.Of(World).Enter(this);
         RestartBlinking();
     }

@@ -1,45 +1,44 @@
 using System.Numerics;
-using System.Runtime.CompilerServices;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
 
 namespace Hidamari.Engine.Ui;
 
-/// <summary>Draws one text of the interface, at the size that the canvas has on the screen.</summary>
+/// <summary>Draws one text of the interface, with letters made for the size that it has on the screen.</summary>
 sealed class TextPainter
 {
-    static readonly ConditionalWeakTable<World, GlyphAtlas> atlases = [];
+    /// <summary>How long another size must last, in frames, before letters are made for it: while a dialog opens or a button
+    /// swells they are only stretched.</summary>
+    const int FramesAtRest = 12;
 
     TextMesh? mesh;
-
-    static GlyphAtlas AtlasOf(World world) => atlases.GetValue(world, static w =>
-    {
-        var atlas = new GlyphAtlas();
-        w.Every(FramePhase.Begin, atlas.BeginFrame);
-        return atlas;
-    });
+    float lettersFor, lastScale;
+    int rested;
 
     /// <summary>The list's transform is that of the element.</summary>
     public void Paint(DrawList list, Component owner, TextLayout layout, Color? color, float opacity)
     {
-        mesh ??= new(AtlasOf(owner.World));
-        // Buttons that grow under a finger stretch their letters: drawing these anew at every size would cost more than it shows.
-        var scale = owner.Object.GetAbove<Canvas>()?.PixelsPerUnit ?? Scale(list.Transform);
-        mesh.Update(layout, scale, color, opacity);
         var element = list.Transform;
-        list.Transform = Matrix3x2.CreateTranslation(TextPlace.Corner(owner.Transform)) * element;
-        if (MathF.Abs(Scale(element) - scale) < .001f && element.M12 == 0) list.Transform = OnWholePixels(list.Transform);
+        var scale = new Vector2(element.M11, element.M12).Length();
+        if (scale <= 0) return;
+        ChooseLetters(scale, owner);
+        mesh ??= new(GlyphAtlas.Of(owner.World));
+        mesh.Update(layout, lettersFor, color, opacity);
+        var place = Matrix3x2.CreateTranslation(TextPlace.Corner(owner.Transform)) * element;
+        if (IsClose(scale, lettersFor) && element.M12 == 0) (place.M31, place.M32) = (MathF.Round(place.M31), MathF.Round(place.M32));
+        list.Transform = place;
         foreach (var part in mesh.Parts) list.Quads(part.Texture, mesh.Vertices.Slice(part.FirstVertex, part.VertexCount));
         list.Transform = element;
     }
 
-    static float Scale(in Matrix3x2 m) => new Vector2(m.M11, m.M12).Length();
-
-    static Matrix3x2 OnWholePixels(Matrix3x2 m)
+    void ChooseLetters(float scale, Component owner)
     {
-        (m.M31, m.M32) = (MathF.Round(m.M31), MathF.Round(m.M32));
-        return m;
+        if (lettersFor == 0) lettersFor = owner.Object.GetAbove<Canvas>()?.PixelsPerUnit ?? scale;
+        rested = IsClose(scale, lastScale) ? rested + 1 : 0;
+        lastScale = scale;
+        if (rested >= FramesAtRest && !IsClose(scale, lettersFor)) lettersFor = scale;
     }
+
+    static bool IsClose(float a, float b) => MathF.Abs(a - b) < .001f;
 }
