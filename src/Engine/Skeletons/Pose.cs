@@ -13,7 +13,7 @@ sealed class Pose
     public float[] Values { get; }
     public byte[] Looks { get; }
 
-    /// <summary>From rest to now in skeleton space. Of a reaching limb it only holds the place of its free end.</summary>
+    /// <summary>From rest to now in skeleton space. A reaching limb has that of its free end; see <see cref="Limb"/> for its picture.</summary>
     public Matrix3x2[] Bones { get; }
 
     public Pose(SkeletonData data)
@@ -80,7 +80,7 @@ sealed class Pose
             turns[i] = turn;
             Bones[i] = place.Kind switch
             {
-                BoneKind.Reach => Matrix3x2.CreateTranslation(Vector2.Transform(place.End + step, parent)),
+                BoneKind.Reach => Matrix3x2.CreateTranslation(Vector2.Transform(place.End + step, parent) - place.End),
                 BoneKind.Stand => Stand(place, step, Vector2.Transform(place.Joint, parent) - place.Joint),
                 _ => Turn(place.Joint, Vector2.Transform(place.Joint + step, parent), turn, v[4], v[5])
             };
@@ -109,7 +109,7 @@ sealed class Pose
     {
         var parent = data.Bones[bone].Parent;
         var from = parent < 0 ? place.Joint : Vector2.Transform(place.Joint, Bones[parent]);
-        Vector2 drawn = end - place.Joint, led = Bones[bone].Translation - from;
+        Vector2 drawn = end - place.Joint, led = Vector2.Transform(place.End, Bones[bone]) - from;
         float drawnLength = drawn.Length(), ledLength = led.Length();
         if (drawnLength < 1e-3f || ledLength < 1e-3f) return Matrix3x2.CreateTranslation(from - place.Joint);
         drawn /= drawnLength;

@@ -132,7 +132,7 @@ public sealed class SkeletonPlayer
             if (Data.Points[i].Name == name) return Vector2.Transform(view.Points[i], pose.Bones[Data.Points[i].Bone]);
         for (var i = 0; i < Data.Bones.Length; i++)
             if (Data.Bones[i].Name == name)
-                return view.Places[i].Kind == BoneKind.Reach ? pose.Bones[i].Translation : Vector2.Transform(view.Places[i].Joint, pose.Bones[i]);
+                return Vector2.Transform(view.Places[i].Kind == BoneKind.Reach ? view.Places[i].End : view.Places[i].Joint, pose.Bones[i]);
         return Vector2.Zero;
     }
 

@@ -16,7 +16,7 @@ static class Anatomy
         new("floor", -1), new("body", 0), new("head", 1, .4f), new("face", 2), new("earN", 2), new("earF", 2),
         new("armN", 1), new("armF", 1), new("handN", 6, 0), new("handF", 7, 0), new("legN", 1), new("legF", 1),
         new("tail1", 1), new("tail2", 12), new("tail3", 13), new("tail4", 14), new("tail5", 15), new("tail6", 16),
-        new("item", 1), new("ground", -1), new("soleN", -1), new("soleF", -1)
+        new("item", 1), new("blanket", 1), new("ground", -1), new("soleN", -1), new("soleF", -1)
     ];
 
     public static readonly string[] Tools = ["sticks", "noodles", "knife", "ladle", "strainer", "pin", "sponge", "cloth"];
@@ -29,7 +29,7 @@ static class Anatomy
         new("armN", [.. Sewing.Arms.Looks.Select(l => l.Name)], 0), new("armF", [.. Sewing.Arms.Looks.Select(l => l.Name)], 0),
         new("earN", ["plain"], 0), new("earF", ["plain"], 0), new("head", ["plain"], 0),
         new("eyes", Sewing.Expressions.Eyes, 0), new("mouth", Sewing.Expressions.Mouths, 0), new("extra", ["plain"], 0),
-        new("tool", Tools, Slot.Hidden)
+        new("tool", Tools, Slot.Hidden), new("blanket", ["plain"], 0)
     ];
 
     /// <summary>Where others put what the figure carries, seat it, or measure it.</summary>

@@ -11,9 +11,10 @@ sealed class AtlasPage
 
     readonly Dictionary<SKBitmap, Rect> places = new(ReferenceEqualityComparer.Instance);
 
+    /// <param name="pictures">May name one several times.</param>
     public AtlasPage(IEnumerable<SKBitmap> pictures)
     {
-        SKBitmap[] sorted = [.. pictures.OrderByDescending(p => p.Height).ThenByDescending(p => p.Width)];
+        SKBitmap[] sorted = [.. pictures.Distinct().OrderByDescending(p => p.Height).ThenByDescending(p => p.Width)];
         // A square wastes the least at its edges and stays within what every graphics card takes.
         Width = Widths.Where(w => w > sorted.Max(p => p.Width) + 2 * Margin).MinBy(w => Math.Abs(Place(sorted, w) - w) + Place(sorted, w) * w / 4000);
         Height = Place(sorted, Width);

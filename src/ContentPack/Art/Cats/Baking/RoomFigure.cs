@@ -1,4 +1,5 @@
 using Hidamari.ContentPack.Art.Cats.Motions;
+using Hidamari.ContentPack.Art.Cats.Resting;
 using Hidamari.Engine.Skeletons;
 
 namespace Hidamari.ContentPack.Art.Cats.Baking;
@@ -7,20 +8,34 @@ namespace Hidamari.ContentPack.Art.Cats.Baking;
 public static class RoomFigure
 {
     /// <summary>Sharp enough for a cat of 340 px at the usual zoom, and small enough for twenty guests at once.</summary>
-    const float Scale = 1.33f;
+    const float Scale = 1.33f, SleepingScale = 1.1f;
 
-    static readonly string[] Postures = ["stand"];
     static readonly (string Name, float Yaw)[] Facings = [("SW", -34), ("NW", -146), ("NE", 146), ("SE", 34)];
-    static readonly Lazy<Motion[]> motions = new(() => MotionBook.Sample("motions.json", Postures, [.. Facings.Select(f => f.Name)]));
+    static readonly string[] FacingNames = [.. Facings.Select(f => f.Name)], CrewPostures = ["stand", "curl"], GuestPostures = ["stand"];
 
+    static readonly Lazy<Motion[]> crewMotions = new(() => MotionBook.Sample("motions.json", CrewPostures, FacingNames)), guestMotions = new(() => MotionBook.Sample("motions.json", GuestPostures, FacingNames));
     static readonly Lazy<Dictionary<string, string>> names = new(() => MotionBook.Names("names.json"));
 
     public static (SkeletonData Data, byte[] Pixels) Bake(Role role)
     {
-        Fur fur = Cast.All.FurOf(role);
-        var outfit = Cast.All.OutfitOf(role);
-        string[] tools = role.IsCrew ? Anatomy.Tools : ["sticks", "noodles"];
+        var (fur, outfit) = (Cast.All.FurOf(role), Cast.All.OutfitOf(role));
+        string[] tools = role.IsCrew ? Anatomy.Tools : ["sticks", "noodles", "sponge"];
         DrawnFacing[] standing = [.. Facings.Select(f => StandingFigure.Draw(fur, outfit, f.Yaw, Scale * fur.Size, tools))];
-        return FigureBaker.Bake(role.Id.ToString(), fur.Size, [.. Facings.Select(f => f.Name)], Postures, [standing], motions.Value, names.Value);
+        return role.IsCrew
+            ? FigureBaker.Bake(role.Id.ToString(), fur.Size, FacingNames, CrewPostures, [standing, Sleeping(fur, outfit)], crewMotions.Value, names.Value)
+            : FigureBaker.Bake(role.Id.ToString(), fur.Size, FacingNames, GuestPostures, [standing], guestMotions.Value, names.Value);
+    }
+
+    /// <summary>Nobody sleeps with the face to the wall: two drawings serve all facings.</summary>
+    static DrawnFacing[] Sleeping(Fur fur, Outfit outfit)
+    {
+        DrawnFacing left = Draw(false), right = Draw(true);
+        return [left, left, right, right];
+
+        DrawnFacing Draw(bool mirrored)
+        {
+            float side = mirrored ? -1 : 1;
+            return RestingFigure.Draw(Postures.Curl(fur, outfit, mirrored), mirrored, SleepingScale * fur.Size, [(new(24 * side + 8, 8), 128, 46, .3f, 8)], []);
+        }
     }
 }

@@ -6,12 +6,13 @@ using Hidamari.Engine.Skeletons;
 namespace Hidamari.ContentPack.Art.Cats.Motions;
 
 /// <summary>Turns a written movement into rows of numbers.</summary>
-sealed class MotionSampler(string name, MotionScript script, string[] postures, string[] facings)
+sealed class MotionSampler(string name, MotionScript written, MotionScript? pose, string[] postures, string[] facings)
 {
     const float RowsPerSecond = 30;
     const int FewestSteps = 16;
 
-    readonly bool loops = script.Once != true;
+    readonly MotionScript script = pose == null ? written : written.Over(pose with { Curves = [] });
+    readonly bool loops = written.Once != true;
     readonly SortedDictionary<int, Func<float, float>> channels = [];
     readonly SortedDictionary<int, Func<float, byte>> looks = [];
 
@@ -29,7 +30,7 @@ sealed class MotionSampler(string name, MotionScript script, string[] postures, 
     public Motion Sample()
     {
         var seconds = script.Seconds ?? 1;
-        foreach (var (channel, keys) in script.Curves) AddCurve(channel, LoopCurve.Parse(keys, loops));
+        foreach (var (channel, keys) in script.Curves.Concat(pose?.Curves ?? [])) AddCurve(channel, LoopCurve.Parse(keys, loops));
         if (MovesBody)
         {
             AddArm("N", script.Near ?? script.Arms ?? "hang", 1);
@@ -49,7 +50,7 @@ sealed class MotionSampler(string name, MotionScript script, string[] postures, 
         var repeat = script.Repeat ?? 1;
         var steps = Math.Max(FewestSteps, (int)MathF.Ceiling(seconds * RowsPerSecond));
         float[] times = [.. Enumerable.Range(0, steps * repeat + 1).Select(i => i == steps * repeat ? 1 : i % steps / (float)steps)];
-        return new(name, seconds * repeat, (byte)Math.Max(0, Array.IndexOf(postures, script.Posture ?? "stand")), steps * repeat,
+        return new(name, seconds * repeat, (byte)Math.Max(0, Array.IndexOf(postures, script.Posture)), steps * repeat,
             [.. channels.Keys.Select(k => (ushort)k)], [.. times.SelectMany(t => channels.Values.Select(c => c(t)))],
             [.. looks.Keys.Select(k => (byte)k)], [.. times.SelectMany(t => looks.Values.Select(l => l(t)))],
             [.. Enumerable.Range(0, repeat).SelectMany(i => Events.Select(e => new MotionEvent((i + e.Time) * seconds, e.Value)))],

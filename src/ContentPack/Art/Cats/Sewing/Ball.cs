@@ -38,6 +38,12 @@ public sealed class Ball(Vector2 centre, float width, float height, float yaw, f
         return V(p.X, p.Y);
     }
 
+    /// <summary>A point beside the middle of the head that tilts with it.</summary>
+    public Vector2 Beside(float right, float up) => Centre + Tilt(V(right, -up));
+
+    /// <summary>Turns an offset on the picture as the head is tilted.</summary>
+    public Vector2 Tilt(Vector2 v) => V(v.X * Cos(roll) + v.Y * Sin(roll), v.Y * Cos(roll) - v.X * Sin(roll));
+
     /// <summary>Depth above 0 faces the viewer.</summary>
     public Vector3 Place(float longitude, float latitude, float out_ = 1, bool roundTheEdge = true)
     {

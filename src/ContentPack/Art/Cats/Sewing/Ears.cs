@@ -31,7 +31,7 @@ static class Ears
     };
 
     public static Vector2 Root(Puppet p, int side) =>
-        p.Fur.Ear == "flop" ? p.Head.At(side * 62, 62) : V(p.Head.Centre.X + side * 61 * p.Head.Width / 110 * Cos(p.Head.Yaw), p.Head.Centre.Y - 52);
+        p.Fur.Ear == "flop" ? p.Head.At(side * 62, 62) : p.Head.Beside(side * 61 * p.Head.Width / 110 * Cos(p.Head.Yaw), 52);
 
     public static void Sew(Puppet p)
     {
@@ -68,9 +68,9 @@ static class Ears
         {
             u *= inner;
             if (inner != 1) v = v * inner + .1f;
-            return p.Head.Centre + V(
+            return p.Head.Beside(
                 root * Cos(yaw) + u * form.Width * width + v * form.Height * Sin(side * form.Lean) * (.4f + .6f * MathF.Abs(Cos(yaw))) * front,
-                -(50 + v * form.Height * Cos(form.Lean - 20) + root * Sin(yaw) * .12f - MathF.Abs(u) * form.Width * .16f));
+                50 + v * form.Height * Cos(form.Lean - 20) + root * Sin(yaw) * .12f - MathF.Abs(u) * form.Width * .16f);
         }
     }
 }

@@ -36,9 +36,11 @@ static class Expressions
     {
         var w = Math.Clamp(width, 11 * big, 16.5f * big);
         using var path = new SKPathBuilder();
-        path.MoveTo((at + V(-w, y * big)).Point());
-        path.CubicTo((at + V(-w * .62f, (y - 15 * arch) * big)).Point(), (at + V(w * .62f, (y - 15 * arch) * big)).Point(), (at + V(w, y * big)).Point());
+        path.MoveTo(Place(-w, y));
+        path.CubicTo(Place(-w * .62f, y - 15 * arch), Place(w * .62f, y - 15 * arch), Place(w, y));
         c.Line(path.Detach(), p.Colours.Ink, 5.4f * big);
+
+        SKPoint Place(float right, float down) => (at + p.Head.Tilt(V(right, down * big))).Point();
     }
 
     static void Eye(SKCanvas c, Puppet p, Vector2 at, int side, float rx, float ry, bool half)

@@ -1,0 +1,18 @@
+using Hidamari.ContentPack.Art.Cats.Baking;
+using Hidamari.ContentPack.Recipes;
+using Hidamari.Engine.Skeletons;
+
+namespace Hidamari.ContentPack.Art.Cats;
+
+/// <summary>Every cat of the crew in every posture for brushing.</summary>
+public sealed class BrushedFigures : IDolls
+{
+    public IEnumerable<Doll> Dolls =>
+        from cat in Cast.All.Crew
+        from pose in BrushedFigure.Poses.Index()
+        select new Doll($"Prefab/Spines/Brushing/{cat.ItemId}_{pose.Index + 1}", () =>
+        {
+            var (data, pixels) = BrushedFigure.Bake($"{cat.ItemId}_{pose.Index + 1}", Cast.All.FurOf(cat.Everyday), pose.Item);
+            return SkeletonFormat.Write(data, pixels);
+        });
+}
