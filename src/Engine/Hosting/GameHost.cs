@@ -4,6 +4,7 @@ using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Rendering;
+using Hidamari.Engine.Sound;
 using Hidamari.Engine.Ui;
 using Hidamari.Engine.Windows;
 
@@ -44,6 +45,7 @@ public sealed class GameHost : IDisposable
     /// <summary>Until the window is closed or the game ends itself.</summary>
     public void Run()
     {
+        Sounds.Of(World).OpenDevice();
         var clock = Stopwatch.StartNew();
         var last = clock.Elapsed.TotalSeconds;
         while (!AppLife.Of(World).WantsToQuit)
@@ -144,7 +146,9 @@ public sealed class GameHost : IDisposable
 
     public void Dispose()
     {
+        var sounds = Sounds.Of(World);
         World.Dispose();
+        sounds.Dispose();
         Window?.Dispose();
     }
 }

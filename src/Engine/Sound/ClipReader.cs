@@ -12,7 +12,8 @@ internal sealed class ClipReader(Wave wave) : WaveReader(wave.Info)
 
     public override int Read(Span<float> stereo)
     {
-        if ((samples ??= Decode()).Length == 0) return 0;
+        if (samples == null) Decode();
+        if (samples!.Length == 0) return 0;
         var done = 0;
         var wanted = stereo.Length / 2;
         while (done < wanted)
@@ -30,14 +31,13 @@ internal sealed class ClipReader(Wave wave) : WaveReader(wave.Info)
         return done;
     }
 
-    // Whoever loaded the sheet for a device has decoded it before and knows of its damage.
-    float[] Decode()
+    public void Decode()
     {
-        try { return wave.Decode(); }
+        try { samples = wave.Decode(); }
         catch (InvalidDataException e)
         {
             Log.Exception(e);
-            return [];
+            samples = [];
         }
     }
 }

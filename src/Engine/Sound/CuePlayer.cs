@@ -38,6 +38,9 @@ public sealed class CuePlayer(Sounds sounds) : IDisposable
     /// <summary>None when there is no such sheet or cue.</summary>
     public Playback? Prepare(string sheet, string cue) => sounds.Prepare(sheet, cue, this);
 
+    /// <summary>From a sheet that the program keeps itself.</summary>
+    public Playback? Prepare(CueSheet sheet, string cue) => sounds.Prepare(sheet, cue, this);
+
     public void StopAll(bool atOnce = false) => sounds.StopAll(this, atOnce);
 
     public void Dispose() => StopAll(atOnce: true);

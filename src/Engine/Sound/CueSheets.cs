@@ -4,13 +4,16 @@ namespace Hidamari.Engine.Sound;
 
 /// <summary>The sheets in memory, by name.</summary>
 /// <param name="folder">Relative paths begin here.</param>
-/// <param name="inBackground">False: a sheet is there when <see cref="Load"/> returns, so that every run goes the same way.</param>
-public sealed class CueSheets(string folder, bool inBackground)
+public sealed class CueSheets(string folder)
 {
     readonly Dictionary<string, CueSheet> sheets = [];
     readonly Dictionary<string, Task<CueSheet?>> loading = [];
 
     public string Folder => folder;
+
+    /// <summary>When not, a sheet is there as soon as <see cref="Load"/> returns, so that every simulated run goes the same way.</summary>
+    internal bool LoadsInBackground { get; set; }
+
     public bool IsLoading => loading.Count > 0;
 
     /// <summary>None while it loads, or when it could not be read.</summary>
@@ -19,8 +22,8 @@ public sealed class CueSheets(string folder, bool inBackground)
     /// <summary>Starts to load a sheet; one of the same name gives way. A damaged one is reported and stays missing.</summary>
     public void Load(string name, string path, string? wavesPath = null)
     {
-        loading[name] = inBackground ? Task.Run(() => Read(name, path, wavesPath, decode: true)) : Task.FromResult(Read(name, path, wavesPath, decode: false));
-        if (!inBackground) TakeLoaded();
+        loading[name] = LoadsInBackground ? Task.Run(() => Read(name, path, wavesPath, decode: true)) : Task.FromResult(Read(name, path, wavesPath, decode: false));
+        if (!LoadsInBackground) TakeLoaded();
     }
 
     public void Add(CueSheet sheet) => sheets[sheet.Name] = sheet;

@@ -17,9 +17,8 @@ internal sealed class DecodingThread : IDisposable
         thread.Start();
     }
 
-    public void Add(StreamReader? reader)
+    public void Add(StreamReader reader)
     {
-        if (reader == null) return;
         lock (gate) readers.Add(reader);
         wake.Set();
     }

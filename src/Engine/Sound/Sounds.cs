@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Logging;
 
 namespace Hidamari.Engine.Sound;
@@ -8,29 +11,46 @@ namespace Hidamari.Engine.Sound;
 /// </summary>
 public sealed class Sounds : IDisposable
 {
+    static readonly ConditionalWeakTable<World, Sounds> all = [];
+
     readonly Dictionary<string, float> variables = [];
     readonly List<Playback> playbacks = [];
-    readonly DecodingThread? decoding;
-    readonly SoundDevice? device;
+    DecodingThread? decoding;
+    SoundDevice? device;
     SoundSettings settings = new();
     double unskipped;
 
     /// <param name="folder">Where relative paths begin.</param>
-    /// <param name="audible">False for a simulated run: sounds then last as long as they should by the time given to
-    /// <see cref="Update"/>, and <see cref="Sound.Mixer.Mix"/> can be called by hand.</param>
-    public Sounds(string folder = "", bool audible = false)
+    public Sounds(string folder = "") => Sheets = new CueSheets(folder);
+
+    /// <summary>The sounds of a frame loop, which moves them on. They are silent until <see cref="OpenDevice"/>.</summary>
+    public static Sounds Of(World world) => all.GetValue(world, static world =>
     {
-        Sheets = new CueSheets(folder, inBackground: audible);
-        if (!audible) return;
-        device = SoundDevice.TryOpen(Mixer);
-        if (device != null) decoding = new DecodingThread();
-    }
+        var sounds = new Sounds(AppFacts.ShippedPath);
+        world.Every(FramePhase.Begin, () => sounds.Update(world.Clock.RealDelta));
+        AppLife.Of(world).Paused += () => sounds.IsSuspended = true;
+        AppLife.Of(world).Resumed += () => sounds.IsSuspended = false;
+        return sounds;
+    });
 
     public Mixer Mixer { get; } = new();
     public CueSheets Sheets { get; }
 
     /// <summary>A cue that sounds has reached one of its marks.</summary>
     public event Action<CueMark>? Marked;
+
+    /// <summary>Runs in real time on a device. Otherwise, as in simulated runs, sounds last as long as they should by the time given to
+    /// <see cref="Update"/>, and <see cref="Sound.Mixer.Mix"/> can be called by hand.</summary>
+    public bool IsAudible => device != null;
+
+    /// <summary>From now on the player hears what starts. Without a sound card the game runs on, silently.</summary>
+    public void OpenDevice()
+    {
+        device ??= SoundDevice.TryOpen(Mixer);
+        if (device == null) return;
+        decoding ??= new DecodingThread();
+        Sheets.LoadsInBackground = true;
+    }
 
     /// <summary>Stands still with all its sounds, as when the window is minimised.</summary>
     public bool IsSuspended
@@ -91,9 +111,16 @@ public sealed class Sounds : IDisposable
 
     internal Playback? Prepare(string sheetName, string cueName, CuePlayer player)
     {
-        if (Sheets.Find(sheetName) is not { } sheet || sheet.Find(cueName) is not { } cue)
+        if (Sheets.Find(sheetName) is { } sheet) return Prepare(sheet, cueName, player);
+        Log.Info($"There are no sounds {sheetName}.");
+        return null;
+    }
+
+    internal Playback? Prepare(CueSheet sheet, string cueName, CuePlayer player)
+    {
+        if (sheet.Find(cueName) is not { } cue)
         {
-            Log.Info($"There is no sound {cueName} in {sheetName}.");
+            Log.Info($"There is no sound {cueName} in {sheet.Name}.");
             return null;
         }
         var wave = sheet.Choose(cue, player.Labels);
@@ -134,8 +161,9 @@ public sealed class Sounds : IDisposable
     public void Dispose()
     {
         device?.Dispose();
-        foreach (var playback in playbacks) playback.Finish();
+        foreach (var playback in playbacks.ToArray()) playback.Finish();
         playbacks.Clear();
         decoding?.Dispose();
+        (device, decoding) = (null, null);
     }
 }

@@ -18,9 +18,16 @@ internal abstract class WaveReader(CueWave wave) : ISamples, IDisposable
     /// <param name="decoding">None: long waves are decoded by whoever reads them.</param>
     public static WaveReader Open(Wave wave, DecodingThread? decoding, int start)
     {
-        WaveReader reader = wave.IsLong ? new StreamReader(wave, decoding) : new ClipReader(wave);
-        reader.MoveTo(start);
-        decoding?.Add(reader as StreamReader);
-        return reader;
+        if (!wave.IsLong)
+        {
+            var clip = new ClipReader(wave);
+            clip.MoveTo(start);
+            if (decoding != null) clip.Decode(); // not later, while mixing
+            return clip;
+        }
+        var stream = new StreamReader(wave, decoding);
+        stream.MoveTo(start);
+        decoding?.Add(stream);
+        return stream;
     }
 }

@@ -69,7 +69,8 @@ public class CueSheetFileTests
             var (sheet, waves) = Files();
             File.WriteAllBytes(Path.Combine(folder.FullName, "good"), sheet);
             File.WriteAllBytes(Path.Combine(folder.FullName, "good_waves"), waves);
-            using var sounds = new Sounds(folder.FullName, audible);
+            using var sounds = new Sounds(folder.FullName);
+            if (audible) sounds.OpenDevice();
             var errors = new List<string>();
             void Listen(LogEntry entry) { lock (errors) errors.Add(entry.Message); }
             Log.Written += Listen;

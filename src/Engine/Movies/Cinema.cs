@@ -1,0 +1,57 @@
+using System.Runtime.CompilerServices;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Sound;
+
+namespace Hidamari.Engine.Movies;
+
+/// <summary>All movies of the program: opens them, and moves those that play on once a frame.</summary>
+public sealed class Cinema(Sounds sounds)
+{
+    static readonly ConditionalWeakTable<World, Cinema> all = [];
+
+    readonly Dictionary<string, Func<IMovieSource>> scenes = [];
+    readonly List<Projector> projectors = [];
+
+    /// <summary>The cinema of a frame loop, which moves it on.</summary>
+    public static Cinema Of(World world) => all.GetValue(world, static world =>
+    {
+        var cinema = new Cinema(Sounds.Of(world));
+        world.Every(FramePhase.Begin, () => cinema.Update(world.Clock.RealDelta));
+        return cinema;
+    });
+
+    public Sounds Sounds => sounds;
+
+    /// <summary>Movie files that name this scene are drawn live by what is made here, once for each showing.</summary>
+    public void Register(string scene, Func<IMovieSource> make) => scenes[scene] = make;
+
+    /// <summary>Relative paths begin where those of the sounds do. In a simulated run the file is read when this returns.</summary>
+    internal Task<MovieFile> ReadAsync(string path)
+    {
+        var task = new Task<MovieFile>(() =>
+        {
+            var file = new MovieFile(path, File.OpenRead(Path.Combine(sounds.Sheets.Folder, path)));
+            if (sounds.IsAudible) file.Sound?.DecodeShortWaves();
+            return file;
+        });
+        if (sounds.IsAudible) task.Start(TaskScheduler.Default);
+        else task.RunSynchronously(TaskScheduler.Default);
+        return task;
+    }
+
+    internal IMovieSource Open(string path, MovieFile file)
+    {
+        if (file.Text.Scene is not { } scene) return new RecordedMovie(path, file, decodesAhead: sounds.IsAudible);
+        file.Dispose();
+        return scenes.TryGetValue(scene, out var make) ? make() : throw new InvalidDataException($"{path}: nobody can draw the scene {scene}.");
+    }
+
+    internal void Add(Projector projector) => projectors.Add(projector);
+    internal void Remove(Projector projector) => projectors.Remove(projector);
+
+    public void Update(double seconds)
+    {
+        for (var i = projectors.Count - 1; i >= 0; i--)
+            if (i < projectors.Count) projectors[i].Update(seconds); // a listener may have closed others
+    }
+}
