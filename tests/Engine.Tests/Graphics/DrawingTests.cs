@@ -83,6 +83,20 @@ public sealed class DrawingTests
         list.EndGroup(Color.White.WithAlpha(.5f));
         expected.AddRange([("shaded part of a group, half seen", 55, 75, new(.75f, .25f, .25f)), ("shade beside the group's parts", 65, 75, grey)]);
 
+        var material = new Material(new("half", "uniform float part; uniform vec4 other; uniform sampler2D cover; vec4 paint() { return uv.x < part ? texture(cover, uv) : other; }"));
+        material.Set("part", .5f);
+        material.Set("other", blue);
+        material.Set("cover", leftHalf.Texture);
+        list.Material = material;
+        list.Sprite(black, new(50, 10, 20, 10), Color.White);
+        list.Material = null;
+        expected.AddRange([("material's texture", 51, 15, Color.Black), ("material's colour", 65, 15, blue)]);
+
+        var gone = Picture("gone", ["r"]);
+        gone.Texture.Dispose();
+        list.Sprite(gone, new(80, 10, 10, 10), Color.White);
+        expected.Add(("disposed texture", 85, 15, Color.Clear));
+
         device.Clear(Color.Clear, target);
         device.Draw(list, target);
         var seen = device.Read(target);
@@ -99,6 +113,30 @@ public sealed class DrawingTests
         Check(seen, "far from the edge", 5, 50, grey);
         Check(seen, "drawn after the blur", 50, 5, green);
         Assert.InRange(seen[50, 50].R, .15f, .35f);
+    }
+
+    [Fact]
+    public void Letters_that_come_later_are_seen()
+    {
+        using var window = Window.Open(new("test", 64, 64, IsHidden: true));
+        using var target = window.Graphics.NewTarget("test", 33, 11);
+        using var page = new Texture("page", 4, 2, null, TextureKind.Glyphs);
+        var list = new DrawList();
+        for (var i = 0; i < 2; i++)
+        {
+            // One pixel of a letter, and one of its outline beside it.
+            page.Update(new(1 + i, 1, 2, 1), [255, 255, 0, 255]);
+            list.Clear();
+            list.Quad(page, new(1 + i, 1, 1, 1), new(11, 0, 0, 11, 0, 0), red.Packed, GlyphMaterial.Letter);
+            list.Quad(page, new(2 + i, 1, 1, 1), new(11, 0, 0, 11, 11, 0), red.Packed, GlyphMaterial.Letter);
+            list.Quad(page, new(2 + i, 1, 1, 1), new(11, 0, 0, 11, 22, 0), blue.Packed, GlyphMaterial.Outlined);
+            window.Graphics.Clear(Color.Clear, target);
+            window.Graphics.Draw(list, target);
+            var seen = window.Graphics.Read(target);
+            Check(seen, "letter", 5, 5, red);
+            Check(seen, "beside the letter", 16, 5, Color.Clear);
+            Check(seen, "outline", 27, 5, blue);
+        }
     }
 
     static void Check(Snapshot seen, string what, int x, int y, Color expected)
