@@ -18,7 +18,7 @@ public sealed class ServerEnvironment(string label, string apiRootUrl, string as
         new(label, BuildSettings.Get(name + "ApiRoot"), BuildSettings.Get(name + "AssetRoot"));
 
     /// <summary>Sends every environment to one server, such as the local one.</summary>
-    public static void UseServer(string root) => List = [.. List.Select(e => new ServerEnvironment(e.Label, root, root))];
+    public static void UseServer(string apiRoot, string assetRoot) => List = [.. List.Select(e => new ServerEnvironment(e.Label, apiRoot, assetRoot))];
 
     public static ServerEnvironment GetProductionEnvironment() => List.First(e => e.Label == ProductionLabel);
     public static ServerEnvironment GetSubMissionEnvironment() => List.First(e => e.Label == SubMissionLabel);

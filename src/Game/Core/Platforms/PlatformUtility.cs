@@ -14,4 +14,8 @@ public static class PlatformUtility
         PlatformType.Ios => "ios",
         _ => throw new ArgumentOutOfRangeException(nameof(platformType), platformType, "定義されていないPlatformが指定されました"),
     };
+
+    /// <summary>The running system, as told when an account is made.</summary>
+    public static string GetUserPlatform() =>
+        OperatingSystem.IsMacOS() ? "Mac" : OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsIOS() ? "iOS" : OperatingSystem.IsAndroid() ? "Android" : "Unknown";
 }

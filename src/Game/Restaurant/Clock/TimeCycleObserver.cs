@@ -1,11 +1,63 @@
+using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
+using Hidamari.Engine.Streams;
+using Hidamari.Game.Account.Notifications;
+using Hidamari.Game.Core.Times;
+using Hidamari.Game.Startup.Lifecycle;
 using Hidamari.Game.Startup.Scopes;
+using R3;
 
 namespace Hidamari.Game.Restaurant.Clock;
 
 /// <summary>Keeps the restaurant's clock running on every screen and reports its changes to the server.</summary>
-public sealed class TimeCycleObserver : Component, ISharedComponent
+public sealed class TimeCycleObserver : Component, ISharedComponent, IStartUpService
 {
+    DayNightScheduler scheduler = null!;
+    ITimeCycleRepository repository = null!;
+    ApplicationLifecycle lifecycle = null!;
+    AppDateTime dateTime = null!;
+    IPushNotification notification = null!;
+
     /// <summary>Off on screens that report the changes themselves.</summary>
     public bool EnableObserve { get; set; }
+
+    void Constructor(
+        DayNightScheduler dayNightScheduler, ITimeCycleRepository timeCycleRepository, ApplicationLifecycle applicationLifecycle, AppDateTime dateTime,
+        IPushNotification pushNotification)
+    {
+        (scheduler, repository, lifecycle) = (dayNightScheduler, timeCycleRepository, applicationLifecycle);
+        (this.dateTime, notification) = (dateTime, pushNotification);
+    }
+
+    StartUpMoment IStartUpService.Moment => StartUpMoment.First;
+    void IStartUpService.Initialize() => Initialize(TimeCycleData.NightDefault);
+
+    public void Initialize(TimeCycleData timeCycleData)
+    {
+        scheduler.SetCurrentCycleTime(timeCycleData);
+        scheduler.SetNextCycleTime(null);
+        scheduler.OnTimeCycleChanged.Subscribe(OnTimeCycleChange).AddTo(this);
+        lifecycle.OnResume.Subscribe(OnResume).AddTo(this);
+    }
+
+    protected override void OnUpdate() => scheduler.OnUpdate();
+
+    void OnTimeCycleChange(TimeCycle timeCycle)
+    {
+        if (!EnableObserve) return;
+        RequestTimeChangeAsync(timeCycle).Forget();
+        scheduler.SetNextCycleTime(repository.GetNextTimeCycleData());
+    }
+
+    async Task RequestTimeChangeAsync(TimeCycle timeCycle)
+    {
+        // After an absence the clock itself talks to the server.
+        if (!scheduler.IsResumeFrame) await repository.RequestTimeCycleChangeApiAsync(timeCycle);
+        PushNotificationUtility.UpdateLeaveMaxPushNotification(dateTime.Now, notification, repository.GetNextPushNotificationTime());
+    }
+
+    void OnResume(DateTime suspendTime)
+    {
+        if (EnableObserve) scheduler.OnResume(suspendTime).Forget();
+    }
 }

@@ -3,7 +3,7 @@ using Hidamari.Engine.Objects;
 using Hidamari.Game.Assets;
 using Hidamari.Game.Assets.Sevrane;
 using Hidamari.Game.Assets.Sevrane.Managers;
-using Hidamari.Game.Startup.SystemScene;
+using Hidamari.Game.Startup.Backstage;
 using Hidamari.Game.Ui.Dialogs;
 
 namespace Hidamari.Game.Startup.Scopes;

@@ -1,7 +1,7 @@
 using Autofac;
 using Hidamari.Game.Startup.Scopes;
 
-namespace Hidamari.Game.Startup.SystemScene;
+namespace Hidamari.Game.Startup.Backstage;
 
 /// <summary>The services that every screen shares. They are made anew whenever the game returns to its first scene.</summary>
 public sealed class SystemSceneLifetimeScope : LifetimeScopeBase

@@ -1,0 +1,13 @@
+namespace Hidamari.Game.Account.Agreements;
+
+/// <summary>Asks for the agreement to the terms of use.</summary>
+public sealed partial class UserAgreementDialog
+{
+    /// <summary>What closed the dialog: the wish to read the terms, the agreement, or neither.</summary>
+    public enum Result { Terms, Next, Close }
+
+    /// <param name="CanAgree">The box can be ticked once the terms were opened.</param>
+    public sealed record Input(bool IsAgreed, bool CanAgree);
+
+    public sealed record Output(Result Result, bool IsAgreed);
+}

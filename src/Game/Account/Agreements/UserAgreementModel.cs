@@ -1,0 +1,51 @@
+using Hidamari.Game.Ui.Dialogs;
+using Hidamari.Masters;
+
+namespace Hidamari.Game.Account.Agreements;
+
+/// <summary>Sees to it that the player has agreed to the terms in force before the game begins.</summary>
+public sealed class UserAgreementModel(IUserAgreementRepository repository, IDialogManager dialogManager)
+{
+    bool doneNoticeUpdatedTermsOnce;
+
+    public bool ShouldShowUserAgreementDialog() => repository.GetAgreedTermsId() != repository.GetLatestTerms().Id;
+
+    /// <summary>False when the player left without agreeing.</summary>
+    public async Task<bool> ShowUserAgreementDialogIfNeedAsync()
+    {
+        if (!ShouldShowUserAgreementDialog()) return true;
+        await ShowUpdatedTermsDialogIfNeedAsync();
+        return await ShowUserAgreementDialogAsync();
+    }
+
+    /// <summary>Whoever agreed to an earlier version hears once why he is asked again.</summary>
+    async Task ShowUpdatedTermsDialogIfNeedAsync()
+    {
+        if (repository.GetAgreedTermsId() < 1 || doneNoticeUpdatedTermsOnce) return;
+        await dialogManager.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(
+            new CommonButtonDialog.Input(SceneText.UserAgeementDialog.Title.ToText(), SceneText.UserAgeementDialog.UpdateTerms.ToText()));
+        doneNoticeUpdatedTermsOnce = true;
+    }
+
+    async Task<bool> ShowUserAgreementDialogAsync()
+    {
+        for (var input = new UserAgreementDialog.Input(IsAgreed: false, CanAgree: false); ;)
+        {
+            var output = await dialogManager.ShowAsync<UserAgreementDialog, UserAgreementDialog.Output>(input);
+            switch (output.Result)
+            {
+                case UserAgreementDialog.Result.Terms:
+                    await ShowTermsDialogAsync();
+                    input = new(output.IsAgreed, CanAgree: true);
+                    break;
+                case UserAgreementDialog.Result.Next:
+                    repository.SaveAgreedTermsId(repository.GetLatestTerms().Id);
+                    return true;
+                case UserAgreementDialog.Result.Close: return false;
+                default: throw new ArgumentOutOfRangeException(nameof(output.Result), output.Result, null);
+            }
+        }
+    }
+
+    public Task ShowTermsDialogAsync() => dialogManager.ShowAsync<TermsDialog, TermsDialog.Output>(new TermsDialog.Input(repository.GetLatestTerms()));
+}

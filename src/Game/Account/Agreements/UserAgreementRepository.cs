@@ -1,0 +1,22 @@
+using Hidamari.Game.Core.LocalSaveData;
+using Hidamari.Game.Core.Times;
+using Hidamari.Game.Domain.Agreements;
+
+namespace Hidamari.Game.Account.Agreements;
+
+public interface IUserAgreementRepository
+{
+    /// <summary>0 when the player never agreed.</summary>
+    int GetAgreedTermsId();
+    void SaveAgreedTermsId(int termsId);
+
+    /// <summary>The version in force by the server's clock.</summary>
+    Terms GetLatestTerms();
+}
+
+public sealed class UserAgreementRepository(UserAgreementLocalSaveData saveData, TermsFactory termsFactory, AppDateTime dateTime) : IUserAgreementRepository
+{
+    public int GetAgreedTermsId() => saveData.GetAgreedTermsId();
+    public void SaveAgreedTermsId(int termsId) => saveData.SaveAgreedTermsId(termsId);
+    public Terms GetLatestTerms() => termsFactory.GetLatestTerms(dateTime.Now) ?? throw new InvalidOperationException("No version of the terms has started.");
+}

@@ -1,0 +1,26 @@
+using Hidamari.Engine.Containers;
+using Hidamari.Engine.Objects;
+using Hidamari.Game.Restaurant.Clock;
+using Hidamari.Game.Startup.Loading;
+using Hidamari.Game.Startup.Navigation;
+
+namespace Hidamari.Game.Startup.Backstage;
+
+/// <summary>What all screens share. The root rests during the start-up; what must be seen or run then has a root of its own.</summary>
+sealed class SystemLayout : ISceneLayout
+{
+    public string Name => SceneName.System;
+    public IEnumerable<string> Needs => [];
+
+    public void Build(Scene scene)
+    {
+        scene.Add(new SceneObject("System")
+        {
+            new SystemSceneLifetimeScope(),
+            new SystemScene(),
+            new TimeCycleObserver(),
+        });
+        scene.Add(TransitionLayout.Build());
+        scene.Add(LoaderLayout.Build());
+    }
+}

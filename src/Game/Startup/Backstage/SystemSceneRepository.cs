@@ -1,0 +1,38 @@
+using Hidamari.Game.Server.Requests;
+using Hidamari.Game.Startup.Loading;
+using Hidamari.Protocol;
+
+namespace Hidamari.Game.Startup.Backstage;
+
+/// <param name="Resource">The content that the server expects.</param>
+public sealed record Version(string Resource);
+
+public interface ISystemSceneRepository
+{
+    IReadOnlyList<LoadingTip> GetLoadingTips();
+    Task<Version> RequestVersionApiAsync();
+
+    /// <summary>True while this version of the program waits for its release and has a back end of its own.</summary>
+    Task<bool> RequestShouldRedirectToSubmissionEnvironmentAsync();
+}
+
+public sealed class SystemSceneRepository(IRequestRunnerManager requestRunnerManager) : ISystemSceneRepository
+{
+    public IReadOnlyList<LoadingTip> GetLoadingTips() => [new("Test tips header", "Test tips body")];
+
+    public async Task<Version> RequestVersionApiAsync()
+    {
+        var answer = await requestRunnerManager.GetAsync<ApiResponseBase>(Endpoints.Version);
+        return new(answer.Shared?.ResourceVersion ?? throw new InvalidDataException("The server names no version of the content."));
+    }
+
+    public async Task<bool> RequestShouldRedirectToSubmissionEnvironmentAsync()
+    {
+        try
+        {
+            await requestRunnerManager.GetAsync<ApiResponseBase>(Endpoints.SubmissionRedirect, [StatusCode.REDIRECT_TO_SUBMISSION_ENVIRONMENT]);
+            return false;
+        }
+        catch (ApiStatusCodeException e) when (e.StatusCode == StatusCode.REDIRECT_TO_SUBMISSION_ENVIRONMENT) { return true; }
+    }
+}

@@ -1,0 +1,126 @@
+using Hidamari.Engine.Animation;
+using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Text;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Ui;
+using Hidamari.Game.Ui.Kit;
+
+namespace Hidamari.Game.Startup.Loading;
+
+/// <summary>The cover of every wait: paws that hop at the lower edge, larger signs for longer waits, and the download with its tip.</summary>
+static class LoaderLayout
+{
+    static readonly Color ink = Color.Hex("#5b3a36"), soft = Color.Hex("#8d6f66"), cream = Color.Hex("#f7e7cb"), sun = Color.Hex("#ffdc8f"), paw = Color.Hex("#f0846f");
+
+    static TextStyle Ink(float size) => new() { Size = size, Paint = new(ink), Horizontal = HorizontalAlignment.Left };
+
+    static readonly AnimatorPlan hop = AnimatorPlan.Of(new AnimatorState("Hop", new Clip("Hop", .9f, loops: true)
+    {
+        ClipTrack.MoveY("0", (0, 0), (.15f, 18), (.3f, 0), (.9f, 0)),
+        ClipTrack.MoveY("1", (0, 0), (.15f, 0), (.3f, 18), (.45f, 0), (.9f, 0)),
+        ClipTrack.MoveY("2", (0, 0), (.3f, 0), (.45f, 18), (.6f, 0), (.9f, 0)),
+    }));
+
+    /// <summary>A call that is answered at once shows nothing.</summary>
+    static readonly AnimatorPlan bottom = new(
+    [
+        new("Rest"),
+        new(LoaderBottomAnimator.In, new Clip("In", .45f) { ClipTrack.Alpha("Sign", (0, 0), (.2f, 0), (.35f, 1)), ClipTrack.MoveY("Sign", (0, -70), (.2f, -70), (.4f, 6), (.45f, 0)) }),
+        new(LoaderBottomAnimator.Out, new Clip("Out", .15f) { ClipTrack.Alpha("Sign", (0, 1), (.15f, 0)), ClipEvent.End(.15f, "CompleteOutAnimation") }),
+    ], []);
+
+    public static SceneObject Build()
+    {
+        Image tipsImage = new() { TakesTouches = false, HidesWithoutSprite = true, KeepsShape = true }, largeBar = Bar();
+        Label header = new("", Ink(44)), body = new("", Ink(35) with { Paint = new(soft), Vertical = VerticalAlignment.Top }), largeText = new("0", Ink(40) with { Horizontal = HorizontalAlignment.Center });
+        var blocker = new TouchArea();
+        var loading = Sign("Loading", Place.Center(0, -400, 622, 622));
+        var tips = new SceneObject("Tips", Place.Center(0, 210, 936, 420))
+        {
+            new SceneObject("Card", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.Card) },
+            new SceneObject("Picture", Place.TopLeft(210, 210, 360, 360)) { tipsImage },
+            new SceneObject("Header", Place.TopLeft(660, 130, 480, 70)) { header },
+            new SceneObject("Body", Place.TopLeft(660, 280, 480, 220)) { body },
+        };
+        var small = new SceneObject("Small", Place.Bottom(0, 150, 300, 130)) { new SceneObject("Sign", Place.Fill()) { Pill() } };
+        var medium = new SceneObject("Medium", Place.Center(360, 150)) { Pill() };
+        var large = new SceneObject("Large", Place.Fill())
+        {
+            new Image(cream) { TakesTouches = false },
+            Sign("Sign", Place.Center(0, -400, 622, 622)),
+            new SceneObject("Bar", Place.Bottom(0, 300, 936, 42)) { new SceneObject("Fill", Place.Fill()) { largeBar } },
+            new SceneObject("Percent", Place.Bottom(0, 380, 300, 60)) { largeText },
+        };
+        var bottomAnimator = new LoaderBottomAnimator(small);
+        small.Add(bottomAnimator);
+        small.Add(new Animator { Plan = bottom });
+        var connecting = new SceneObject("Connecting", Place.Fill()) { medium, large };
+        var (download, downloadBar) = Download();
+
+        return new SceneObject("Loader", new RectTransform())
+        {
+            new Canvas { Order = CanvasOrder.Loader },
+            new LoaderView
+            {
+                RaycastBlocker = blocker, TipsRoot = tips, TipsImage = tipsImage, TipsHeaderText = header, TipsBodyText = body, LoadingRoot = loading, ConnectingRoot = connecting,
+                Indicators = [new(ConnectingType.Small, small), new(ConnectingType.Medium, medium), new(ConnectingType.Large, large, largeBar, largeText)],
+                Bottom = bottomAnimator, DownloadBar = downloadBar,
+            },
+            new SceneObject("Blocker", Place.Fill()) { blocker },
+            download, loading, connecting, small, tips,
+        };
+    }
+
+    static Image Bar()
+    {
+        var bar = Pictures.Of(Sprites.TrackFill);
+        bar.Kind = ImageKind.Filled;
+        return bar;
+    }
+
+    static SceneObject Pill() => new("Pill", Place.Fill())
+    {
+        new SceneObject("Ground", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.Pill) },
+        new SceneObject("Paws", Place.Center(220, 60))
+        {
+            new Animator { Plan = hop },
+            Paw("0", -70), Paw("1", 0), Paw("2", 70),
+        },
+    };
+
+    static SceneObject Paw(string name, float x) => new(name, Place.Center(x, 0, 52, 52)) { Pictures.Of(Sprites.Paw, paw) };
+
+    /// <summary>A bowl on its way, in front of the sun.</summary>
+    static SceneObject Sign(string name, RectTransform place) => new(name, place)
+    {
+        new SceneObject("Sun", Place.Fill()) { Pictures.Of(Sprites.Disc, sun) },
+        new SceneObject("Bowl", Place.Center(330, 330))
+        {
+            Pictures.Of(Sprites.Bowl),
+            new Animator { Plan = AnimatorPlan.Of(new AnimatorState("Sway", new Clip("Sway", 1.2f, loops: true)
+            {
+                ClipTrack.Turn("", (0, -6), (.6f, 6), (1.2f, -6)), ClipTrack.MoveY("", (0, 0), (.3f, 24), (.6f, 0), (.9f, 24), (1.2f, 0)),
+            })) },
+        },
+    };
+
+    static (SceneObject, DownloadBar) Download()
+    {
+        var fill = Bar();
+        var percent = new Label("0", new() { Size = 56, Paint = new(ink), Horizontal = HorizontalAlignment.Right, Font = FontFamilies.ExtraBold });
+        var size = new Label("", new() { Size = 30, Paint = new(soft) });
+        var knob = new SceneObject("Knob", Place.Center(74, 74)) { Pictures.Of(Sprites.Knob), new SceneObject("Bowl", Place.Center(46, 46)) { Pictures.Of(Sprites.Bowl) } };
+        CanvasGroup group = new() { Alpha = 0, BlocksTouches = false }, cover = new() { Alpha = 0 };
+        var bar = new DownloadBar { Group = group, Cover = cover, Fill = fill, Knob = (RectTransform)knob.Transform, Percent = percent, Size = size };
+        return (new SceneObject("Download", Place.Fill())
+        {
+            group, bar,
+            new SceneObject("Cover", Place.Fill()) { cover, new Image(cream) { TakesTouches = false }, Sign("Sign", Place.Center(0, -400, 622, 622)) },
+            new SceneObject("Percent", Place.Top(350, 1544, 180, 70)) { percent },
+            new SceneObject("Sign", Place.Top(472, 1552, 50, 50)) { new Label("%", Ink(34)) },
+            new SceneObject("Track", Place.Top(0, 1613, 936, 42)) { Pictures.Of(Sprites.Track), new SceneObject("Fill", Place.Fill(12, 10, 12, 10)) { fill }, knob },
+            new SceneObject("Size", Place.Top(0, 1690, 700, 44)) { size },
+        }, bar);
+    }
+}

@@ -1,0 +1,18 @@
+using Hidamari.Engine.Graphics;
+using R3;
+
+namespace Hidamari.Game.Startup.Loading;
+
+/// <summary>Hands the state of the loader to its view.</summary>
+public sealed class LoaderPresenter(ILoaderModel model)
+{
+    public ReadOnlyReactiveProperty<bool> IsVisible => model.IsVisible;
+    public ReadOnlyReactiveProperty<bool> IsTipVisible => model.IsTipVisible;
+    public ReadOnlyReactiveProperty<LoadingTip?> LoadingTip => model.LoadingTip;
+    public ReadOnlyReactiveProperty<LoadType> LoadType => model.LoadType;
+    public ReadOnlyReactiveProperty<ConnectingType> ConnectingType => model.ConnectingType;
+    public ReadOnlyReactiveProperty<int> DownLoadProgress => model.DownloadProgress;
+
+    /// <summary>Picture beside the tip; none shows the tip alone.</summary>
+    public Sprite? TipsImage { get; init; }
+}

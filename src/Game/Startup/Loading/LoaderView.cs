@@ -1,0 +1,87 @@
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Streams;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Assets.Sevrane.Downloads;
+using Hidamari.Game.Assets.Sevrane.Orders;
+using Hidamari.Game.Startup.BackKey;
+using Hidamari.Game.Startup.Scopes;
+using R3;
+
+namespace Hidamari.Game.Startup.Loading;
+
+/// <summary>Shows the loader's state, and downloads on their own, since those may run before there is any state to show.</summary>
+public sealed class LoaderView : Component, ISharedComponent, IDownloadProgressReceiver
+{
+    public required TouchArea RaycastBlocker { get; init; }
+    public required SceneObject TipsRoot { get; init; }
+    public required Image TipsImage { get; init; }
+    public required Label TipsHeaderText { get; init; }
+    public required Label TipsBodyText { get; init; }
+    public required SceneObject LoadingRoot { get; init; }
+    public required SceneObject ConnectingRoot { get; init; }
+    public required ConnectingIndicator[] Indicators { get; init; }
+    public required LoaderBottomAnimator Bottom { get; init; }
+    public required DownloadBar DownloadBar { get; init; }
+
+    AndroidBackKeyController backKey = null!;
+    ConnectingIndicator current = null!;
+    ConnectingType connectingType;
+    int changes;
+
+    void Constructor(AndroidBackKeyController androidBackKeyController) => backKey = androidBackKeyController;
+
+    protected override void OnWake()
+    {
+        RaycastBlocker.TakesTouches = false;
+        foreach (var indicator in Indicators) indicator.Reset();
+        current = Indicators[0];
+        LoadingRoot.Active = TipsRoot.Active = false;
+        DownloadBar.Hide(0);
+    }
+
+    public void Initialize(LoaderPresenter presenter)
+    {
+        TipsImage.Sprite = presenter.TipsImage;
+        presenter.LoadingTip.Subscribe(tip => (TipsHeaderText.Text, TipsBodyText.Text) = (tip?.Header, tip?.Body)).AddTo(this);
+        presenter.IsVisible.Subscribe(Cover).AddTo(this);
+        presenter.LoadType.Subscribe(type =>
+        {
+            LoadingRoot.Active = type == LoadType.Loading;
+            ConnectingRoot.Active = type == LoadType.Connecting;
+        }).AddTo(this);
+        presenter.ConnectingType.Subscribe(type => ChangeConnectingTypeAsync(type).Forget()).AddTo(this);
+        presenter.IsTipVisible.Subscribe(visible => TipsRoot.Active = visible).AddTo(this);
+        presenter.DownLoadProgress.Subscribe(progress => current.SetProgress(progress)).AddTo(this);
+    }
+
+    void Cover(bool visible)
+    {
+        RaycastBlocker.TakesTouches = visible;
+        if (visible) backKey.Disable();
+        else backKey.Enable();
+    }
+
+    async Task ChangeConnectingTypeAsync(ConnectingType type)
+    {
+        var mine = ++changes;
+        if (type != connectingType && current.Type == ConnectingType.Small) await Bottom.PlayOut();
+        if (mine != changes) return;   // asked for something else while it sank
+        current.Reset();
+        connectingType = type;
+        if (type == ConnectingType.None) return;
+        current = Array.Find(Indicators, indicator => indicator.Type == type) ?? throw new ArgumentOutOfRangeException(nameof(type), type, null);
+        current.SetActive(true);
+        if (type == ConnectingType.Small) Bottom.PlayIn();
+    }
+
+    void IDownloadProgressReceiver.OnStart(DownloadMethod method, DownloadProgressData data)
+    {
+        if (method is DownloadMethod.Wait or DownloadMethod.DownloadCatalogItems) DownloadBar.Show(0, data);
+    }
+
+    void IDownloadProgressReceiver.OnProgress(DownloadProgressData data) => DownloadBar.Show(data.Progress, data);
+    void IDownloadProgressReceiver.OnComplete(DownloadProgressData data) => DownloadBar.Hide(1);
+    void IDownloadProgressReceiver.OnError() { }
+    void IDownloadProgressReceiver.OnCancel() => DownloadBar.Hide(0);
+}

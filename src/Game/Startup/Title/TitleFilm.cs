@@ -1,0 +1,23 @@
+using Hidamari.Engine.Objects;
+
+namespace Hidamari.Game.Startup.Title;
+
+/// <summary>The title's endless film, played live by the cats themselves: only its clock is needed.</summary>
+public sealed class TitleFilm : Component
+{
+    /// <summary>Shortly before the logo comes, so that nobody waits half a minute for it.</summary>
+    const double Start = 27.3;
+
+    /// <summary>Seconds of one round.</summary>
+    public double Duration => 40;
+
+    public double Time { get; private set; }
+    public bool IsPlaying { get; private set; }
+
+    public void Play() => (IsPlaying, Time) = (true, Start);
+
+    protected override void OnUpdate()
+    {
+        if (IsPlaying) Time += World.Clock.Delta;
+    }
+}

@@ -1,0 +1,104 @@
+using Hidamari.Engine.Animation;
+using Hidamari.Engine.Containers;
+using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Text;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Startup.Navigation;
+using Hidamari.Game.Startup.Screens;
+using Hidamari.Game.Ui;
+using Hidamari.Game.Ui.Kit;
+using Hidamari.Game.Ui.Splash;
+using Hidamari.Masters;
+
+namespace Hidamari.Game.Startup.Title;
+
+sealed class TitleLayout : ISceneLayout
+{
+    static readonly Color ink = Color.Hex("#5b3a36"), sky = Color.Hex("#a9dcf0"), cream = Color.Hex("#fff6e3");
+
+    static readonly AnimatorPlan logo = AnimatorPlan.Of(new("Hidden"), new("TitleLogoIn", new Clip("TitleLogoIn", .8f)
+    {
+        ClipTrack.Scale("", (0, .3f), (.35f, 1.08f), (.55f, .97f), (.8f, 1)), ClipTrack.Alpha("", (0, 0), (.2f, 1)),
+    }));
+
+    public string Name => SceneName.Title;
+    public IEnumerable<string> Needs => [];
+
+    public void Build(Scene scene)
+    {
+        Label version = new("", Small(HorizontalAlignment.Left)), userId = new("", Small(HorizontalAlignment.Right));
+        TitleButton start = new(), terms = new(), transfer = new(), cache = new(), contact = new();
+        var logoAnimator = new Animator { Plan = logo };
+        var film = new TitleFilm();
+        var (splash, splashAnimator) = Splash();
+        var blocker = new TouchArea();
+        var animation = new TitleAnimation(blocker);
+        var view = new TitleView
+        {
+            StartButton = start, TermsButton = terms, DataTransferButton = transfer, CacheClearButton = cache, ContactUsButton = contact,
+            VersionText = version, UserIdText = userId, Splash = splash, SplashScreenAnimator = splashAnimator, Film = film, LogoAnimator = logoAnimator,
+        };
+        scene.Add(new SceneObject("Title", new RectTransform())
+        {
+            new TitleLifetimeScope { View = view, Animation = animation },
+            new TitleScene { Option = new SceneOption { EnableTimeCycleObserve = false } },
+            new Canvas { Order = CanvasOrder.Screen },
+            view, film,
+            new SceneObject("Sky", Place.Fill()) { new Image(sky) },
+            new SceneObject("Logo", Place.Top(0, 340, 800, 500))
+            {
+                logoAnimator,
+                new SceneObject("Name", Place.Fill()) { new Label("ひだまり食堂", new() { Font = FontFamilies.Black, Size = 130, Paint = new(Color.Hex("#f0846f")) { Outline = 14, OutlineColor = cream } }) },
+            },
+            new SceneObject("Start", Place.Bottom(0, 330, 680, 140))
+            {
+                start,
+                new TouchArea(),
+                new SceneObject("Ground", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.StartButton) },
+                new SceneObject("Caption", Place.Fill()) { new Label(SceneText.Title.TapToStart.ToText(), new() { Font = FontFamilies.ExtraBold, Size = 48 }) },
+            },
+            Round(SceneText.Common.TermOfService, -360, terms, Sprites.Terms), Round(SceneText.Common.DataTransfer, -120, transfer, Sprites.Transfer),
+            Round(SceneText.Common.ClearCache, 120, cache, Sprites.Broom), Round(SceneText.Common.Contact, 360, contact, Sprites.Mail),
+            new SceneObject("Version", Place.BottomLeft(200, 40, 330, 40)) { version },
+            new SceneObject("UserId", Place.BottomRight(280, 40, 490, 40)) { userId },
+            splash,
+            new SceneObject("Fade", Place.Fill())
+            {
+                new CanvasGroup { Alpha = 0 }, blocker, animation, new Animator { Plan = TitleAnimation.Plan },
+                new SceneObject("Ground", Place.Fill()) { new Image(cream) { TakesTouches = false } },
+            },
+        });
+    }
+
+    static TextStyle Small(HorizontalAlignment side) => new() { Size = 26, Paint = new(ink), Horizontal = side, Wraps = false };
+
+    static SceneObject Round(SceneTextId caption, float x, TitleButton button, string icon) => new(caption.Id, Place.Bottom(x, 150, 110, 110))
+    {
+        button, new TouchArea(),
+        new SceneObject("Ground", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.RoundPaper) },
+        new SceneObject("Icon", Place.Center(64, 64)) { Pictures.Of(icon) },
+        new SceneObject("Caption", Place.Center(0, 66, 230, 42)) { Pictures.Of(Sprites.TagInk), new SceneObject("Text", Place.Fill(8, 0, 8, 0)) { new Label(caption.ToText(), new() { Size = 25, SmallestSize = 18, Wraps = false }) } },
+    };
+
+    static (SceneObject, SplashScreenAnimator) Splash()
+    {
+        CanvasGroup advice = new() { Alpha = 0 }, fonts = new() { Alpha = 0 };
+        var animator = new SplashScreenAnimator(advice, fonts);
+        return (new SceneObject("Splash", Place.Fill())
+        {
+            animator,
+            new Image(cream),
+            new SceneObject("Advice", Place.Fill())
+            {
+                advice,
+                new SceneObject("Paw", Place.Center(0, -150, 150, 150)) { Pictures.Of(Sprites.Paw, Color.Hex("#f0846f")) },
+                new SceneObject("Text", Place.Center(0, 70, 900, 240)) { new Label(SceneText.Title.SplashCoution.ToText(), new() { Size = 40, Paint = new(ink) }) },
+            },
+            new SceneObject("Fonts", Place.Fill())
+            {
+                fonts, new SceneObject("Text", Place.Center(900, 240)) { new Label(SceneText.Title.UsageLicenseNumber.ToText(), new() { Size = 32, Paint = new(ink) }) },
+            },
+        }, animator);
+    }
+}

@@ -1,0 +1,149 @@
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Hosting;
+using Hidamari.Game.Account.Agreements;
+using Hidamari.Game.Account.DataTransfer;
+using Hidamari.Game.Account.Notifications;
+using Hidamari.Game.Assets;
+using Hidamari.Game.Core.DayBreak;
+using Hidamari.Game.Core.Platforms;
+using Hidamari.Game.Restaurant.Clock;
+using Hidamari.Game.RestaurantScreen;
+using Hidamari.Game.Server.Platform;
+using Hidamari.Game.Server.Requests;
+using Hidamari.Game.Startup.Loading;
+using Hidamari.Game.Startup.Navigation;
+using Hidamari.Game.Tutorial;
+using Hidamari.Game.Ui.Dialogs;
+using Hidamari.Masters;
+using Hidamari.Protocol;
+
+namespace Hidamari.Game.Startup.Title;
+
+/// <summary>Leads the player from the title into the game: language, terms, account, content, and whatever of it is still missing.</summary>
+public sealed class TitleModel(
+    IDialogManager dialogManager, ITitleRepository repository, IDayBreakRepository dayBreakRepository, IMainTutorialRepository tutorialRepository,
+    ITitleAnimation titleAnimation, ISceneController sceneController, ILoader loader, AppPlatformSdk appPlatformSdk, IPushNotification pushNotification,
+    UserAgreementModel userAgreementModel, AssetOperatorHandler assetOperatorHandler, TitleContent content, DayNightScheduler dayNightScheduler)
+{
+    const float OpeningWait = .8f;
+
+    static bool hasLanguageChanged;
+
+    bool canQuitApplication, isEntering;
+
+    /// <summary>The game just started anew because the player chose another language here.</summary>
+    public static bool HasReloadByLanguageChanged => hasLanguageChanged;
+
+    /// <summary>None on a device without an account.</summary>
+    public string? UserId { get; private set; }
+
+    public Task PrepareAsync()
+    {
+        assetOperatorHandler.DenyDownloadConfirmation();
+        UserId = repository.GetUserId();
+        return Task.CompletedTask;
+    }
+
+    public async Task RunAsync()
+    {
+        dayNightScheduler.InitializeOnLeaving();
+        if (hasLanguageChanged)
+        {
+            hasLanguageChanged = false;
+            await titleAnimation.FadeInForLanguageChange();
+        }
+        var shouldSelectLanguage = !repository.HasLanguageSelectionFinished();
+        if (shouldSelectLanguage || userAgreementModel.ShouldShowUserAgreementDialog())
+        {
+            using (loader.Show()) await Wait.Seconds(OpeningWait);
+        }
+        canQuitApplication = true;
+        if (shouldSelectLanguage && !await ShowLanguageSelectionDialogAsync()) return;
+        if (await userAgreementModel.ShowUserAgreementDialogIfNeedAsync()) await pushNotification.ShowPermissionDialogAsync();
+    }
+
+    /// <summary>Asks again for whatever is still missing. A second tap meanwhile does nothing: it would make a second account.</summary>
+    public async Task OnTapScreen()
+    {
+        if (isEntering) return;
+        isEntering = true;
+        try { await EnterAsync(); }
+        finally { isEntering = false; }
+    }
+
+    async Task EnterAsync()
+    {
+        if (!repository.HasLanguageSelectionFinished() && !await ShowLanguageSelectionDialogAsync()) return;
+        if (!await userAgreementModel.ShowUserAgreementDialogIfNeedAsync()) return;
+        await pushNotification.ShowPermissionDialogAsync();
+        assetOperatorHandler.AllowDownloadConfirmation();
+        using (loader.ShowConnection())
+        {
+            if (repository.HasUserData()) await repository.RequestLoginApiAsync();
+            else appPlatformSdk.SetCrashReportUserId(await repository.RequestCreateUserApiAsync(PlatformUtility.GetUserPlatform()));
+            await content.DownloadRequiredAsync();
+        }
+        using (loader.ShowConnection())
+        {
+            if (!tutorialRepository.IsTutorial && await IsLoginBonusReceivableAsync())
+            {
+                await sceneController.GoNextAsync(SceneHistoryBehaviour.Clear, SceneName.LoginBonus);
+                return;
+            }
+        }
+        await sceneController.GoNextAsync(
+            SceneHistoryBehaviour.Clear, SceneName.MainFieldScene, new MainScene.Input { IsCheckLeavingRevenue = true, IsDisplayPromotionDialog = true });
+    }
+
+    async Task<bool> IsLoginBonusReceivableAsync()
+    {
+        try
+        {
+            await dayBreakRepository.RequestDayBreakApiAsync([StatusCode.LOGIN_BONUS_IS_RECEIVABLE]);
+            return false;
+        }
+        catch (ApiStatusCodeException e) when (e.StatusCode == StatusCode.LOGIN_BONUS_IS_RECEIVABLE) { return true; }
+    }
+
+    /// <summary>True when the flow may go on; another language starts the game anew.</summary>
+    async Task<bool> ShowLanguageSelectionDialogAsync()
+    {
+        var language = repository.GetLanguage();
+        var output = await dialogManager.ShowAsync<LanguageSelectionDialog, LanguageSelectionDialog.Output>(new LanguageSelectionDialog.Input { Language = language });
+        if (output.HasCanceled) return false;
+        repository.SetLanguage(output.Language);
+        if (output.Language == language) return true;
+        hasLanguageChanged = true;
+        await titleAnimation.FadeOutForLanguageChange();
+        sceneController.GoFirst();
+        return false;
+    }
+
+    public Task ShowTermsDialogAsync() => userAgreementModel.ShowTermsDialogAsync();
+
+    public void GoToDataTransferScene() =>
+        sceneController.GoNext(SceneHistoryBehaviour.Keep, SceneName.DataTransfer, new DataTransferScene.Input { IsBackButtonVisible = true });
+
+    public async Task CacheClearDialogAsync()
+    {
+        if (!await AskAsync(SceneText.CacheClearDialog.Title, SceneText.CacheClearDialog.Body)) return;
+        using (loader.ShowConnection()) await content.DeleteUnusedAsync();
+        assetOperatorHandler.DeleteBundleDirectoryAtNextSystemInitialization();
+        sceneController.GoFirst();
+    }
+
+    public async Task ContactUsDialogAsync()
+    {
+        if (await AskAsync(SceneText.Common.Contact, SceneText.ContactusDialog.Body, SceneText.Common.Contact, PositiveButtonType.Transition))
+            WebBrowser.Open(repository.GetContactUsUrl());
+    }
+
+    public async Task OnAndroidBackKey()
+    {
+        if (canQuitApplication && await AskAsync(SceneText.Common.GameExitTitle, SceneText.Common.GameExitBody, SceneText.Common.GameExitButton)) ApplicationHelper.SafeQuit();
+    }
+
+    async Task<bool> AskAsync(SceneTextId title, SceneTextId body, SceneTextId? button = null, PositiveButtonType style = PositiveButtonType.Normal) =>
+        (await dialogManager.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(new CommonButtonDialog.Input(
+            title.ToText(), body.ToText(), DialogButtonType.Close | DialogButtonType.Positive, style, button?.ToText()))).Result == DialogButtonType.Positive;
+}

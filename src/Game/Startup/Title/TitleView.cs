@@ -1,0 +1,85 @@
+using Hidamari.Engine.Animation;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Hosting;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Streams;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Presentation.Sounds;
+using Hidamari.Game.Ui.Splash;
+using R3;
+
+namespace Hidamari.Game.Startup.Title;
+
+public sealed class TitleView : Component
+{
+    /// <summary>Seconds into each round of the film.</summary>
+    const double LogoStartTime = 27.75;
+
+    public required TitleButton StartButton { get; init; }
+    public required TitleButton TermsButton { get; init; }
+    public required TitleButton DataTransferButton { get; init; }
+    public required TitleButton CacheClearButton { get; init; }
+    public required TitleButton ContactUsButton { get; init; }
+    public required Label VersionText { get; init; }
+    public required Label UserIdText { get; init; }
+    public required SceneObject Splash { get; init; }
+    public required SplashScreenAnimator SplashScreenAnimator { get; init; }
+    public required TitleFilm Film { get; init; }
+    public required Animator LogoAnimator { get; init; }
+
+    TitlePresenter presenter = null!;
+    ISoundPlayer? soundPlayer;
+    CharacterVoice currentVoice = null!;
+    double previousMovieTime;
+
+    void Constructor(TitlePresenter presenter, ISoundPlayer? soundPlayer = null) => (this.presenter, this.soundPlayer) = (presenter, soundPlayer);
+
+    public async Task PrepareAsync()
+    {
+        await presenter.PrepareAsync();
+        if (soundPlayer != null) await soundPlayer.StopBgmAsync();
+        SetNextVoice();
+        StartButton.OnClick.Subscribe(_ => Start()).AddTo(this);
+        TermsButton.OnClick.Subscribe(_ => presenter.OnClickTermsButton()).AddTo(this);
+        DataTransferButton.OnClick.Subscribe(_ => presenter.OnClickDataTransferButton()).AddTo(this);
+        CacheClearButton.OnClick.Subscribe(_ => presenter.OnClickCacheClearButton()).AddTo(this);
+        ContactUsButton.OnClick.Subscribe(_ => presenter.OnClickContactUsButton()).AddTo(this);
+        SplashScreenAnimator.OnCompleted.Subscribe(_ => Splash.Active = false).AddTo(this);
+        VersionText.Text = "Ver:" + AppFacts.Version;
+        UserIdText.Text = "ID:" + presenter.UserId;
+    }
+
+    void Start()
+    {
+        soundPlayer?.Stop(currentVoice.TitleCall);
+        soundPlayer?.Play(currentVoice.GameStart);
+        presenter.OnTapScreen().Forget();
+    }
+
+    public async Task RunAsync()
+    {
+        Splash.Active = !presenter.HasReloadByLanguageChanged;
+        if (Splash.Active) await SplashScreenAnimator.StartSplash();
+        Film.Play();
+        await presenter.RunAsync();
+    }
+
+    public Task OnClickAndroidBackKeyAsync() => presenter.OnAndroidBackKey();
+
+    protected override void OnUpdate()
+    {
+        var time = Film.Time % Film.Duration;
+        if (previousMovieTime < LogoStartTime && time >= LogoStartTime)
+        {
+            SetNextVoice();
+            LogoAnimator.Object.Active = true;
+            LogoAnimator.Play("TitleLogoIn");
+            soundPlayer?.Play(currentVoice.TitleCall);
+        }
+        else if (time < LogoStartTime) LogoAnimator.Object.Active = false;
+        previousMovieTime = time;
+    }
+
+    /// <summary>Each round another cat calls, and the same one wishes a good start.</summary>
+    void SetNextVoice() => currentVoice = presenter.Voices[Random.Shared.Next(presenter.Voices.Count)];
+}

@@ -1,0 +1,13 @@
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Ui;
+
+namespace Hidamari.Game.Ui.Kit;
+
+/// <summary>Short ways to put sprites of <see cref="Sprites"/> into a layout.</summary>
+public static class Pictures
+{
+    /// <summary>Lets touches through, and shows nothing when no open content has the sprite.</summary>
+    public static Image Of(string sprite, Color? color = null) =>
+        new(World.Current.Content.Sprite(sprite)) { TakesTouches = false, HidesWithoutSprite = true, Color = color ?? Color.White };
+}

@@ -1,0 +1,86 @@
+using Hidamari.Engine.Containers;
+using Hidamari.Engine.Objects;
+using Hidamari.Game.Startup.Navigation;
+using Hidamari.Game.Startup.Scopes;
+using Hidamari.Game.Startup.Screens;
+using Hidamari.Game.Ui.Dialogs;
+
+namespace Hidamari.Game.Tests.Startup;
+
+/// <summary>Screens with nothing on them, so that the ways between screens can be walked without the real ones.</summary>
+public abstract class StandInLayout(string name) : ISceneLayout
+{
+    public string Name => name;
+    public IEnumerable<string> Needs => [];
+    public void Build(Scene scene) => scene.Add(new SceneObject(name) { new StandInScope(), new StandInScreen(), new PlayersAnswers() });
+}
+
+public sealed class StandInRestaurant() : StandInLayout(SceneName.MainFieldScene);
+public sealed class StandInShop() : StandInLayout(SceneName.Shop);
+public sealed class StandInMenu() : StandInLayout(SceneName.Menu);
+public sealed class StandInDataTransfer() : StandInLayout(SceneName.DataTransfer);
+
+public sealed class StandInScope : LifetimeScopeBase;
+
+public sealed class StandInScreen : SceneBase
+{
+    public static List<string> Calls { get; } = [];
+
+    /// <summary>Runs while the screen of that name prepares.</summary>
+    public static Dictionary<string, Func<StandInScreen, Task>> Preparing { get; } = [];
+
+    public ISceneController Controller { get; private set; } = null!;
+    public object? Input { get; private set; }
+
+    void Constructor(ISceneController controller) => Controller = controller;
+
+    public override void Initialize(object? data)
+    {
+        Input = data;
+        base.Initialize(data);
+    }
+
+    public override async Task PrepareFromPreviousAsync()
+    {
+        await base.PrepareFromPreviousAsync();
+        Calls.Add($"prepare {Name}");
+        if (Preparing.Remove(Name, out var work)) await work(this);
+    }
+
+    public override Task FadeOutAsync(string nextSceneName)
+    {
+        Calls.Add($"leave {Name}");
+        return base.FadeOutAsync(nextSceneName);
+    }
+
+    public override Task FromPreviousAsync()
+    {
+        Calls.Add($"enter {Name}");
+        return base.FromPreviousAsync();
+    }
+
+    public override Task FromNextAsync()
+    {
+        Calls.Add($"return to {Name}");
+        return base.FromNextAsync();
+    }
+
+    protected override Task OnClickAndroidBackKeyAsync()
+    {
+        Calls.Add($"back key on {Name}");
+        return Task.CompletedTask;
+    }
+}
+
+/// <summary>Dialogs that a player answers at once. Without an answer a dialog stays open.</summary>
+public sealed class PlayersAnswers : Component, IDialogManager
+{
+    public static List<string> Dialogs { get; } = [];
+    public static Dictionary<Type, Func<object?, object>> Answers { get; } = [];
+
+    Task<TOutput> IDialogManager.ShowAsync<TDialog, TOutput>(object? input, bool enabledTouchBlockerButton)
+    {
+        Dialogs.Add(input is CommonButtonDialog.Input message ? message.Body : typeof(TDialog).Name);
+        return Answers.TryGetValue(typeof(TDialog), out var answer) ? Task.FromResult((TOutput)answer(input)) : new TaskCompletionSource<TOutput>().Task;
+    }
+}

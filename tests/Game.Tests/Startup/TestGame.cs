@@ -1,0 +1,157 @@
+using Hidamari.ContentPack.Building;
+using Hidamari.Engine.Containers;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Hosting;
+using Hidamari.Engine.Input;
+using Hidamari.Engine.Logging;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Account.Agreements;
+using Hidamari.Game.Server;
+using Hidamari.Game.Startup;
+using Hidamari.Game.Startup.Navigation;
+using Hidamari.Game.Ui.Dialogs;
+using Hidamari.LocalServer;
+
+namespace Hidamari.Game.Tests.Startup;
+
+/// <summary>The real game without a window, in simulated time, with the real server on this machine and a fresh player's device.</summary>
+sealed class TestGame : IDisposable
+{
+    /// <summary>Master data of the game and the stand-in screens; built once for all tests.</summary>
+    static readonly Lazy<string> pack = new(() =>
+    {
+        var folder = Path.Combine(Path.GetTempPath(), "hidamari-test-pack");
+        new PackBuilder(folder) { Assemblies = [typeof(TestGame).Assembly], Week = new(2026, 3, 30) }.RunAsync().GetAwaiter().GetResult();
+        return folder;
+    });
+
+    readonly string folder = Directory.CreateTempSubdirectory("game").FullName;
+    readonly string oldData = AppFacts.PersistentDataPath;
+    readonly ServerEnvironment[] oldServers = ServerEnvironment.List;
+    readonly int port;
+    GameHost host;
+
+    public TestGame(bool afterTutorial = true)
+    {
+        AppFacts.PersistentDataPath = folder + "/device";
+        this.afterTutorial = afterTutorial;
+        OpenServer();
+        port = new Uri(Server.Address).Port;
+        ServerEnvironment.UseServer(Server.Address, Server.ContentAddress);
+        Log.Written += Keep;
+        StandInScreen.Calls.Clear();
+        StandInScreen.Preparing.Clear();
+        PlayersAnswers.Dialogs.Clear();
+        PlayersAnswers.Answers.Clear();
+        Answer<CommonButtonDialog>(new CommonButtonDialog.Output(DialogButtonType.Close));
+        PlayersAnswers.Answers[typeof(LanguageSelectionDialog)] = input => new LanguageSelectionDialog.Output(false, ((LanguageSelectionDialog.Input)input!).Language);
+        Answer<DownloadSizeDialog>(new DownloadSizeDialog.Output(IsAgreed: true, ShouldConfirm: false));
+        Answer<UserAgreementDialog>(new UserAgreementDialog.Output(UserAgreementDialog.Result.Next, true));
+        host = Start();
+    }
+
+    readonly bool afterTutorial;
+
+    public LocalServerHost Server { get; private set; } = null!;
+    public World World => host.World;
+
+    /// <summary>Calls as "GET /login", in order.</summary>
+    public List<string> Calls { get; } = [];
+    public List<string> Errors { get; } = [];
+
+    /// <summary>Otherwise the first logged error ends the walk.</summary>
+    public bool ExpectsErrors { get; set; }
+    public List<string> Dialogs => PlayersAnswers.Dialogs;
+    public string Device => folder + "/device";
+    public string CurrentScene => SceneManager.Instance.CurrentSceneName;
+
+    public void Answer<TDialog>(object output) => PlayersAnswers.Answers[typeof(TDialog)] = _ => output;
+
+    void Keep(LogEntry entry)
+    {
+        if (entry.Kind is LogKind.Exception or LogKind.Error) lock (Errors) Errors.Add($"{entry.Message}\n{entry.Trace}");
+    }
+
+    /// <summary>As after a restart of the program: only the device's folder remains.</summary>
+    GameHost Start()
+    {
+        var host = new GameHost(start: new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero));
+        host.World.RunUntil(GameStart.RunAsync(host.World));
+        foreach (var layout in SceneLayouts.Find<ISceneLayout>(typeof(GameStart).Assembly).Concat(SceneLayouts.Find<ISceneLayout>(typeof(TestGame).Assembly)))
+            host.World.Scenes.Register(layout.Name, scene => Build(scene, layout));
+        return host;
+    }
+
+    /// <summary>Dialogs are tried out elsewhere; here a player answers them at once.</summary>
+    static void Build(Scene scene, ISceneLayout layout)
+    {
+        scene.Add(new SceneObject("answers") { new PlayersAnswers() });
+        layout.Build(scene);
+    }
+
+    public void Restart()
+    {
+        host.Dispose();
+        host = Start();
+    }
+
+    public void OpenServer() => Server = LocalServerHost.StartAsync(new LocalServerOptions
+    {
+        DataFolder = folder + "/server", ContentFolder = pack.Value, Port = port, StartAfterTutorial = afterTutorial, Log = line => { lock (Calls) Calls.Add(line); },
+    }).GetAwaiter().GetResult();
+
+    public void CloseServer() => Server.DisposeAsync().AsTask().GetAwaiter().GetResult();
+
+    public void Until(Func<bool> condition, string what, double seconds = 60)
+    {
+        var end = World.Clock.RealTime + seconds;
+        while (!condition())
+        {
+            if (!ExpectsErrors && Errors.Count > 0 || World.Clock.RealTime > end)
+                Assert.Fail($"Not {what} after {seconds} s. Scene {CurrentScene}; dialogs: {string.Join(" | ", Dialogs.Take(5))}; errors: {string.Join("\n", Errors.Take(2))}");
+            Frames();
+        }
+    }
+
+    public void Wait(double seconds)
+    {
+        for (var end = World.Clock.RealTime + seconds; World.Clock.RealTime < end;) Frames();
+    }
+
+    public void WaitForTitle() => Until(() => CurrentScene == SceneName.Title, "at the title");
+
+    /// <summary>Two frames, of which the first waits for files and answers.</summary>
+    void Frames() => host.Skip(1 / 30.0);
+
+    /// <summary>Presses the element of that name on the current screen, as a finger would.</summary>
+    public void Tap(string name)
+    {
+        var root = World.Scenes.Find(CurrentScene)!.Find<Canvas>()!;
+        var element = root.Object.Find(name) ?? throw new ArgumentException($"{CurrentScene} has no {name}.");
+        var at = root.ToWindow(((RectTransform)element.Transform).WorldRect.Center);
+        host.Input.Add(new InputEvent.Pointer(0, PointerAction.Down, at));
+        Frames();
+        host.Input.Add(new InputEvent.Pointer(0, PointerAction.Up, at));
+        Frames();
+    }
+
+    public void PressBackKey()
+    {
+        host.Input.Add(new InputEvent.Key(KeyCode.Escape, Down: true));
+        Frames();
+        host.Input.Add(new InputEvent.Key(KeyCode.Escape, Down: false));
+        Frames();
+    }
+
+    public void Dispose()
+    {
+        host.Dispose();
+        CloseServer();
+        Log.Written -= Keep;
+        Log.ExceptionsOnly = false;
+        AppFacts.PersistentDataPath = oldData;
+        ServerEnvironment.List = oldServers;
+        Directory.Delete(folder, recursive: true);
+    }
+}
