@@ -4,27 +4,26 @@ namespace Hidamari.Engine.Graphics;
 
 partial class DrawList
 {
-    /// <summary>Shows a part of a sprite that is stretched into a box.</summary>
+    /// <summary>Shows a part of a stretched sprite. Its border keeps its size, but not when it fills by turning.</summary>
     /// <param name="amount">0 = nothing, 1 = all of it.</param>
     public void Filled(Sprite sprite, Rect box, Fill fill, float amount, Color color, Color added = default)
     {
         amount = Math.Clamp(amount, 0, 1);
-        if (amount == 0) return;
-        if (amount == 1) Sprite(sprite, box, color, added);
-        else if (fill is Fill.Clockwise or Fill.CounterClockwise) Turned(sprite, box, fill == Fill.Clockwise, amount, color.Packed, added.Packed);
-        else
+        if (amount == 0 || clip.IsEmpty) return;
+        if (fill is Fill.Clockwise or Fill.CounterClockwise && amount < 1)
         {
-            var part = fill switch
-            {
-                Fill.FromLeft => new Rect(0, 0, amount, 1),
-                Fill.FromRight => new(1 - amount, 0, amount, 1),
-                Fill.FromBottom => new(0, 0, 1, amount),
-                _ => new(0, 1 - amount, 1, amount),
-            };
-            var source = sprite.Source;
-            Quad(sprite.Texture, new(source.X + part.X * source.Width, source.Y + (1 - part.Top) * source.Height, part.Width * source.Width, part.Height * source.Height),
-                new(part.Width * box.Width, 0, 0, part.Height * box.Height, box.X + part.X * box.Width, box.Y + part.Y * box.Height), color.Packed, added.Packed);
+            Turned(sprite, box, fill == Fill.Clockwise, amount, color.Packed, added.Packed);
+            return;
         }
+        var seen = fill switch
+        {
+            Fill.FromLeft => box with { Width = box.Width * amount },
+            Fill.FromRight => box with { X = box.Right - box.Width * amount, Width = box.Width * amount },
+            Fill.FromBottom => box with { Height = box.Height * amount },
+            Fill.FromTop => box with { Y = box.Top - box.Height * amount, Height = box.Height * amount },
+            _ => box,
+        };
+        Sliced(sprite, box, seen, color.Packed, added.Packed);
     }
 
     /// <summary>A fan around the middle, along the edge of the box up to the angle reached.</summary>

@@ -37,30 +37,27 @@ partial class DrawList
     }
 
     /// <summary>A sprite whose border keeps its size while the middle stretches; shrinks as a whole in a box too small for its border.</summary>
-    public void Sliced(Sprite sprite, Rect box, Color color, Color added = default)
+    public void Sliced(Sprite sprite, Rect box, Color color, Color added = default) => Sliced(sprite, box, box, color.Packed, added.Packed);
+
+    /// <param name="seen">The part of the box that shows.</param>
+    void Sliced(Sprite sprite, Rect box, Rect seen, uint color, uint added)
     {
-        var border = sprite.Border / sprite.PixelsPerUnit;
-        if (border == Vector4.Zero)
+        var source = sprite.Source;
+        if (sprite.Border == Vector4.Zero)
         {
-            Sprite(sprite, box, color, added);
+            Part(sprite.Texture, source, box, seen, color, added);
             return;
         }
-        var fit = Math.Min(1, Math.Min(box.Width / Math.Max(border.X + border.Z, 1e-6f), box.Height / Math.Max(border.Y + border.W, 1e-6f)));
-        border *= fit;
-        var source = sprite.Source;
+        var border = sprite.Border / sprite.PixelsPerUnit;
+        border *= Math.Min(1, Math.Min(box.Width / Math.Max(border.X + border.Z, 1e-6f), box.Height / Math.Max(border.Y + border.W, 1e-6f)));
         ReadOnlySpan<float> x = [box.X, box.X + border.X, box.Right - border.Z, box.Right];
         ReadOnlySpan<float> y = [box.Y, box.Y + border.Y, box.Top - border.W, box.Top];
         ReadOnlySpan<float> u = [source.X, source.X + sprite.Border.X, source.Right - sprite.Border.Z, source.Right];
         ReadOnlySpan<float> v = [source.Top, source.Top - sprite.Border.Y, source.Y + sprite.Border.W, source.Y];
-        uint packed = color.Packed, packedAdded = added.Packed;
         for (var row = 0; row < 3; row++)
-        for (var column = 0; column < 3; column++)
-        {
-            float width = x[column + 1] - x[column], height = y[row + 1] - y[row];
-            if (width <= 0 || height <= 0) continue;
-            Quad(sprite.Texture, new(u[column], v[row + 1], u[column + 1] - u[column], v[row] - v[row + 1]),
-                new(width, 0, 0, height, x[column], y[row]), packed, packedAdded);
-        }
+            for (var column = 0; column < 3; column++)
+                Part(sprite.Texture, new(u[column], v[row + 1], u[column + 1] - u[column], v[row] - v[row + 1]),
+                    new(x[column], y[row], x[column + 1] - x[column], y[row + 1] - y[row]), seen, color, added);
     }
 
     /// <summary>Copies of a sprite from the lower left corner on; the last ones are cut off.</summary>
@@ -69,12 +66,21 @@ partial class DrawList
         var size = sprite.Size;
         if (size.X <= 0 || size.Y <= 0) return;
         uint packed = color.Packed, packedAdded = added.Packed;
-        for (var y = box.Y; y < box.Top - 1e-3f; y += size.Y)
-        for (var x = box.X; x < box.Right - 1e-3f; x += size.X)
+        for (var y = box.Y; y < box.Top; y += size.Y)
+            for (var x = box.X; x < box.Right; x += size.X) Part(sprite.Texture, sprite.Source, new(x, y, size.X, size.Y), box, packed, packedAdded);
+    }
+
+    /// <summary>Draws what a cut leaves of a stretched picture: cheaper than a clip, which needs a draw call of its own.</summary>
+    void Part(Texture texture, Rect source, Rect box, Rect seen, uint color, uint added)
+    {
+        if (box.Width <= 0 || box.Height <= 0) return;
+        var left = box.Intersect(seen);
+        if (left.Width <= 0 || left.Height <= 0) return;
+        if (left != box)
         {
-            float width = Math.Min(size.X, box.Right - x), height = Math.Min(size.Y, box.Top - y);
-            var source = new Rect(sprite.Source.X, sprite.Source.Top - height * sprite.PixelsPerUnit, width * sprite.PixelsPerUnit, height * sprite.PixelsPerUnit);
-            Quad(sprite.Texture, source, new(width, 0, 0, height, x, y), packed, packedAdded);
+            var pace = source.Size / box.Size;
+            source = new(source.X + (left.X - box.X) * pace.X, source.Y + (box.Top - left.Top) * pace.Y, left.Width * pace.X, left.Height * pace.Y);
         }
+        Quad(texture, source, new(left.Width, 0, 0, left.Height, left.X, left.Y), color, added);
     }
 }

@@ -52,6 +52,8 @@ sealed unsafe class TextureStore : IDisposable
         {
             gl.GenerateMipmap(TextureTarget.Texture2D);
             Smooth(gl, smaller);
+            // The card would take the next smaller copy too early: blurred fur at two thirds of its size.
+            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureLodBias, -.5f);
             texture.Pixels = null;
         }
         else Smooth(gl, TextureMinFilter.Linear);

@@ -29,9 +29,14 @@ public sealed class DrawingTests
         var list = new DrawList();
         List<(string What, int X, int Y, Color Color)> expected = [];
 
+        Sprite leftHalf = Picture("left", ["k."]), black = Picture("black", ["k"]);
         var frame = Picture("frame", ["rrggrr", "rrggrr", "ggwwgg", "ggwwgg", "bbggbb", "bbggbb"], new(2));
         list.Sliced(frame, new(0, 0, 20, 20), Color.White);
         expected.AddRange([("corner above", 0, 19, red), ("corner below", 19, 0, blue), ("edge", 10, 0, green), ("middle", 10, 10, Color.White)]);
+
+        list.Filled(frame, new(0, 22, 11, 11), Fill.FromTop, .5f, Color.White);
+        list.Filled(black, new(14, 22, 11, 11), Fill.Clockwise, .6f, Color.White);
+        expected.AddRange([("filled", 0, 32, red), ("not filled yet", 0, 24, Color.Clear), ("turned in", 17, 23, Color.Black), ("not turned in yet", 17, 31, Color.Clear)]);
 
         list.PushClip(new(30, 0, 10, 10));
         list.PushClip(new(35, 5, 20, 20));
@@ -40,7 +45,6 @@ public sealed class DrawingTests
         list.PopClip();
         expected.AddRange([("inside both clips", 36, 6, red), ("outside the inner clip", 33, 6, Color.Clear), ("outside the outer clip", 42, 6, Color.Clear)]);
 
-        var leftHalf = Picture("left", ["k."]);
         var lowerHalf = Picture("lower", [".", "k"]);
         list.BeginMask();
         list.Sprite(leftHalf, new(0, 40, 20, 20), Color.White);
@@ -57,7 +61,6 @@ public sealed class DrawingTests
         expected.AddRange([("both masks", 4, 44, blue), ("outer mask only", 4, 54, green), ("outer mask after the inner one", 4, 58, red),
             ("no mask", 16, 44, Color.Clear), ("after the masks", 16, 63, grey)]);
 
-        var black = Picture("black", ["k"]);
         list.Sprite(black, new(50, 40, 10, 10), Color.White, new(.4f, .4f, .4f));
         list.Sprite(Picture("nothing", ["."]), new(60, 40, 10, 10), Color.White, new(.4f, .4f, .4f));
         list.Sprite(black, new(70, 40, 10, 10), Color.White.WithAlpha(.5f), new(1, 1, 1));
