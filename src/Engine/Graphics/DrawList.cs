@@ -58,7 +58,6 @@ public sealed partial class DrawList
         (lastTexture, lastSlot, open) = (null, -1, false);
         (Transform, Blend, material) = (Matrix3x2.Identity, Blend.Normal, null);
         ResetClip();
-        ResetMasks();
         ResetGroups();
     }
 
@@ -148,7 +147,7 @@ public sealed partial class DrawList
     {
         NewStep() = new()
         {
-            FirstIndex = indexCount, FirstTexture = textureCount, Clip = clip, Masks = (byte)masks, Use = maskUse, Material = material,
+            FirstIndex = indexCount, FirstTexture = textureCount, Clip = clip, Material = material,
         };
         DrawCalls++;
     }
@@ -158,7 +157,7 @@ public sealed partial class DrawList
     {
         if (stepCount == 0) return false;
         ref readonly var last = ref steps[stepCount - 1];
-        return last.Pass == null && last.Clip == clip && last.Masks == masks && last.Use == maskUse && last.Material == material;
+        return last.Kind == StepKind.Triangles && last.Clip == clip && last.Material == material;
     }
 
     ref DrawStep NewStep()
@@ -170,7 +169,7 @@ public sealed partial class DrawList
     /// <summary>Lets a pass work on all that was drawn so far.</summary>
     public void Run(IDrawPass pass)
     {
-        NewStep() = new() { Pass = pass };
+        NewStep() = new() { Kind = StepKind.Pass, Pass = pass };
         open = false;
     }
 }

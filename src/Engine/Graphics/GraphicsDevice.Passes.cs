@@ -14,14 +14,12 @@ unsafe partial class GraphicsDevice
     {
         Aim(onto);
         gl.Disable(EnableCap.ScissorTest);
-        gl.Disable(EnableCap.StencilTest);
         if (square == 0) MakeSquare();
         gl.BindVertexArray(square);
         gl.VertexAttrib4(2, 1f, 1f, 1f, 1f);
         gl.VertexAttrib4(3, 0f, 0f, 0f, 0f);
         gl.VertexAttribI1(4, (uint)(material.Blend ?? Blend.Normal) << Corner.BlendShift);
         var program = shaders.Use(material);
-        gl.Uniform1(program.Marking, 0);
         var place = area ?? new(0, 0, width, height);
         var up = isFlipped ? -1f : 1f;
         gl.Uniform4(program.View, 2 * place.Width / width, 2 * place.Height / height * up, 2 * place.X / width - 1, (2 * place.Y / height - 1) * up);
@@ -48,14 +46,17 @@ unsafe partial class GraphicsDevice
 
     /// <summary>Copies what was drawn, stretched to the size of the picture that takes it.</summary>
     /// <param name="area">In pixels of the source, from its lower left corner.</param>
-    public void Copy(RenderTarget? from, Rect area, RenderTarget to)
+    public void Copy(RenderTarget? from, Rect area, RenderTarget to) => Copy(from, area, to, new(0, 0, to.Width, to.Height));
+
+    internal void Copy(RenderTarget? from, Rect area, RenderTarget to, Rect place)
     {
         Aim(from);
-        var (left, right) = ((int)area.X, (int)area.Right);
         var (bottom, top) = isFlipped ? (height - (int)area.Y, height - (int)area.Top) : ((int)area.Y, (int)area.Top);
         gl.Disable(EnableCap.ScissorTest);
         gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from?.Frame ?? 0);
         gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to.Frame);
-        gl.BlitFramebuffer(left, bottom, right, top, 0, to.Height, to.Width, 0, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
+        var filter = area.Size == place.Size ? BlitFramebufferFilter.Nearest : BlitFramebufferFilter.Linear;
+        gl.BlitFramebuffer((int)area.X, bottom, (int)area.Right, top, (int)place.X, to.Height - (int)place.Y, (int)place.Right, to.Height - (int)place.Top,
+            ClearBufferMask.ColorBufferBit, filter);
     }
 }

@@ -37,16 +37,4 @@ partial class GraphicsDevice
         if (seen.IsEmpty) seen = default;
         gl.Scissor(seen.Left, isFlipped ? height - seen.Top : seen.Bottom, (uint)(seen.Right - seen.Left), (uint)(seen.Top - seen.Bottom));
     }
-
-    void SetMask(in DrawStep step)
-    {
-        if (step.Masks == 0 && step.Use == MaskUse.Draw)
-        {
-            gl.Disable(EnableCap.StencilTest);
-            return;
-        }
-        gl.Enable(EnableCap.StencilTest);
-        gl.StencilFunc(StencilFunction.Equal, step.Masks, 0xff);
-        gl.StencilOp(StencilOp.Keep, StencilOp.Keep, step.Use switch { MaskUse.Mark => StencilOp.Incr, MaskUse.Unmark => StencilOp.Decr, _ => StencilOp.Keep });
-    }
 }

@@ -11,6 +11,7 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
     readonly GL gl;
     readonly TextureStore textures;
     readonly ShaderStore shaders;
+    readonly MaskLayers masks;
     readonly ShaderProgram batch;
     readonly uint corners, indices, layout;
     DrawList? loaded;
@@ -22,6 +23,7 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
         var isSoftware = renderer.Contains("llvmpipe") || renderer.Contains("softpipe");
         textures = new(gl, isSoftware);
         shaders = new(gl, textures);
+        masks = new(this);
         batch = new(gl, "sprites", BatchShader.Text(isSoftware));
         gl.UseProgram(batch.Id);
         for (var i = 0; i < DrawList.TexturesAtOnce; i++) gl.Uniform1(batch.Place($"pictures[{i}]"), i);
@@ -66,13 +68,12 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
 
     public void Clear(Color color, RenderTarget? target = null) => Clear(color, target, PixelBox.Everything);
 
-    void Clear(Color color, RenderTarget? target, PixelBox area)
+    internal void Clear(Color color, RenderTarget? target, PixelBox area)
     {
         Aim(target);
         SetClip(area);
         gl.ClearColor(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
-        gl.ClearStencil(0);
-        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.StencilBufferBit);
+        gl.Clear(ClearBufferMask.ColorBufferBit);
     }
 
     /// <summary>Draws onto what the target already holds.</summary>
@@ -89,14 +90,16 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
         Aim(target);
         foreach (ref readonly var step in list.Steps)
         {
-            if (step.Pass == null) Draw(list, step);
-            else
+            if (step.Kind == StepKind.Triangles)
             {
-                step.Pass.Run(this, target);
-                if (loaded != list) Load(list);
-                gl.BindVertexArray(layout);
-                Aim(target);
+                Draw(list, step);
+                continue;
             }
+            if (step.Kind == StepKind.Pass) step.Pass!.Run(this, target);
+            else target = masks.Take(step, target);
+            if (loaded != list) Load(list);
+            gl.BindVertexArray(layout);
+            Aim(target);
         }
     }
 
@@ -113,10 +116,8 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
     {
         var program = step.Material == null ? batch : shaders.Use(step.Material);
         gl.UseProgram(program.Id);
-        gl.Uniform1(program.Marking, step.Use == MaskUse.Draw ? 0 : 1);
         SetView(program);
         SetClip(step.Clip);
-        SetMask(step);
         var slot = 0;
         foreach (var texture in list.TexturesOf(step))
         {
@@ -150,6 +151,7 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
 
     public void Dispose()
     {
+        masks.Dispose();
         textures.Dispose();
         shaders.Dispose();
         batch.Dispose();

@@ -6,7 +6,6 @@ namespace Hidamari.Engine.Graphics;
 public sealed unsafe class RenderTarget : IDisposable
 {
     readonly GL gl;
-    readonly uint stencil;
 
     internal RenderTarget(GL gl, Texture texture)
     {
@@ -18,14 +17,9 @@ public sealed unsafe class RenderTarget : IDisposable
         gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
         TextureStore.Smooth(gl, TextureMinFilter.Linear);
 
-        stencil = gl.GenRenderbuffer();
-        gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, stencil);
-        gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.Depth24Stencil8, (uint)width, (uint)height);
-
         Frame = gl.GenFramebuffer();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, Frame);
         gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, Texture.Handle, 0);
-        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthStencilAttachment, RenderbufferTarget.Renderbuffer, stencil);
         var state = gl.CheckFramebufferStatus(FramebufferTarget.Framebuffer);
         if (state != GLEnum.FramebufferComplete) throw new InvalidOperationException($"The graphics driver can't draw into a picture of {width} x {height}: {state}.");
     }
@@ -42,7 +36,6 @@ public sealed unsafe class RenderTarget : IDisposable
     {
         if (Texture.IsDisposed) return;
         gl.DeleteFramebuffer(Frame);
-        gl.DeleteRenderbuffer(stencil);
         gl.DeleteTexture(Texture.Handle);
         Texture.Dispose();
     }

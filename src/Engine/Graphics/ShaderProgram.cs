@@ -37,7 +37,7 @@ sealed class ShaderProgram
         flat in uint look;
         layout(location = 0, index = 0) out vec4 painted;
         layout(location = 0, index = 1) out vec4 painted_cover;
-        uniform bool marking;
+        float mixing;
         void blend(vec4 c)
         {
             switch (look >> 4)
@@ -45,22 +45,17 @@ sealed class ShaderProgram
                 case 0u: painted = c; painted_cover = vec4(c.a); break;
                 case 1u: painted = vec4(c.rgb, 0.); painted_cover = vec4(0.); break;
                 case 2u: painted = vec4(0.); painted_cover = vec4(c.aaa - c.rgb, 0.); break;
-                default: painted = vec4(c.rgb, 0.); painted_cover = vec4(c.rgb, 0.); break;
+                case 3u: painted = vec4(c.rgb, 0.); painted_cover = vec4(c.rgb, 0.); break;
+                default: painted = c; painted_cover = vec4(mixing); break;
             }
         }
 
         """;
 
-    /// <summary>A mask holds where a picture is at least half opaque, and shows nothing itself.</summary>
-    const string FragmentEnd = """
+    const string FragmentEnd = "\nvoid main() { blend(paint()); }\n";
 
-        void main()
-        {
-            vec4 c = paint();
-            if (marking && c.a < .5) discard;
-            blend(marking ? vec4(0.) : c);
-        }
-        """;
+    /// <summary>A blend for passes of the engine: the shader sets <c>mixing</c>, the share of the ground that gives way.</summary>
+    public const Blend Mixing = (Blend)4;
 
     readonly GL gl;
     readonly Dictionary<string, int> places = [];
@@ -77,12 +72,10 @@ sealed class ShaderProgram
         gl.DeleteShader(vertex);
         gl.DeleteShader(fragment);
         View = Place("view");
-        Marking = Place("marking");
     }
 
     public uint Id { get; }
     public int View { get; }
-    public int Marking { get; }
 
     /// <summary>-1 for a value that the shader does not use; setting that does nothing.</summary>
     public int Place(string name)

@@ -55,10 +55,19 @@ public sealed class DrawingTests
         list.UseMask();
         list.Box(new(0, 30, 100, 40), blue);
         list.EndMask();
-        list.Box(new(0, 57, 100, 3), red);
+        list.Box(new(0, 58, 100, 2), red);
         list.EndMask();
         list.Box(new(0, 62, 100, 2), grey);
-        expected.AddRange([("both masks", 4, 44, blue), ("outer mask only", 4, 54, green), ("outer mask after the inner one", 4, 58, red),
+        list.Box(new(80, 70, 12, 12), red);
+        list.BeginMask();
+        list.Box(new(80, 70, 12, 6), Color.White.WithAlpha(.5f));
+        list.UseMask();
+        list.Blend = Blend.Multiply;
+        list.Box(new(80, 70, 12, 12), Color.Black);
+        list.Blend = Blend.Normal;
+        list.EndMask();
+        expected.AddRange([("blend with the ground through half a mask", 85, 72, new(.5f, 0, 0)), ("beside that mask", 85, 79, red)]);
+        expected.AddRange([("both masks", 4, 44, blue), ("outer mask only", 4, 56, green), ("outer mask after the inner one", 4, 58, red),
             ("no mask", 16, 44, Color.Clear), ("after the masks", 16, 63, grey)]);
 
         list.Sprite(black, new(50, 40, 10, 10), Color.White, new(.4f, .4f, .4f));
