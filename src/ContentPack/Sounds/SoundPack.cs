@@ -13,9 +13,6 @@ public sealed class SoundPack : IFiles
     /// <summary>Heard before there is any content from the server.</summary>
     static bool IsShipped(string sheet) => sheet is "bgm_title" or "se_common" || sheet.StartsWith("Title/", StringComparison.Ordinal) || sheet.StartsWith("Loading/", StringComparison.Ordinal);
 
-    /// <summary>Screens load it from the catalog as well, for cues of their own choice.</summary>
-    const string AlsoServed = "se_common";
-
     static readonly JsonSerializerOptions json = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
 
     public IEnumerable<PackFile> Files => Sheets().SelectMany(FilesOf).Prepend(new(Folder + "kivo_acf.acf", Effects.Write) { Shipped = true });
@@ -38,7 +35,6 @@ public sealed class SoundPack : IFiles
         if (category is "Se" or "Env")
         {
             yield return new(path + ".acb", () => Write(cues).Write()) { Names = names, Shipped = IsShipped(sheet) };
-            if (sheet == AlsoServed) yield return new(path + ".sheet", () => Write(cues).Write()) { Names = names };
             yield break;
         }
         var files = new Lazy<(byte[] Sheet, byte[] Waves)>(() => Write(cues).WriteApart());

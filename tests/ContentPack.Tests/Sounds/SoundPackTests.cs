@@ -1,6 +1,7 @@
 using Hidamari.ContentPack.Recipes;
 using Hidamari.ContentPack.Sounds;
 using Hidamari.Engine.Sound;
+using Hidamari.Game.Presentation.Sound.Cues;
 
 namespace Hidamari.ContentPack.Tests.Sounds;
 
@@ -24,6 +25,38 @@ public class SoundPackTests
             Assert.All(sheet.Cues, cue => Assert.True(cue.Waves.Length > 0 || cue.Stops.Length > 0, $"{cue.Name} of {file.Path} does nothing."));
             Assert.All(sheet.Cues.SelectMany(cue => cue.Stops), stopped => Assert.NotNull(sheet.Find(stopped)));
         });
+
+    [Fact]
+    public void Every_cue_that_the_game_names_is_there()
+    {
+        var missing = new List<string>();
+        void Need(string category, string sheet, params IEnumerable<string> cues)
+        {
+            var names = files.GetValueOrDefault($"Sounds/{category}/{sheet}.acb")?.Names ?? [];
+            missing.AddRange(cues.Except(names).Select(cue => $"{category}/{sheet}: {cue}"));
+        }
+
+        foreach (var group in (Type[])[typeof(Bgm), typeof(Se), typeof(Me), typeof(Env)])
+        foreach (var part in group.GetNestedTypes())
+        {
+            var names = part.GetFields().Where(field => field.IsLiteral && field.FieldType == typeof(string)).ToDictionary(field => field.Name, field => (string)field.GetRawConstantValue()!);
+            var sheets = names.Where(name => name.Key.EndsWith("CueSheetName")).Select(name => name.Value).ToArray();
+            var cues = names.Where(name => !name.Key.EndsWith("CueSheetName") && name.Key is not ("TimeStretchVariableName" or "KitchenControlName")).Select(name => name.Value).ToArray();
+            foreach (var sheet in sheets) Need(group.Name, sheet, group != typeof(Bgm) ? cues : part == typeof(Bgm.Main) ? [.. cues, "stop"] : [sheet, "stop"]);
+        }
+        foreach (var cat in Voice.Title.BuiltinCharacterIds)
+        {
+            Need("Voice", Voice.Title.GetCueSheetName(cat), Voice.Title.GetBuiltinTitleCallVoice(cat).CueName, Voice.Title.GetBuiltinGameStartVoice(cat).CueName);
+            Need("Voice", Voice.Loading.GetBuiltinLoadingVoice(cat).CueSheetName, "loading");
+            Need("Voice", Voice.Main.GetCueSheetName(cat), Voice.Main.StoreLevelUpCueName, Voice.Main.CallCueName);
+            Need("Voice", Voice.Brushing.GetCueSheetName(cat), Voice.Brushing.PositiveCueName, Voice.Brushing.NegativeCueName, Voice.Brushing.ResultSuccessCueName,
+                Voice.Brushing.ResultGreatSuccessCueName, Voice.Brushing.ResultFailureCueName, Voice.Brushing.FriendShipLevelUpCueName);
+            Need("Voice", Voice.LoginBonus.GetCueSheetName((uint)cat), Voice.LoginBonus.RewardCueName);
+        }
+        Need("Voice", Voice.Main.TutorialCueSheetName, Voice.Main.TutorialServeCueName);
+        Need("Voice", Voice.Main.FavoriteAcquisitionCueSheetName, Voice.Main.FavoriteAcquisitionCueName);
+        Assert.Empty(missing);
+    }
 
     [Theory]
     [InlineData("Sounds/Bgm/bgm_main.acb", "bgm_main_day")]
