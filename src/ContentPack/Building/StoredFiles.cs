@@ -22,8 +22,8 @@ sealed class StoredFiles
     {
         this.folder = folder;
         Directory.CreateDirectory(folder.Files);
-        try { known = JsonSerializer.Deserialize<Dictionary<string, Entry>>(File.ReadAllBytes(folder.Index)) ?? []; }
-        catch (Exception e) when (e is IOException or JsonException) { /* Nothing made yet, or by a killed run: all is made anew. */ }
+        try { known = JsonSerializer.Deserialize<Dictionary<string, Entry>>(File.ReadAllBytes(folder.Index), JsonSerializerOptions.Strict) ?? []; }
+        catch (Exception e) when (e is IOException or JsonException) { /* Nothing made yet, or by a killed run or an older builder: all is made anew. */ }
     }
 
     public IReadOnlyCollection<Entry> Used => [.. used.Values];

@@ -45,7 +45,7 @@ public sealed class GameHost : IDisposable
     /// <summary>Until the window is closed or the game ends itself.</summary>
     public void Run()
     {
-        Sounds.Of(World).OpenDevice();
+        SoundSystem.Of(World).OpenDevice();
         var clock = Stopwatch.StartNew();
         var last = clock.Elapsed.TotalSeconds;
         while (!AppLife.Of(World).WantsToQuit)
@@ -146,7 +146,7 @@ public sealed class GameHost : IDisposable
 
     public void Dispose()
     {
-        var sounds = Sounds.Of(World);
+        var sounds = SoundSystem.Of(World);
         World.Dispose();
         sounds.Dispose();
         Window?.Dispose();

@@ -5,7 +5,7 @@ using Hidamari.Engine.Sound;
 namespace Hidamari.Engine.Movies;
 
 /// <summary>All movies of the program: opens them, and moves those that play on once a frame.</summary>
-public sealed class Cinema(Sounds sounds)
+public sealed class Cinema(SoundSystem sounds)
 {
     static readonly ConditionalWeakTable<World, Cinema> all = [];
 
@@ -15,12 +15,12 @@ public sealed class Cinema(Sounds sounds)
     /// <summary>The cinema of a frame loop, which moves it on.</summary>
     public static Cinema Of(World world) => all.GetValue(world, static world =>
     {
-        var cinema = new Cinema(Sounds.Of(world));
+        var cinema = new Cinema(SoundSystem.Of(world));
         world.Every(FramePhase.Begin, () => cinema.Update(world.Clock.RealDelta));
         return cinema;
     });
 
-    public Sounds Sounds => sounds;
+    public SoundSystem Sounds => sounds;
 
     /// <summary>Movie files that name this scene are drawn live by what is made here, once for each showing.</summary>
     public void Register(string scene, Func<IMovieSource> make) => scenes[scene] = make;

@@ -1,7 +1,7 @@
 namespace Hidamari.Engine.Sound;
 
 /// <summary>Prepares cues, with the choices that were set on it. It keeps them from sound to sound.</summary>
-public sealed class CuePlayer(Sounds sounds) : IDisposable
+public sealed class CuePlayer(SoundSystem sounds) : IDisposable
 {
     readonly Dictionary<string, string> labels = [];
     readonly Dictionary<string, float> controls = [];

@@ -3,7 +3,7 @@ namespace Hidamari.Engine.Sound;
 public enum CueSourceState { Stopped, Preparing, Playing, Ended }
 
 /// <summary>A place that sounds come from, one at a time: a new one ends the old one with its release.</summary>
-public sealed class CueSource(Sounds sounds) : IDisposable
+public sealed class CueSource(SoundSystem sounds) : IDisposable
 {
     readonly CuePlayer player = new(sounds);
     Playback? playback;

@@ -12,12 +12,12 @@ public enum PlaybackState
 /// <summary>A cue that was prepared to sound once. It is silent until <see cref="Start"/>.</summary>
 public sealed class Playback
 {
-    readonly Sounds sounds;
+    readonly SoundSystem sounds;
     readonly Voice? voice;
     bool isEnding, isFinished;
     double lastPosition = -1;
 
-    internal Playback(Sounds sounds, CuePlayer player, CueSheet sheet, Cue cue, Voice? voice)
+    internal Playback(SoundSystem sounds, CuePlayer player, CueSheet sheet, Cue cue, Voice? voice)
     {
         (this.sounds, Player, Sheet, Cue, this.voice) = (sounds, player, sheet, cue, voice);
         State = voice is { IsReady: false } ? PlaybackState.Preparing : PlaybackState.Playing;

@@ -1,7 +1,7 @@
 using Hidamari.ContentPack.Recipes;
 using Hidamari.ContentPack.Sounds;
 using Hidamari.Engine.Sound;
-using Hidamari.Game.Presentation.Sound.Cues;
+using Hidamari.Game.Presentation.Sounds;
 
 namespace Hidamari.ContentPack.Tests.Sounds;
 
@@ -64,7 +64,7 @@ public class SoundPackTests
     public void Long_loops_play_on_past_their_end(string path, string cue)
     {
         var sheet = Read(files[path]);
-        using var sounds = new Engine.Sound.Sounds();
+        using var sounds = new SoundSystem();
         sounds.Sheets.Add(sheet);
         using var player = new CuePlayer(sounds);
         var end = sheet.Find(cue)!.Waves[0];

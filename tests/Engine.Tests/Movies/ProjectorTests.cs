@@ -14,7 +14,7 @@ public sealed class ProjectorTests : IDisposable
     const int Frames = 12, Rate = 24, Shade = 16;
 
     readonly string folder = Directory.CreateTempSubdirectory("movies").FullName;
-    readonly Sounds sounds;
+    readonly SoundSystem sounds;
     readonly Cinema cinema;
     readonly Projector projector;
     readonly List<MovieStatus> told = [];
@@ -23,7 +23,7 @@ public sealed class ProjectorTests : IDisposable
     public ProjectorTests()
     {
         File.WriteAllBytes(Path.Combine(folder, "film"), Film());
-        sounds = new Sounds(folder);
+        sounds = new SoundSystem(folder);
         cinema = new Cinema(sounds);
         projector = new Projector(cinema);
         projector.StatusChanged += told.Add;

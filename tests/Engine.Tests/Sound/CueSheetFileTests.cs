@@ -69,7 +69,7 @@ public class CueSheetFileTests
             var (sheet, waves) = Files();
             File.WriteAllBytes(Path.Combine(folder.FullName, "good"), sheet);
             File.WriteAllBytes(Path.Combine(folder.FullName, "good_waves"), waves);
-            using var sounds = new Sounds(folder.FullName);
+            using var sounds = new SoundSystem(folder.FullName);
             if (audible) sounds.OpenDevice();
             var errors = new List<string>();
             void Listen(LogEntry entry) { lock (errors) errors.Add(entry.Message); }

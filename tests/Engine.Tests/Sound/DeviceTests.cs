@@ -8,7 +8,7 @@ public class DeviceTests
     [Fact]
     public void Sounds_end_by_themselves_on_a_device_also_long_ones()
     {
-        using var sounds = new Sounds();
+        using var sounds = new SoundSystem();
         sounds.OpenDevice();
         sounds.Sheets.Add(Tone.Sheet());
         using var player = new CuePlayer(sounds) { StartSeconds = .8 };

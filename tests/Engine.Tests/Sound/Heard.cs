@@ -5,7 +5,7 @@ namespace Hidamari.Engine.Tests.Sound;
 /// <summary>What came out of a mixer, with measures for it.</summary>
 sealed class Heard(float[] samples)
 {
-    public static Heard From(Sounds sounds, double seconds)
+    public static Heard From(SoundSystem sounds, double seconds)
     {
         var samples = new float[(int)(seconds * Mixer.Rate) * 2];
         sounds.Mixer.Mix(samples);

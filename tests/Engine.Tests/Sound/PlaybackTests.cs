@@ -6,7 +6,7 @@ public class PlaybackTests
 {
     const double Frame = 1 / 60.0;
 
-    static double SecondsUntilOver(Sounds sounds, Playback playback, double longest = 20)
+    static double SecondsUntilOver(SoundSystem sounds, Playback playback, double longest = 20)
     {
         var seconds = 0.0;
         for (; playback.State != PlaybackState.Over && seconds < longest; seconds += Frame) sounds.Update(Frame);
@@ -21,7 +21,7 @@ public class PlaybackTests
     {
         var sheet = Tone.Sheet("steps", "Se", writer =>
             writer.Add(new Cue("once") { Waves = [writer.Store(Tone.Short)], Variables = [new("timeStretch", CueControl.Tempo, 1, 1.5f)] }));
-        using var sounds = new Sounds();
+        using var sounds = new SoundSystem();
         sounds.Sheets.Add(sheet);
         sounds.SetVariable("timeStretch", timeStretch);
         var playback = new CuePlayer(sounds) { StartSeconds = start }.Prepare("steps", "once")!;
@@ -108,7 +108,7 @@ public class PlaybackTests
     [Fact]
     public void A_source_plays_one_sound_at_a_time_and_keeps_playing_when_the_next_is_missing()
     {
-        using var sounds = new Sounds();
+        using var sounds = new SoundSystem();
         sounds.Sheets.Add(Tone.Sheet("day", "Bgm"));
         sounds.Sheets.Add(Tone.Sheet("night", "Bgm"));
         using var source = new CueSource(sounds) { SheetName = "day", CueName = "music" };
@@ -148,7 +148,7 @@ public class PlaybackTests
             writer.Add(new Cue("chosen") { Selector = "floor", Waves = waves });
             writer.Add(new Cue("in turn") { Waves = waves });
         });
-        using var sounds = new Sounds();
+        using var sounds = new SoundSystem();
         sounds.Sheets.Add(sheet);
         using var player = new CuePlayer(sounds);
         double Length(string cue) => player.Prepare("steps", cue)!.Length * Tone.Rate;

@@ -38,9 +38,9 @@ static class Tone
         writer.Add(new Cue("stop") { Stops = ["loop", "music"], StopSeconds = .5f });
     });
 
-    public static Sounds Play(out Playback playback, string cue, CueSheet? sheet = null, Action<CuePlayer>? prepare = null)
+    public static SoundSystem Play(out Playback playback, string cue, CueSheet? sheet = null, Action<CuePlayer>? prepare = null)
     {
-        var sounds = new Sounds();
+        var sounds = new SoundSystem();
         sheet ??= Sheet();
         sounds.Sheets.Add(sheet);
         var player = new CuePlayer(sounds);

@@ -2,7 +2,7 @@ using System.Reflection;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Sound;
-using Hidamari.Game.Presentation.Sound;
+using Hidamari.Game.Presentation.Sounds;
 
 namespace Hidamari.Game.Tests.Presentation;
 
@@ -13,15 +13,14 @@ public sealed class SoundPlayerTests : IDisposable
 
     readonly string folder = Directory.CreateTempSubdirectory("sounds").FullName;
     readonly World world = new();
-    readonly Sounds sounds;
+    readonly SoundSystem sounds;
     readonly CueSoundManager manager = new();
     readonly AppCueSoundPlayer app = new();
     readonly AppSoundPlayer screen;
 
     public SoundPlayerTests()
     {
-        CueSoundManager.ResetOnLaunch();
-        sounds = Sounds.Of(world);
+        sounds = SoundSystem.Of(world);
         world.Scenes.Kept.Add(new SceneObject("sound") { manager });
         manager.Initialized("kivo_acf.acf", folder, "Mixer");
         app.Initialize(new CueSoundPlayer(manager));

@@ -1,20 +1,51 @@
-using System.Globalization;
 using Hidamari.Game.Core.AssetPaths;
 
 namespace Hidamari.Game.Presentation.Sounds;
 
-/// <summary>The voices of the cats.</summary>
+/// <summary>Voices of the cats, a sheet for each.</summary>
 public static class Voice
 {
     public static class Title
     {
-        /// <summary>Cats whose title voices come with the program.</summary>
-        public static readonly IReadOnlyList<int> BuiltinCharacterIds = [1, 2, 3, 4, 5, 6];
+        /// <summary>The cats whose calls come with the program.</summary>
+        public static int[] BuiltinCharacterIds { get; } = [1, 2, 3, 4, 5, 6];
 
-        public static string GetCueSheetName(int characterId) => string.Create(CultureInfo.InvariantCulture, $"Title/voice_chara{characterId:D3}_title");
-        public static CueSoundData GetBuiltinTitleCallVoice(int characterId) => Of(characterId, "titleCall");
-        public static CueSoundData GetBuiltinGameStartVoice(int characterId) => Of(characterId, "gameStart");
-
-        static CueSoundData Of(int characterId, string cue) => CueUtility.CreateBuiltinSoundData(GetCueSheetName(characterId), cue, CueSoundCategory.Voice);
+        public static string GetCueSheetName(int characterId) => $"Title/voice_chara{characterId:D3}_title";
+        public static CueSoundData GetBuiltinTitleCallVoice(int characterId) => Builtin(GetCueSheetName(characterId), "titleCall");
+        public static CueSoundData GetBuiltinGameStartVoice(int characterId) => Builtin(GetCueSheetName(characterId), "gameStart");
     }
+
+    public static class Loading
+    {
+        public static CueSoundData GetBuiltinLoadingVoice(int characterId) => Builtin($"Loading/voice_chara{characterId:D3}_loading", "loading");
+    }
+
+    public static class Main
+    {
+        /// <summary>Written unlike the jingle of the same moment.</summary>
+        public const string StoreLevelUpCueName = "store_levelUP";
+        public const string CallCueName = "call",
+            TutorialCueSheetName = "Main/Tutorial/voice_chara001_tutorial", TutorialServeCueName = "serveFood",
+            FavoriteAcquisitionCueSheetName = "Main/voice_main", FavoriteAcquisitionCueName = "favorite_acquisition";
+
+        public static string GetCueSheetName(int characterId) => $"Main/voice_chara{characterId:D3}_main";
+        public static string GetNightActionCueSheetName(int characterId) => $"Main/NightAction/voice_chara{characterId:D3}_nightAction";
+    }
+
+    public static class Brushing
+    {
+        public const string PositiveCueName = "positive", NegativeCueName = "negative", ResultSuccessCueName = "result_success",
+            ResultGreatSuccessCueName = "result_greatSuccess", ResultFailureCueName = "result_failure", FriendShipLevelUpCueName = "friendship_levelUp";
+
+        public static string GetCueSheetName(int characterId) => $"Brushing/voice_chara{characterId:D3}_brushing";
+    }
+
+    public static class LoginBonus
+    {
+        public const string RewardCueName = "reward";
+
+        public static string GetCueSheetName(uint characterId) => $"LoginBonus/voice_chara{characterId:D3}_loginBonus";
+    }
+
+    static CueSoundData Builtin(string cueSheetName, string cueName) => CueUtility.CreateBuiltinSoundData(cueSheetName, cueName, CueSoundCategory.Voice);
 }

@@ -1,6 +1,6 @@
 using Hidamari.Engine.Sound;
 
-namespace Hidamari.Game.Presentation.Sound;
+namespace Hidamari.Game.Presentation.Sounds;
 
 /// <summary>A sound that was prepared or plays.</summary>
 sealed class CueSoundPlayerData(CueSoundData soundData, Playback playback) : IDisposable

@@ -1,4 +1,4 @@
-namespace Hidamari.Game.Presentation.Sound;
+namespace Hidamari.Game.Presentation.Sounds;
 
 /// <summary>Everything that can be done with sounds, for the whole program.</summary>
 public interface ICueSoundPlayer

@@ -1,7 +1,6 @@
 using Hidamari.Engine.Sound;
-using Hidamari.Game.Presentation.Sound.Cues;
 
-namespace Hidamari.Game.Presentation.Sound;
+namespace Hidamari.Game.Presentation.Sounds;
 
 /// <summary>Plays from one place of the restaurant, louder or softer with the distance of the camera.</summary>
 public sealed class KitchenSoundPlayer(AppCueSoundPlayer appCueSoundPlayer, CueSource audioSource) : AppSoundPlayer(appCueSoundPlayer)

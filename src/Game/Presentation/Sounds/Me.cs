@@ -1,4 +1,4 @@
-namespace Hidamari.Game.Presentation.Sound.Cues;
+namespace Hidamari.Game.Presentation.Sounds;
 
 /// <summary>Jingles.</summary>
 public static class Me

@@ -1,13 +1,14 @@
 using Autofac;
 using Hidamari.Game.Startup.Scopes;
 
-namespace Hidamari.Game.Presentation.Sound;
+namespace Hidamari.Game.Presentation.Sounds;
 
 sealed class SoundModule : SystemModule
 {
     protected override void Load(ContainerBuilder builder)
     {
         builder.RegisterExisting(AppCueSoundPlayer.Instance);
+        builder.RegisterType<SoundStartUp>().As<IStartUpService>().SingleInstance();
         builder.RegisterType<AppSoundPlayer>().As<ISoundPlayer>().InstancePerLifetimeScope();
     }
 }

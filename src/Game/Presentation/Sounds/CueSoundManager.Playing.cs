@@ -1,7 +1,7 @@
 using Hidamari.Engine.Logging;
 using Hidamari.Engine.Sound;
 
-namespace Hidamari.Game.Presentation.Sound;
+namespace Hidamari.Game.Presentation.Sounds;
 
 public sealed partial class CueSoundManager
 {

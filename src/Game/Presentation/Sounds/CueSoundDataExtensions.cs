@@ -1,6 +1,6 @@
 using Hidamari.Engine.Frames;
 
-namespace Hidamari.Game.Presentation.Sound;
+namespace Hidamari.Game.Presentation.Sounds;
 
 public static class CueSoundDataExtensions
 {

@@ -1,9 +1,10 @@
+using System.Runtime.CompilerServices;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Logging;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Sound;
 
-namespace Hidamari.Game.Presentation.Sound;
+namespace Hidamari.Game.Presentation.Sounds;
 
 /// <summary>
 /// All sounds of the game. Music comes from one source, one track at a time; every other sound is an entry of its category from its
@@ -11,37 +12,43 @@ namespace Hidamari.Game.Presentation.Sound;
 /// </summary>
 public sealed partial class CueSoundManager : Component
 {
-    static CueSoundManager? instance;
+    static readonly ConditionalWeakTable<World, CueSoundManager> instances = [];
 
     readonly CancellationTokenSource ending = new();
     CueSource? bgmSource;
     CuePlayer? player, syncedPlayer;
 
     /// <summary>None when no scene has one.</summary>
-    public static CueSoundManager? Instance => instance = instance.OrNone() ?? World.Current.Scenes.Find<CueSoundManager>();
+    public static CueSoundManager? Instance
+    {
+        get
+        {
+            var world = World.Current;
+            if (instances.TryGetValue(world, out var known) && known.Exists()) return known;
+            if (world.Scenes.Find<CueSoundManager>() is not { } found) return null;
+            instances.AddOrUpdate(world, found);
+            return found;
+        }
+    }
 
-    /// <summary>Once in the life of the process, before any scene exists.</summary>
-    public static void ResetOnLaunch() => instance = null;
-
-    Sounds Sounds => Sounds.Of(World);
+    SoundSystem Sounds => SoundSystem.Of(World);
 
     CueSource BgmSource => bgmSource ??= new CueSource(Sounds);
 
     protected override void OnWake()
     {
-        if (instance.Exists() && instance != this)
+        if (Instance is { } first && first != this)
         {
             Destroy();
             return;
         }
-        instance = this;
         if (Object.Parent == null && Object.Scene != World.Scenes.Kept) World.Scenes.Kept.Add(Object);
     }
 
     protected override void OnDestroy()
     {
-        if (instance != this) return;
-        instance = null;
+        if (!instances.TryGetValue(World, out var first) || first != this) return;
+        instances.Remove(World);
         ending.Cancel();
         BgmSource.Dispose();
         player?.Dispose();

@@ -9,9 +9,9 @@ namespace Hidamari.Engine.Sound;
 /// All sound of the program, for the thread of the frame loop. What changes shows, and events are raised, only in
 /// <see cref="Update"/>; no other thread ever calls the program.
 /// </summary>
-public sealed class Sounds : IDisposable
+public sealed class SoundSystem : IDisposable
 {
-    static readonly ConditionalWeakTable<World, Sounds> all = [];
+    static readonly ConditionalWeakTable<World, SoundSystem> all = [];
 
     readonly Dictionary<string, float> variables = [];
     readonly List<Playback> playbacks = [];
@@ -21,12 +21,12 @@ public sealed class Sounds : IDisposable
     double unskipped;
 
     /// <param name="folder">Where relative paths begin.</param>
-    public Sounds(string folder = "") => Sheets = new CueSheets(folder);
+    public SoundSystem(string folder = "") => Sheets = new CueSheets(folder);
 
     /// <summary>The sounds of a frame loop, which moves them on. They are silent until <see cref="OpenDevice"/>.</summary>
-    public static Sounds Of(World world) => all.GetValue(world, static world =>
+    public static SoundSystem Of(World world) => all.GetValue(world, static world =>
     {
-        var sounds = new Sounds(AppFacts.ShippedPath);
+        var sounds = new SoundSystem(AppFacts.ShippedPath);
         world.Every(FramePhase.Begin, () => sounds.Update(world.Clock.RealDelta));
         AppLife.Of(world).Paused += () => sounds.IsSuspended = true;
         AppLife.Of(world).Resumed += () => sounds.IsSuspended = false;

@@ -1,4 +1,6 @@
-namespace Hidamari.Game.Presentation.Sound.Cues;
+using Hidamari.Game.Core.AssetPaths;
+
+namespace Hidamari.Game.Presentation.Sounds;
 
 /// <summary>Effects.</summary>
 public static class Se

@@ -1,7 +1,7 @@
-using Hidamari.Game.Assets;
+using Hidamari.Game.Core.AssetPaths;
 using Hidamari.Game.Assets.Sevrane;
 
-namespace Hidamari.Game.Presentation.Sound;
+namespace Hidamari.Game.Presentation.Sounds;
 
 /// <summary>Queues the files of a sheet and hands out the sound when they are there.</summary>
 public static class AssetManagerExtensions

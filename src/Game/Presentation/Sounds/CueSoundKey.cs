@@ -1,4 +1,4 @@
-namespace Hidamari.Game.Presentation.Sound;
+namespace Hidamari.Game.Presentation.Sounds;
 
 /// <summary>A group of sheets that are released together.</summary>
 public readonly record struct CueSoundKey(Guid Guid)

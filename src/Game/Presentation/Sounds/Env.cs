@@ -1,4 +1,4 @@
-namespace Hidamari.Game.Presentation.Sound.Cues;
+namespace Hidamari.Game.Presentation.Sounds;
 
 /// <summary>Ambience: a loop, and a cue that fades it out.</summary>
 public static class Env

@@ -1,4 +1,4 @@
-namespace Hidamari.Game.Presentation.Sound;
+namespace Hidamari.Game.Presentation.Sounds;
 
 /// <summary>How far a sound is. Times are milliseconds, -1 when they are not known.</summary>
 public interface ISoundStatusAccessor

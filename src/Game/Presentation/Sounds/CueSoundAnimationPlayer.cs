@@ -2,7 +2,7 @@ using System.Globalization;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
 
-namespace Hidamari.Game.Presentation.Sound;
+namespace Hidamari.Game.Presentation.Sounds;
 
 /// <summary>
 /// Lets animation clips play sounds. The text of the event holds, with &lt; between them: sheet, cue, number of the category, key id,

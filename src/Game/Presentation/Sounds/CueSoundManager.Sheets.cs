@@ -1,4 +1,4 @@
-namespace Hidamari.Game.Presentation.Sound;
+namespace Hidamari.Game.Presentation.Sounds;
 
 public sealed partial class CueSoundManager
 {

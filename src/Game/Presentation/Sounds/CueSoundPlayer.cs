@@ -1,4 +1,4 @@
-namespace Hidamari.Game.Presentation.Sound;
+namespace Hidamari.Game.Presentation.Sounds;
 
 /// <summary>The sounds of a manager.</summary>
 public sealed class CueSoundPlayer(CueSoundManager soundManager) : ICueSoundPlayer

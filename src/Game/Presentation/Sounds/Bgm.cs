@@ -1,4 +1,6 @@
-namespace Hidamari.Game.Presentation.Sound.Cues;
+using Hidamari.Game.Core.AssetPaths;
+
+namespace Hidamari.Game.Presentation.Sounds;
 
 /// <summary>Music. Every sheet also has a cue that fades its tracks out.</summary>
 public static class Bgm

@@ -1,15 +1,20 @@
+using System.Runtime.CompilerServices;
+using Hidamari.Engine.Frames;
 using R3;
 
-namespace Hidamari.Game.Presentation.Sound;
+namespace Hidamari.Game.Presentation.Sounds;
 
 /// <summary>The sounds of the whole process, with a volume for each category that others can follow, and the music that plays.</summary>
 public sealed class AppCueSoundPlayer : ICueSoundPlayer
 {
+    static readonly ConditionalWeakTable<World, AppCueSoundPlayer> all = [];
+
     readonly Dictionary<CueSoundCategory, ReactiveProperty<float>> categoryVolumes =
         Enum.GetValues<CueSoundCategory>().ToDictionary(category => category, _ => new ReactiveProperty<float>(1));
     CueSoundPlayer? cueSoundPlayer;
 
-    public static AppCueSoundPlayer Instance { get; } = new();
+    /// <summary>One for as long as the game runs, also when it returns to its first scene.</summary>
+    public static AppCueSoundPlayer Instance => all.GetValue(World.Current, static _ => new());
 
     CueSoundPlayer Player => cueSoundPlayer ?? throw new InvalidOperationException("The sounds are not set up yet.");
 

@@ -1,8 +1,8 @@
 using Hidamari.Engine.Frames;
+using Hidamari.Game.Core.AssetPaths;
 using Hidamari.Game.Core.Exceptions;
-using Hidamari.Game.Presentation.Sound.Cues;
 
-namespace Hidamari.Game.Presentation.Sound;
+namespace Hidamari.Game.Presentation.Sounds;
 
 public class AppSoundPlayer(AppCueSoundPlayer appCueSoundPlayer) : ISoundPlayer, IDisposable
 {
@@ -24,7 +24,7 @@ public class AppSoundPlayer(AppCueSoundPlayer appCueSoundPlayer) : ISoundPlayer,
         RegisterCueSheetAsync(sound, sound.Category == CueSoundCategory.Bgm ? appCueSoundPlayer.CurrentBgmSoundKey : CreateOrGetSoundKey());
 
     Task RegisterCueSheetAsync(CueSoundData sound, CueSoundKey key) => appCueSoundPlayer.RegisterCueSheet(
-        "", sound.CueSheetName, CueUtility.ConvertFilePathIfAndroid(sound.AcbFilePath), CueUtility.ConvertFilePathIfAndroid(sound.AwbFilePath), key);
+        "", sound.CueSheetName, CueUtility.ConvertFilePathIfAndroid(sound.AcbFilePath)!, CueUtility.ConvertFilePathIfAndroid(sound.AwbFilePath), key);
 
     public async Task PlayBgmAsync(CueSoundData nextBgmData)
     {

@@ -1,0 +1,29 @@
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Objects;
+using Hidamari.Game.Core.AssetPaths;
+using Hidamari.Game.Core.LocalSaveData;
+using Hidamari.Game.Startup.Scopes;
+
+namespace Hidamari.Game.Presentation.Sounds;
+
+/// <summary>Sets the mixer up with the volumes that the player chose. Music that plays goes on when the game starts anew.</summary>
+sealed class SoundStartUp(AppCueSoundPlayer appCueSoundPlayer, GameSettingLocalSaveData settings) : IStartUpService
+{
+    public StartUpMoment Moment => StartUpMoment.First;
+
+    public void Initialize()
+    {
+        if (CueSoundManager.Instance is not { } manager)
+        {
+            manager = new CueSoundManager();
+            World.Current.Scenes.Kept.Add(new SceneObject("Sound") { manager });
+        }
+        manager.Initialized(AssetPath.Sound.AcfFileName, AssetPath.Sound.ResourceFilePath, AssetPath.Sound.DspSettingName);
+        appCueSoundPlayer.Initialize(new CueSoundPlayer(manager));
+        appCueSoundPlayer.SetVolumeWithCategory(CueSoundCategory.Bgm, settings.GetBgmVolume());
+        appCueSoundPlayer.SetVolumeWithCategory(CueSoundCategory.Me, settings.GetBgmVolume());
+        appCueSoundPlayer.SetVolumeWithCategory(CueSoundCategory.Se, settings.GetSeVolume());
+        appCueSoundPlayer.SetVolumeWithCategory(CueSoundCategory.Env, settings.GetSeVolume());
+        appCueSoundPlayer.SetVolumeWithCategory(CueSoundCategory.Voice, settings.GetVoiceVolume());
+    }
+}
