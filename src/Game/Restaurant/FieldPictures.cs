@@ -17,18 +17,18 @@ public static class FieldPictures
     public const int FirstColumn = 2, LastColumn = 7, FirstRow = 3, LastRow = 6;
 
     /// <summary>The plain ground, one soft picture for the whole square. It lies under the tiles.</summary>
-    public const string Ground = "Images/Fields/Floor/ground";
+    public const string Ground = "Images/Floor/ground";
 
     /// <summary>Light of the night for the whole square: the first is multiplied with everything, the second added on top.</summary>
-    public const string NightShade = "Images/Fields/Light/night_shade", NightGlow = "Images/Fields/Light/night_glow";
+    public const string NightShade = "Images/Floor/Light/night_shade", NightGlow = "Images/Floor/Light/night_glow";
 
     /// <summary>Daylight for the whole screen: the first is multiplied, the second added.</summary>
-    public const string DayShade = "Images/Fields/Light/day_shade", DayGlow = "Images/Fields/Light/day_glow";
+    public const string DayShade = "Images/Floor/Light/day_shade", DayGlow = "Images/Floor/Light/day_glow";
 
     /// <summary>Warm pool of light under a cat or a lamp at night, added.</summary>
-    public const string LampPool = "Images/Fields/Light/lamp_pool";
+    public const string LampPool = "Images/Floor/Light/lamp_pool";
 
-    public static string Tile(int column, int row, bool night) => $"Images/Fields/Floor/{(night ? "night" : "day")}_{column}_{row}";
+    public static string Tile(int column, int row, bool night) => $"Images/Floor/{(night ? "night" : "day")}_{column}_{row}";
 
     /// <summary>Middle of a tile in the world.</summary>
     public static Vector2 Middle(int column, int row) => Corner + new Vector2(column + .5f, row + .5f) * TileSize;

@@ -23,12 +23,19 @@ static class SmallIcons
         Icon(Sprites.Pencil, s => Pencil(s, 1)), Icon(Sprites.Link, Phone), Icon(Sprites.Key, Key), Icon(Sprites.Stall, Stall), Icon(Sprites.Pass, Pass), Icon(Sprites.Hanger, Hanger),
         Icon(Sprites.Play, s => { s.Line("M-10 -15L16 0L-10 15Z", SKColors.White, 8); s.Fill("M-10 -15L16 0L-10 15Z", SKColors.White); }),
         Icon(Sprites.Copy, s => { s.Line(Box(-20, -20, 30, 34, 7), Palette.PaleLettering, 5.5f); s.Fill(Box(-9, -10, 32, 36, 8), Palette.PaleLettering); }),
-        Icon(Sprites.Film, s => { s.Fill(Box(-32, -24, 64, 48, 10), Fade(Palette.Lavender)); s.Line("M-7 -11L13 0L-7 11Z", SKColors.White, 6); s.Fill("M-7 -11L13 0L-7 11Z", SKColors.White); })
+        Icon(Sprites.Film, Film)
     ];
 
     static Picture Icon(string name, Action<Sketch> draw) => Part.Fixed(name, 88, 88, draw);
 
     static Ink Fade(SKColor c) => Ink.Down((0, c.Lit(.38f)), (1, c));
+
+    public static void Film(Sketch s)
+    {
+        s.Fill(Box(-32, -24, 64, 48, 10), Fade(Palette.Lavender));
+        s.Line("M-7 -11L13 0L-7 11Z", SKColors.White, 6);
+        s.Fill("M-7 -11L13 0L-7 11Z", SKColors.White);
+    }
 
     static void Gear(Sketch s)
     {
@@ -92,7 +99,7 @@ static class SmallIcons
         s.Line("M14 -11Q21 0 14 11M24 -20Q37 0 24 20", Palette.Mustard, 6.5f);
     }
 
-    static void Voice(Sketch s)
+    public static void Voice(Sketch s)
     {
         var yellow = Ink.Down((0, "#ffd27a"), (1, "#f2ae43"));
         s.Fill("M-14 14L-18 36L8 16Z", "#f2ae43");
@@ -161,7 +168,7 @@ static class SmallIcons
         Marks.Star(s, 0, 1, 17);
     }, -8);
 
-    static void Hanger(Sketch s)
+    public static void Hanger(Sketch s)
     {
         s.Line("M-5 -20A8 8 0 1 1 2 -11V-4", Palette.Lavender.Shaded(.2f), 6);
         s.Line("M0 -4L32 15Q35 21 28 21H-28Q-35 21 -32 15Z", Ink.Down((0, Palette.Lavender.Lit(.2f)), (1, Palette.Lavender.Shaded(.2f))), 8);

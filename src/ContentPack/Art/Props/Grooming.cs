@@ -37,4 +37,43 @@ static class Grooming
         s.Fill(Circle(0, 201, 5), "#7a4b35");
         s.Line("M0 205Q22 231 4 253", band ?? Palette.CoralCloth, 7);
     }
+
+    /// <summary>Wide comb of boxwood, teeth to the left. It has the brush's size and place.</summary>
+    public static void Comb(Sketch s)
+    {
+        var wood = Hex("#efc987");
+        s.Shadow(Box(-40, -120, 90, 320, 40), 14, 20, 11, .35f);
+        for (var y = -100; y < 180; y += 17) s.Fill(Box(-66, y, 72, 10, 5), Ink.Across((0, wood.Lit(.3f)), (1, wood.Shaded(.2f))));
+        s.Fill(Box(-6, -120, 56, 320, 28), wood.Shaded(.6f));
+        s.Fill(Box(-10, -124, 56, 320, 28), Ink.Across((0, wood.Lit(.45f)), (.5f, wood), (1, wood.Shaded(.3f))));
+        Signs.Paw(s, 18, 36, 1.9f, wood.Shaded(.55f), 90, .8f);
+        s.Line("M4 -92V-20", "#fffaf0", 8, .6f, 1.5f);
+    }
+
+    /// <summary>Soft rubber pad with knobs and a strap.</summary>
+    public static void RubberBrush(Sketch s)
+    {
+        var rubber = Hex("#ee9aa0");
+        s.Shadow(Box(-78, -100, 156, 290, 74), 14, 20, 11, .35f);
+        s.Fill(Box(-76, -94, 156, 290, 74), rubber.Shaded(.55f));
+        s.Fill(Box(-80, -104, 156, 290, 74), Ink.Sheen(rubber.Lit(.5f), rubber));
+        for (var row = 0; row < 7; row++)
+            for (var i = 0; i < (row % 2 == 0 ? 4 : 3); i++)
+                s.Fill(Circle((i - (row % 2 == 0 ? 1.5f : 1)) * 34 - 2, -66 + row * 36, 11), Ink.Round(new(.35f, .3f), .7f, (0, "#ffdada"), (1, rubber.Shaded(.2f))));
+        s.Felt(Box(-92, 22, 180, 46, 20), Palette.SkyCloth, 16, cloth => cloth.Line("M-82 45H80", "#fff4e0", 5, dash: [12, 9]));
+    }
+
+    /// <summary>Square head full of fine wires on a white handle.</summary>
+    public static void Slicker(Sketch s)
+    {
+        var shell = Hex("#a9c9e8");
+        s.Shadow(Box(-84, -92, 168, 130, 26), 14, 20, 11, .4f);
+        s.Fill(Tube([V(0, 30), V(0, 110), V(0, 214)], [17, 15, 21]), Ink.Across((0, "#ffffff"), (.5f, "#f3ece6"), (1, "#c9b9b4")));
+        s.Fill(Box(-80, -84, 168, 130, 26), shell.Shaded(.55f));
+        s.Fill(Box(-84, -92, 168, 130, 26), Ink.Sheen(shell.Lit(.5f), shell));
+        s.Felt(Box(-70, -78, 140, 102, 18), Hex("#fff3e0"), 18);
+        for (var y = -66; y < 18; y += 14)
+            for (var x = -58; x < 64; x += 13) s.Line($"M{x} {y}l4 -9", "#8f9db5", 3);
+        Signs.Paw(s, 0, 160, 1.2f, shell);
+    }
 }
