@@ -3,9 +3,15 @@ namespace Hidamari.Engine.Sound;
 /// <summary>One sound that can be asked for by name.</summary>
 public sealed record Cue(string Name)
 {
-    /// <summary>Several waves take turns, or are chosen by the label of <see cref="Selector"/>. None: the cue only ends others.</summary>
+    /// <summary>None: the cue only ends others.</summary>
     public CueWave[] Waves { get; init; } = [];
+
+    /// <summary>When set, a label chooses among the waves.</summary>
     public string? Selector { get; init; }
+
+    /// <summary>Each start takes the next wave, and so does each round of a loop.</summary>
+    internal bool TakesTurns => Waves.Length > 1 && Selector == null;
+
     public float Gain { get; init; } = 1;
 
     /// <summary>How long it fades when it is stopped kindly.</summary>

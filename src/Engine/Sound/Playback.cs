@@ -1,3 +1,5 @@
+using Hidamari.Engine.Frames;
+
 namespace Hidamari.Engine.Sound;
 
 public enum PlaybackState
@@ -12,14 +14,17 @@ public enum PlaybackState
 /// <summary>A cue that was prepared to sound once. It is silent until <see cref="Start"/>.</summary>
 public sealed class Playback
 {
+    const float SecondsAhead = 3, ChangeSeconds = .08f;
+
     readonly SoundSystem sounds;
-    readonly Voice? voice;
+    Voice? voice, nextVoice, lastVoice;
     bool isEnding, isFinished;
     double lastPosition = -1;
 
-    internal Playback(SoundSystem sounds, CuePlayer player, CueSheet sheet, Cue cue, Voice? voice)
+    internal Playback(SoundSystem sounds, CuePlayer player, CueSheet sheet, Cue cue)
     {
-        (this.sounds, Player, Sheet, Cue, this.voice) = (sounds, player, sheet, cue, voice);
+        (this.sounds, Player, Sheet, Cue) = (sounds, player, sheet, cue);
+        voice = sounds.MakeVoice(this, player.StartSeconds);
         State = voice is { IsReady: false } ? PlaybackState.Preparing : PlaybackState.Playing;
         FollowVariables();
     }
@@ -71,6 +76,7 @@ public sealed class Playback
         if (isEnding && !atOnce) return;
         isEnding = true;
         voice?.FadeOut(seconds);
+        nextVoice?.FadeOut(0);
     }
 
     void Hold()
@@ -99,19 +105,33 @@ public sealed class Playback
             State = PlaybackState.Playing;
             Hold();
         }
-        if (marked != null && IsStarted && Cue.Marks.Length > 0) TellMarks(marked);
+        var position = Position;
+        if (marked != null && IsStarted && Cue.Marks.Length > 0) TellMarks(marked, position);
+        if (Cue.TakesTurns && Loops && !isEnding) TakeTurns(position < lastPosition);
+        lastPosition = Position;
         if (voice?.IsOver ?? IsStarted || isEnding) State = PlaybackState.Over;
     }
 
-    void TellMarks(Action<CueMark> marked)
+    /// <summary>When a round is over, the next wave begins.</summary>
+    void TakeTurns(bool isRoundOver)
     {
-        var now = Position;
+        if (nextVoice == null && Length - Position < SecondsAhead) nextVoice = sounds.MakeVoice(this, 0);
+        if (nextVoice == null || !isRoundOver) return;
+        lastVoice?.Dispose();
+        lastVoice = voice;
+        lastVoice!.FadeOut(ChangeSeconds);
+        (voice, nextVoice) = (nextVoice, null);
+        FollowVariables();
+        Hold();
+    }
+
+    void TellMarks(Action<CueMark> marked, double now)
+    {
         foreach (var mark in Cue.Marks)
         {
             var passed = now >= lastPosition ? mark.Seconds > lastPosition && mark.Seconds <= now : mark.Seconds > lastPosition || mark.Seconds <= now;
             if (passed) marked(mark);
         }
-        lastPosition = now;
     }
 
     internal void Finish()
@@ -120,6 +140,8 @@ public sealed class Playback
         isFinished = true;
         State = PlaybackState.Over;
         voice?.Dispose();
-        Ended?.Invoke();
+        nextVoice?.Dispose();
+        lastVoice?.Dispose();
+        if (Ended != null) Guarded.Run(Ended);
     }
 }

@@ -123,18 +123,19 @@ public sealed class SoundSystem : IDisposable
             Log.Info($"There is no sound {cueName} in {sheet.Name}.");
             return null;
         }
-        var wave = sheet.Choose(cue, player.Labels);
-        var voice = wave == null ? null : MakeVoice(sheet, cue, wave, player.StartSeconds);
-        var playback = new Playback(this, player, sheet, cue, voice);
+        var playback = new Playback(this, player, sheet, cue);
         playbacks.Add(playback);
         return playback;
     }
 
-    Voice MakeVoice(CueSheet sheet, Cue cue, CueWave wave, double startSeconds)
+    /// <summary>None for a cue that only ends others.</summary>
+    internal Voice? MakeVoice(Playback playback, double startSeconds)
     {
-        var start = Math.Clamp((long)(startSeconds * wave.Rate), 0, wave.End - 1);
-        var voice = new Voice(WaveReader.Open(sheet.WaveOf(wave), decoding, (int)start), wave, Mixer[sheet.Category],
-            canStretch: cue.Variables.Any(variable => variable.Control == CueControl.Tempo), (int)start);
+        var (sheet, cue) = (playback.Sheet, playback.Cue);
+        if (sheet.Choose(cue, playback.Player.Labels) is not { } wave) return null;
+        var start = (int)Math.Clamp(startSeconds * wave.Rate, 0, wave.End - 1);
+        var canStretch = cue.Variables.Any(variable => variable.Control == CueControl.Tempo);
+        var voice = new Voice(WaveReader.Open(sheet.WaveOf(wave), decoding, start), wave, Mixer[sheet.Category], canStretch, start);
         Mixer.Add(voice);
         return voice;
     }

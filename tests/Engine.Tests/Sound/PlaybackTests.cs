@@ -160,6 +160,28 @@ public class PlaybackTests
     }
 
     [Fact]
+    public void A_loop_of_several_waves_changes_them_after_each_round()
+    {
+        var sheet = Tone.Sheet("day", "Bgm", writer => writer.Add(new Cue("music")
+        {
+            Waves = [writer.Store(Tone.Long, loopEnd: Tone.LongSamples), writer.Store(Tone.Short, loopEnd: 22000)],
+        }));
+        using var sounds = Tone.Play(out var music, "music", sheet);
+        var lengths = new List<double>();
+        for (var i = 0; i < 60 * 24; i++)
+        {
+            sounds.Update(Frame);
+            if (lengths.Count == 0 || lengths[^1] != music.Length) lengths.Add(music.Length);
+        }
+        Assert.Equal([12, .5, 12], lengths.Select(length => Math.Round(length, 1)));
+
+        Heard.From(sounds, .2);
+        Assert.Equal(.3535, Heard.From(sounds, .2).Level(), .01);
+        music.Stop();
+        Assert.Equal(0, Heard.From(sounds, 1).Level(.5));
+    }
+
+    [Fact]
     public void Marks_are_told_once_each_time_they_are_passed()
     {
         var sheet = Tone.Sheet("marked", "Bgm", writer => writer.Add(new Cue("loop")
