@@ -56,7 +56,7 @@ public sealed class CueSheets(string folder)
         }
         catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
         {
-            Log.Error($"The sounds of {name} cannot be loaded: {e.Message}");
+            Log.Warning($"The sounds of {name} cannot be loaded: {e.Message}");
             return null;
         }
     }

@@ -108,7 +108,7 @@ public sealed class Playback
         var position = Position;
         if (marked != null && IsStarted && Cue.Marks.Length > 0) TellMarks(marked, position);
         if (Cue.TakesTurns && Loops && !isEnding) TakeTurns(position < lastPosition);
-        lastPosition = Position;
+        if (IsStarted) lastPosition = Position;
         if (voice?.IsOver ?? IsStarted || isEnding) State = PlaybackState.Over;
     }
 

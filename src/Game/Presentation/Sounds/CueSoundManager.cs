@@ -61,7 +61,7 @@ public sealed partial class CueSoundManager : Component
     public void Initialized(string acfFileName, string resourceFilePath, string dspSettingName)
     {
         try { Sounds.Configure(Path.Combine(resourceFilePath, acfFileName)); }
-        catch (Exception e) when (e is IOException or InvalidDataException) { Log.Error($"The sound goes without its effects: {e.Message}"); }
+        catch (Exception e) when (e is IOException or InvalidDataException) { Log.Warning($"The sound goes without its effects: {e.Message}"); }
         Sounds.UseEffects(dspSettingName);
         player?.Dispose();
         player = new CuePlayer(Sounds);

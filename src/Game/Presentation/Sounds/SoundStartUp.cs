@@ -7,7 +7,7 @@ using Hidamari.Game.Startup.Scopes;
 namespace Hidamari.Game.Presentation.Sounds;
 
 /// <summary>Sets the mixer up with the volumes that the player chose. Music that plays goes on when the game starts anew.</summary>
-sealed class SoundStartUp(AppCueSoundPlayer appCueSoundPlayer, GameSettingLocalSaveData settings) : IStartUpService
+sealed class SoundStartUp(AppCueSoundPlayer appCueSoundPlayer, ISoundPlayer soundPlayer, GameSettingLocalSaveData settings) : IStartUpService
 {
     public StartUpMoment Moment => StartUpMoment.First;
 
@@ -25,5 +25,8 @@ sealed class SoundStartUp(AppCueSoundPlayer appCueSoundPlayer, GameSettingLocalS
         appCueSoundPlayer.SetVolumeWithCategory(CueSoundCategory.Se, settings.GetSeVolume());
         appCueSoundPlayer.SetVolumeWithCategory(CueSoundCategory.Env, settings.GetSeVolume());
         appCueSoundPlayer.SetVolumeWithCategory(CueSoundCategory.Voice, settings.GetVoiceVolume());
+
+        // The first button would otherwise be heard late.
+        soundPlayer.RegisterCueSheetAsync(Se.Common.BuiltinOkButton).Forget();
     }
 }
