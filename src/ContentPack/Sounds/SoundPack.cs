@@ -11,7 +11,8 @@ public sealed class SoundPack : IFiles
     const string Folder = "Sounds/";
 
     /// <summary>Heard before there is any content from the server.</summary>
-    static bool IsShipped(string sheet) => sheet is "bgm_title" or "se_common" || sheet.StartsWith("Title/", StringComparison.Ordinal) || sheet.StartsWith("Loading/", StringComparison.Ordinal);
+    static bool IsShipped(string sheet) => sheet is "bgm_title" or "se_common"
+        || sheet.StartsWith("Title/", StringComparison.Ordinal) || sheet.StartsWith("Loading/", StringComparison.Ordinal);
 
     static readonly JsonSerializerOptions json = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
 

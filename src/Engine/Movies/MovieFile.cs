@@ -13,7 +13,10 @@ sealed class MovieFile : IDisposable
     static ReadOnlySpan<byte> Mark => "HDMOVIE1"u8;
     const int HeadBytes = 12, LongestDescription = 1 << 22;
 
-    static readonly JsonSerializerOptions json = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase, RespectNullableAnnotations = true, IgnoreReadOnlyProperties = true };
+    static readonly JsonSerializerOptions json = new()
+    {
+        PropertyNamingPolicy = JsonNamingPolicy.CamelCase, RespectNullableAnnotations = true, IgnoreReadOnlyProperties = true,
+    };
 
     internal sealed record Description(MovieInfo Info, int SoundBytes, int[] FrameBytes, string? Scene = null);
 

@@ -141,8 +141,9 @@ public sealed class Projector : IDisposable
         foreach (var cue in sheet.Cues)
         {
             var track = player.Prepare(sheet, cue.Name)!;
-            if (time < track.Length) sound.Add(track);
             if (isPaused) track.Pause();
+            if (time < track.Length) sound.Add(track);
+            else track.Stop(atOnce: true); // shorter than the movie
         }
     }
 

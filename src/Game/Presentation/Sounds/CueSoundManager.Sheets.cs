@@ -13,8 +13,8 @@ public sealed partial class CueSoundManager
         var registration = new CueCueSheetData(cueSheetName, acbFilePath, awbFilePath ?? "", key);
         if (!IsKnown(cueSheetDataList, registration))
         {
-            if (!IsKnown(loading, registration))
-                Sounds.Sheets.Load(cueSheetName, Path.Combine(resourcePath, acbFilePath), string.IsNullOrEmpty(awbFilePath) ? null : Path.Combine(resourcePath, awbFilePath));
+            var waves = string.IsNullOrEmpty(awbFilePath) ? null : Path.Combine(resourcePath, awbFilePath);
+            if (!IsKnown(loading, registration)) Sounds.Sheets.Load(cueSheetName, Path.Combine(resourcePath, acbFilePath), waves);
             loading.Add(registration);
             bool wasCancelled;
             try { await WaitUntil(() => !Sounds.Sheets.IsLoading, "SoundManagerの破棄によって、処理が中断されました。"); }
