@@ -43,6 +43,17 @@ public sealed partial class Sketch : IDisposable
         return large.Resize(new SKSizeI((int)MathF.Round(width * scale), (int)MathF.Round(height * scale)), new SKSamplingOptions(SKFilterMode.Linear));
     }
 
+    /// <summary>A picture that is full to its edges. It is drawn larger and cut, since felt would show a hem where it is cut off.</summary>
+    public static SKBitmap Scene(float left, float top, float width, float height, float scale, Action<Sketch> draw)
+    {
+        var rim = MathF.Ceiling(80 / scale);
+        using var large = Picture(left - rim, top - rim, width + 2 * rim, height + 2 * rim, scale, draw);
+        var result = new SKBitmap(new SKImageInfo((int)MathF.Round(width * scale), (int)MathF.Round(height * scale), SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var target = new SKCanvas(result);
+        target.DrawBitmap(large, -MathF.Round(rim * scale), -MathF.Round(rim * scale), SKSamplingOptions.Default);
+        return result;
+    }
+
     /// <summary>The finished picture, without the few spare pixels that the felt works in.</summary>
     public SKBitmap Finish()
     {

@@ -117,7 +117,7 @@ public sealed unsafe partial class Plush : IDisposable
             fall = masks.Stretch(5, w, drop.X * s, drop.Y * s);
         }
 
-        float shade = fibre.Shade * MathF.Min(1, .62f + radius / 70), bounce = MathF.Max(fibre.Rim, .22f), steep = 1.9f * s * .75f, fuzz = fibre.Fuzz * .62f;
+        float shade = fibre.Shade * MathF.Min(1, .62f + radius / 70), bounce = MathF.Max(fibre.Rim, .22f), steep = MathF.Max(1, 1.9f * s * .75f), fuzz = fibre.Fuzz * .62f;
         Vector<float> one = Vector<float>.One, zero = default, half = new(.5f), unit = new(1 / 255f);
         var low8 = new Vector<uint>(255);
         var image = (byte*)Image.GetPixels();

@@ -24,11 +24,9 @@ sealed record Wall(WallStyle Style, float Length, bool Lit, params (float From, 
 
     public void Draw(Sketch s)
     {
-        s.Canvas.SaveLayer();
         if (Lit) s.OnLeft(Iso.Cell(0, 1), () => Face(s, u => u));
         else s.OnRight(Iso.Cell(1, Length), () => Face(s, u => Length * Iso.Side - u));
         FadeTop(s);
-        s.Canvas.Restore();
         if (InFront != null) s.At(Lit ? Iso.Cell(0, 1) : Iso.Cell(1, 0), 1, () => InFront(s));
     }
 

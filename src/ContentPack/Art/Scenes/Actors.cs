@@ -1,0 +1,41 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+using Hidamari.ContentPack.Art.Cats;
+using Hidamari.ContentPack.Art.Cats.Baking;
+using Hidamari.ContentPack.Art.Drawing;
+using Hidamari.Engine.Skeletons;
+
+namespace Hidamari.ContentPack.Art.Scenes;
+
+/// <summary>Cats and guests in still pictures: the same figures as in the game, stopped in the middle of a movement.</summary>
+static class Actors
+{
+    public const int Momo = 103010001, Yuzu = 103020001, Kuro = 103030001, Sora = 103040001, Latte = 103050001, Hai = 103060001;
+    public const int Festival = 3, Stars = 4;
+
+    // Baking a figure takes longer than all pictures that it appears in.
+    static readonly ConcurrentDictionary<(int Id, bool Front), Lazy<(SkeletonData Data, byte[] Pixels)>> baked = new();
+
+    /// <summary>Looks at the viewer; 340 high at size 1. The place is the floor between the feet.</summary>
+    public static void Front(Sketch s, int id, float x, float y, float size, string motion = "idle", float seconds = .3f, int from = 0) =>
+        Draw(s, id, true, 0, x, y, size, motion, seconds, from);
+
+    /// <summary>As it walks about the restaurant, looking "SW", "NW", "NE" or "SE".</summary>
+    /// <param name="from">With to the layers to draw: 0 legs and tail, 1 the body, 2 head and nearer arm. Furniture may come between them.</param>
+    public static void Room(Sketch s, int id, string facing, float x, float y, float size, string motion, float seconds, int from = 0, int to = 2) =>
+        Draw(s, id, false, Array.IndexOf(["SW", "NW", "NE", "SE"], facing), x, y, size, motion, seconds, from, to);
+
+    static void Draw(Sketch s, int id, bool front, int facing, float x, float y, float size, string motion, float seconds, int from = 0, int to = 2)
+    {
+        var (data, pixels) = baked.GetOrAdd((id, front), key => new(() =>
+        {
+            var role = Cast.All.Figures.First(f => f.Id == key.Id);
+            return key.Front ? FrontFigure.Bake(key.Id, role) : RoomFigure.Bake(role);
+        })).Value;
+        using var portrait = new Portrait(data, pixels);
+        portrait.Player.Facing = facing;
+        portrait.Player.Set(0, motion, true);
+        portrait.Player.Update(seconds);
+        s.At(x, y, size, () => portrait.Draw(s.Canvas, from, to));
+    }
+}
