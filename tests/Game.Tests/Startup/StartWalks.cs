@@ -1,20 +1,98 @@
+using Hidamari.Engine.Frames;
+using Hidamari.Game.Assets;
+using Hidamari.Game.Core.Builtins;
+using Hidamari.Game.RestaurantScreen;
 using Hidamari.Game.Startup.Navigation;
+using Hidamari.Game.Startup.Settings;
+using Hidamari.Game.Ui.Dialogs;
+using Hidamari.Masters;
 
 namespace Hidamari.Game.Tests.Startup;
 
 [Collection("records")]
 public sealed class StartWalks
 {
+    static readonly BuiltinText english = BuiltinSettings.Load().GetBuiltinText(AssetLanguage.En);
+
     [Fact]
-    public void A_new_player_comes_from_the_first_frame_into_the_restaurant()
+    public void A_new_player_comes_into_the_restaurant_and_back_another_day()
     {
         using var game = new TestGame();
+        game.Enter();
+        Assert.Equal(["LanguageSelectionDialog", "UserAgreementDialog", "DownloadSizeDialog"], game.TakeDialogs());
+        Assert.Equal(["GET /submission-redirect 0", "GET /version 0", "POST /users 0", "POST /day-break 0"], game.TakeCalls());
+        Assert.True(((MainScene.Input)game.Screen.Input!).IsCheckLeavingRevenue);
+        Assert.NotEmpty(Directory.GetFiles(game.Device + "/SaveData/prd"));
+
+        game.Restart();
+        game.Enter();
+        Assert.Empty(game.TakeDialogs());
+        Assert.Equal(["GET /submission-redirect 0", "GET /version 0", "GET /login 0", "POST /day-break 0"], game.TakeCalls());
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Without_a_server_the_player_is_told_until_it_is_back()
+    {
+        using var game = new TestGame { ExpectsErrors = true };
+        game.CloseServer();
+        game.Until(() => game.Dialogs.Count >= 2, "told twice");
+        Assert.All(game.Dialogs, dialog => Assert.Equal(english.NetworkErrorDialogBody, dialog));
+        game.OpenServer();
         game.WaitForTitle();
-        game.Wait(20);
-        Assert.Equal(["LanguageSelectionDialog", "UserAgreementDialog"], game.Dialogs);
+
+        game.Server.IsInMaintenance = true;
+        game.TakeDialogs();
         game.Tap("Start");
-        game.Until(() => game.CurrentScene == SceneName.MainFieldScene, "in the restaurant");
-        Assert.Equal([], game.Errors);
-        Assert.Equal(["GET /submission-redirect 0", "GET /version 0", "POST /users 0", "POST /day-break 0"], game.Calls);
+        game.Until(() => game.Dialogs.Count > 1, "told of the maintenance");
+        game.Server.IsInMaintenance = false;
+        game.WaitForTitle();
+    }
+
+    [Fact]
+    public void Another_language_starts_the_game_anew_without_asking_again()
+    {
+        using var game = new TestGame();
+        PlayersAnswers.Answers[typeof(LanguageSelectionDialog)] = _ => new LanguageSelectionDialog.Output(false, AssetLanguage.Ja);
+        game.Until(() => game.Dialogs.Contains("UserAgreementDialog"), "asked for the terms");
+        Assert.Equal(["LanguageSelectionDialog", "UserAgreementDialog"], game.Dialogs);
+        Assert.Equal(AssetLanguage.Ja, GlobalSettings.Instance.AssetSettings.Language);
+        Assert.Equal("お問い合わせ", SceneText.Common.Contact.ToText());
+    }
+
+    [Fact]
+    public void Two_failures_at_once_show_one_dialog_and_start_the_game_anew_once()
+    {
+        using var game = new TestGame { ExpectsErrors = true };
+        game.Enter();
+        game.TakeDialogs();
+        game.TakeCalls();
+        Task.FromException(new InvalidOperationException("one")).Forget();
+        Task.Run(() => Unobserved.Report(new InvalidOperationException("two"))).Wait();
+        game.Until(() => game.CurrentScene == SceneName.Title, "back at the title");
+        Assert.Single(game.TakeDialogs());
+        Assert.Equal(["GET /submission-redirect 0", "GET /version 0"], game.TakeCalls());
+
+        Task.FromCanceled(new(canceled: true)).Forget();
+        game.Wait(1);
+        Assert.Empty(game.TakeDialogs());
+    }
+
+    [Fact]
+    public void Clearing_the_cache_loads_the_content_anew_and_keeps_the_account()
+    {
+        using var game = new TestGame();
+        game.Enter();
+        game.Restart();
+        game.WaitForTitle();
+        var stale = game.Device + "/_Sevrane/Assets/left-over";
+        File.WriteAllText(stale, "");
+        game.Answer<CommonButtonDialog>(new CommonButtonDialog.Output(DialogButtonType.Positive));
+        game.TakeCalls();
+        game.Tap("common@clear_cache");
+        game.Until(() => game.CurrentScene != SceneName.Title, "on the way back");
+        game.Enter();
+        Assert.False(File.Exists(stale));
+        Assert.Contains("GET /login 0", game.TakeCalls());
     }
 }

@@ -21,7 +21,8 @@ sealed class TestGame : IDisposable
     /// <summary>Master data of the game and the stand-in screens; built once for all tests.</summary>
     static readonly Lazy<string> pack = new(() =>
     {
-        var folder = Path.Combine(Path.GetTempPath(), "hidamari-test-pack");
+        var folder = Directory.CreateTempSubdirectory("test-pack").FullName;
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);
         new PackBuilder(folder) { Assemblies = [typeof(TestGame).Assembly], Week = new(2026, 3, 30) }.RunAsync().GetAwaiter().GetResult();
         return folder;
     });
@@ -96,12 +97,13 @@ sealed class TestGame : IDisposable
         host = Start();
     }
 
-    public void OpenServer() => Server = LocalServerHost.StartAsync(new LocalServerOptions
+    // On workers: the frame loop of this thread stands still meanwhile.
+    public void OpenServer() => Server = Task.Run(() => LocalServerHost.StartAsync(new LocalServerOptions
     {
         DataFolder = folder + "/server", ContentFolder = pack.Value, Port = port, StartAfterTutorial = afterTutorial, Log = line => { lock (Calls) Calls.Add(line); },
-    }).GetAwaiter().GetResult();
+    })).Result;
 
-    public void CloseServer() => Server.DisposeAsync().AsTask().GetAwaiter().GetResult();
+    public void CloseServer() => Task.Run(() => Server.DisposeAsync().AsTask()).Wait();
 
     public void Until(Func<bool> condition, string what, double seconds = 60)
     {
@@ -119,7 +121,42 @@ sealed class TestGame : IDisposable
         for (var end = World.Clock.RealTime + seconds; World.Clock.RealTime < end;) Frames();
     }
 
-    public void WaitForTitle() => Until(() => CurrentScene == SceneName.Title, "at the title");
+    /// <summary>Until the title can be tapped: after its splash and first questions.</summary>
+    public void WaitForTitle()
+    {
+        Until(() => CurrentScene == SceneName.Title, "at the title");
+        Wait(10);
+    }
+
+    public void Enter()
+    {
+        WaitForTitle();
+        Tap("Start");
+        Until(() => CurrentScene == SceneName.MainFieldScene, "in the restaurant");
+        Wait(2);
+    }
+
+    public StandInScreen Screen => World.Scenes.Find(CurrentScene)!.Find<StandInScreen>()!;
+
+    public T? Find<T>() where T : class => World.Scenes.Find<T>(includeInactive: true);
+
+    /// <summary>What the player did not see yet.</summary>
+    public string[] TakeDialogs()
+    {
+        string[] taken = [.. Dialogs];
+        Dialogs.Clear();
+        return taken;
+    }
+
+    public string[] TakeCalls()
+    {
+        lock (Calls)
+        {
+            string[] taken = [.. Calls];
+            Calls.Clear();
+            return taken;
+        }
+    }
 
     /// <summary>Two frames, of which the first waits for files and answers.</summary>
     void Frames() => host.Skip(1 / 30.0);

@@ -1,0 +1,93 @@
+using Hidamari.Engine.Frames;
+using Hidamari.Game.Startup.Loading;
+using Hidamari.Game.Startup.Navigation;
+
+namespace Hidamari.Game.Tests.Startup;
+
+[Collection("records")]
+public sealed class MoveWalks : IDisposable
+{
+    readonly TestGame game = new();
+
+    public MoveWalks()
+    {
+        game.Enter();
+        StandInScreen.Calls.Clear();
+    }
+
+    public void Dispose() => game.Dispose();
+
+    void Until(string scene) => game.Until(() => game.CurrentScene == scene, $"at {scene}");
+
+    /// <summary>Nothing covers the picture, and the player can touch it.</summary>
+    void AssertUncovered()
+    {
+        game.Wait(2);
+        Assert.Equal(0, game.Find<Curtain>()!.Closed, 3);
+        Assert.False(game.Find<TransitionController>()!.Object.Find("Blocker")!.Active);
+        Assert.False(game.Find<LoaderView>()!.RaycastBlocker.TakesTouches);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void One_move_runs_at_a_time_and_the_back_key_reaches_the_newest_screen()
+    {
+        var controller = game.Screen.Controller;
+        StandInScreen.Preparing[SceneName.Menu] = _ => Wait.Seconds(1);
+        controller.GoNext(SceneHistoryBehaviour.Keep, SceneName.Menu);
+        controller.GoNext(SceneHistoryBehaviour.Keep, SceneName.Shop);
+        game.PressBackKey();
+        Until(SceneName.Menu);
+        AssertUncovered();
+        Assert.Equal(["prepare Menu", "leave MainFieldScene", "enter Menu"], StandInScreen.Calls);
+
+        game.PressBackKey();
+        game.Screen.Controller.Back();
+        Until(SceneName.MainFieldScene);
+        AssertUncovered();
+        game.PressBackKey();
+        Assert.Equal(["back key on Menu", "return to MainFieldScene", "back key on MainFieldScene"], StandInScreen.Calls[3..]);
+    }
+
+    /// <summary>A screen whose server call is answered by "enter this screen anew" asks for it while it still prepares, behind a closed curtain.</summary>
+    [Theory]
+    [InlineData(SceneName.MainFieldScene)]
+    [InlineData(SceneName.Shop)]
+    public void A_reload_during_a_move_leaves_no_cover_closed(string next)
+    {
+        var controller = game.Screen.Controller;
+        controller.GoNext(SceneHistoryBehaviour.Keep, SceneName.Menu);
+        Until(SceneName.Menu);
+        game.Wait(1);
+        StandInScreen.Preparing[next] = screen =>
+        {
+            screen.Controller.Reload();
+            throw new OperationCanceledException();
+        };
+        controller.GoNext(SceneHistoryBehaviour.Clear, next);
+        game.Wait(3);
+        Until(SceneName.Menu);
+        AssertUncovered();
+        Assert.Equal("enter Menu", StandInScreen.Calls[^1]);
+        controller.GoNext(SceneHistoryBehaviour.Clear, SceneName.MainFieldScene);
+        Until(SceneName.MainFieldScene);
+        AssertUncovered();
+    }
+
+    [Fact]
+    public void A_restart_during_a_move_leaves_nothing_of_it_behind()
+    {
+        var preparing = new TaskCompletionSource();
+        StandInScreen.Preparing[SceneName.MainFieldScene] = _ => preparing.Task;
+        var controller = game.Screen.Controller;
+        controller.GoNext(SceneHistoryBehaviour.Clear, SceneName.MainFieldScene);
+        game.Wait(2);
+        controller.GoFirst();
+        game.Until(() => game.CurrentScene == SceneName.Title, "at the title");
+        preparing.SetResult();
+        game.Wait(6);
+        Assert.Equal([SceneName.System, SceneName.Title], game.World.Scenes.Open.Select(scene => scene.Name));
+        AssertUncovered();
+        Until(SceneName.Title);
+    }
+}
