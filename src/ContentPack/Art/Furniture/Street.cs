@@ -35,7 +35,7 @@ static class Street
         });
         var pot = Cell(2.4f, p.Depth / 2, p.Height);
         Tableware.Pot(s, pot.X, pot.Y, 43, 60, Hex("#b6becb"), Hex("#f0c684"));
-        foreach (var (a, c) in new[] { (12.6f, "#c96f5c"), (13.4f, "#e9c67a") })
+        foreach (var (a, c) in new[] { (p.Width - 2.4f, "#c96f5c"), (p.Width - 1.6f, "#e9c67a") })
         {
             var jar = Cell(a, p.Depth * .6f, p.Height);
             Tableware.Jar(s, jar.X, jar.Y, Hex(c), 10, 22);
