@@ -100,7 +100,7 @@ static partial class Marks
         s.Fill(Box(-2, 8, 4, 8, 2), "#fffaf0");
     }
 
-    static void Crown(Sketch s)
+    public static void Crown(Sketch s)
     {
         const string shape = "M-22 14L-26 -10L-11 1L0 -17L11 1L26 -10L22 14Z";
         var gold = Ink.Down((0, "#ffdd83"), (1, "#f0ab36"));

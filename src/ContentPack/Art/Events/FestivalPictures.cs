@@ -1,0 +1,90 @@
+using SkiaSharp;
+using Hidamari.ContentPack.Art.Drawing;
+using Hidamari.ContentPack.Art.Interface;
+using Hidamari.ContentPack.Art.Props;
+using Hidamari.ContentPack.Art.Scenes;
+using Hidamari.ContentPack.Art.Title;
+using Hidamari.ContentPack.Recipes;
+using Hidamari.Game.Assets;
+using static Hidamari.ContentPack.Art.Drawing.Forms;
+using static Hidamari.ContentPack.Art.Felt.Tint;
+
+namespace Hidamari.ContentPack.Art.Events;
+
+/// <summary>Logo, square, banners and signs of every festival. What carries words exists in both languages.</summary>
+public sealed class FestivalPictures : IPictures
+{
+    public IEnumerable<Picture> Pictures => Theme.All.SelectMany(Of);
+
+    static IEnumerable<Picture> Of(Theme theme)
+    {
+        var folder = $"Images/Event/{theme.Id:D4}/";
+        string Name(string picture) => $"{folder}{picture}_{theme.Id:D4}";
+        return
+        [
+            new(Name("bg_event"), () => Sketch.Scene(0, 0, 1080, 1920, 1, s => Square.Draw(s, theme)).Graded()),
+            .. Worded(Name("logo_event"), (path, english) => new(path, () => Sketch.Fine(-340, -220, 680, 440, 1, s => Logo(s, theme, english, 1)).Graded())),
+            .. Worded(Name("banner_event"), (path, english) => Wide(path, 960, 264, s => Banner(s, theme, english))),
+            .. Worded(Name("banner_gacha"), (path, english) => Wide(path, 960, 264, s => GachaBanner(s, theme, english))),
+            Wide(Name("banner_event_pass"), 992, 236, s => Pass(s, theme)),
+            Sign(Name("icon_event"), theme.Point), Sign(Name("icon_event_ranking"), s =>
+            {
+                s.At(0, 20, .84f, () => theme.Point(s));
+                s.At(0, -72, 1.9f, () => Marks.Crown(s));
+            }),
+            .. Worded($"Images/Promotion/Dialogs/promotion_event_{theme.Id}", (path, english) => Wide(path, 840, 1000, s => Promotion(s, theme, english)))
+        ];
+    }
+
+    /// <summary>The picture and its English twin.</summary>
+    internal static IEnumerable<Picture> Worded(string path, Func<string, bool, Picture> make) => [make(path, false), make(path + AssetLanguage.En.AsSuffix(), true)];
+
+    static Picture Wide(string path, float width, float height, Action<Sketch> draw) => new(path, () => Sketch.Scene(0, 0, width, height, 1, draw).Graded());
+
+    static Picture Sign(string path, Action<Sketch> draw) => new(path, () => Sketch.Fine(-110, -110, 220, 220, .8f, draw)) { PixelsPerUnit = .8f };
+
+    static void Logo(Sketch s, Theme theme, bool english, float size) => s.At(0, 0, size, () => FeltWords.Draw(s, theme.Accent, english ? theme.EnglishName : theme.Name));
+
+    /// <summary>The square, moved so that its disc stands behind the picture's middle.</summary>
+    static void Ground(Sketch s, Theme theme, float width, float height, float size, float up) => s.At(width / 2 - 620 * size, height - up * size, size, () => Square.Draw(s, theme));
+
+    static void Banner(Sketch s, Theme theme, bool english)
+    {
+        Ground(s, theme, 960, 264, .9f, 800);
+        s.At(700, 256, .56f, () => theme.Centrepiece(s));
+        theme.Air(s, 960, 264);
+        Outdoors.Stand(s, theme.Wearing(Actors.Momo), 540, 268, .68f, "action", .6f);
+        Outdoors.Stand(s, theme.Wearing(Actors.Kuro), 862, 268, .68f, "lip", .3f);
+        s.At(222, 132, () => Logo(s, theme, english, .62f));
+    }
+
+    static void GachaBanner(Sketch s, Theme theme, bool english)
+    {
+        Outdoors.Rays(s, 960, 264, theme.Accent, .7f, .6f);
+        theme.Air(s, 960, 264);
+        s.At(640, 252, .56f, () => theme.Centrepiece(s));
+        foreach (var (x, y, r, c) in new[] { (486, 206, 46, theme.Second), (812, 200, 52, theme.Accent), (898, 220, 38, Hex("#7ba3d6")) }) s.At(x, y, () => Marks.Capsule(s, r, c));
+        s.At(220, 132, () => FeltWords.Draw(s, theme.Accent, english ? [new("Festival", theme.Second, 74), new("Gacha", theme.Accent.Shaded(.15f), 88)] : [new("かざり", theme.Second, 84), new("ガチャ", theme.Accent.Shaded(.15f), 92)]));
+    }
+
+    static void Pass(Sketch s, Theme theme)
+    {
+        s.Fill(Box(-90, -90, 1180, 420), Ink.Across((0, theme.Accent.Lit(.25f)), (1, theme.Second.Lit(.1f))));
+        theme.Air(s, 992, 236);
+        s.At(170, 118, 1.15f, () => Valuables(s, theme));
+        Outdoors.Stand(s, theme.Wearing(Actors.Yuzu), 850, 262, .72f, "action", .6f);
+        s.At(690, 226, .42f, () => theme.Centrepiece(s));
+    }
+
+    static void Valuables(Sketch s, Theme theme) => Icons.Valuables.Ticket(s, theme.Accent, () => s.At(0, 0, .34f, () => theme.Point(s)));
+
+    static void Promotion(Sketch s, Theme theme, bool english)
+    {
+        Ground(s, theme, 840, 1000, 1, 1080);
+        s.At(430, 800, 1.12f, () => theme.Centrepiece(s));
+        theme.Air(s, 840, 1000);
+        Outdoors.Stand(s, theme.Wearing(Actors.Momo), 190, 960, 1.18f, "action", .6f);
+        Outdoors.Stand(s, theme.Wearing(Actors.Yuzu), 660, 960, 1.18f, "lip", .3f);
+        s.At(420, 196, () => Logo(s, theme, english, .98f));
+    }
+}
