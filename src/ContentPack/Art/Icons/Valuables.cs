@@ -91,7 +91,7 @@ static class Valuables
         }, turn);
     }
 
-    static void ShootingStar(Sketch s)
+    public static void ShootingStar(Sketch s)
     {
         foreach (var (x, y, w) in new[] { (-58, -50, 15f), (-74, -16, 11), (-30, -74, 11) })
             s.Line($"M{x} {y}L{x + 62} {y + 62}", Ink.Along(default, new(1, 1), (0, Hex("#cdd6ff").WithAlpha(0)), (1, "#aebaf6")), w);

@@ -48,9 +48,9 @@ static partial class Marks
     }
 
     /// <summary>Gacha point: a little capsule with a star.</summary>
-    public static void GachaPoint(Sketch s, float radius)
+    public static void GachaPoint(Sketch s, float radius, SKColor? colour = null)
     {
-        Capsule(s, radius, Hex("#a995d8"));
+        Capsule(s, radius, colour ?? Hex("#a995d8"));
         Star(s, 0, -radius * .24f, radius * .46f);
     }
 }
