@@ -32,4 +32,9 @@ public static class FieldPictures
 
     /// <summary>Middle of a tile in the world.</summary>
     public static Vector2 Middle(int column, int row) => Corner + new Vector2(column + .5f, row + .5f) * TileSize;
+
+    /// <summary>The evening street of the first steps, one picture with its middle at <see cref="StallMiddle"/>; then its light as above, of the same size.</summary>
+    public const string StallGround = "Images/Tutorial/Floor/street", StallShade = "Images/Tutorial/Floor/shade", StallGlow = "Images/Tutorial/Floor/glow";
+
+    public static readonly Vector2 StallMiddle = new(1, 11), StallSize = new(38, 52);
 }

@@ -100,5 +100,6 @@ public sealed class FieldLight : IPictures
             s.Fill(((Outline)$"M{x} {500 - x * .577f}L{x + w} {500 - (x + w) * .577f}L{x + w + 470} 1050L{x + 330} 1110Z").Path, Ink.Along(default, new(.75f, 1), (0, Hex("#fff0c0").WithAlpha((byte)(strength * 255))), (1, Hex("#fff0c0").WithAlpha(0))), 1, 10);
     }
 
-    static Ink Pool(string colour, float strength) => Ink.Round(new(.5f), .5f, [.. Enumerable.Range(0, 7).Select(i => new Stop(i / 6f, Hex(colour).WithAlpha((byte)(strength * 255 * Math.Pow(Math.Cos(i / 6f * Math.PI / 2), 2)))))]);
+    /// <summary>Strong in the middle of a shape, nothing at its edge.</summary>
+    public static Ink Pool(string colour, float strength) => Ink.Round(new(.5f), .5f, [.. Enumerable.Range(0, 7).Select(i => new Stop(i / 6f, Hex(colour).WithAlpha((byte)(strength * 255 * Math.Pow(Math.Cos(i / 6f * Math.PI / 2), 2)))))]);
 }

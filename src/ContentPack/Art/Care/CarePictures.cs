@@ -1,0 +1,73 @@
+using SkiaSharp;
+using Hidamari.ContentPack.Art.Cats;
+using Hidamari.ContentPack.Art.Drawing;
+using Hidamari.ContentPack.Art.Props;
+using Hidamari.ContentPack.Art.Room;
+using Hidamari.ContentPack.Recipes;
+using Hidamari.Game.Ui.Kit;
+using static Hidamari.ContentPack.Art.Drawing.Forms;
+using static Hidamari.ContentPack.Art.Felt.Shape;
+using static Hidamari.ContentPack.Art.Felt.Tint;
+
+namespace Hidamari.ContentPack.Art.Care;
+
+/// <summary>Where cats are brushed, and the brushes in the player's hand.</summary>
+public sealed class CarePictures : IPictures
+{
+    const float BrushSize = 1.35f;
+
+    /// <summary>Cushion and ball of each cat, in the order of the crew.</summary>
+    static readonly (string Cushion, string Ball)[] places = [("#a9cbb6", "#e8907f"), ("#f0cf86", "#8fb9b0"), ("#e9a295", "#9db4d6"), ("#9db8dc", "#ecc272"), ("#bfb0e0", "#e8907f"), ("#c3c9d6", "#ecc272")];
+
+    static readonly Dictionary<int, Action<Sketch>> brushes = new()
+    {
+        [104000001] = s => Grooming.Brush(s), [104000002] = Grooming.Comb, [104000003] = Grooming.RubberBrush, [104000004] = Grooming.Slicker
+    };
+
+    public IEnumerable<Picture> Pictures =>
+    [
+        .. places.Index().Select(place => new Picture($"Images/Brushing/Backgrounds/brushing_bg_{place.Index + 1}", () => Sketch.Scene(0, 0, 1080, 1920, 1, s => Floor(s, Hex(place.Item.Cushion), Hex(place.Item.Ball))).Graded())),
+        // The pivot is the middle of the head, where the finger is.
+        .. brushes.Select(brush => new Picture(Backgrounds.BrushInHand(brush.Key), () => Sketch.Fine(-190, -190, 440, 500, 1, s => s.At(0, 0, BrushSize, () => brush.Value(s), -38)).Graded()) { Pivot = new(190 / 440f, 1 - 190 / 500f) })
+    ];
+
+    static void Floor(Sketch s, SKColor cushion, SKColor ball)
+    {
+        s.Fill(Box(-90, -90, 1260, 2100), "#dcb17a");
+        s.At(540, 2100, 2.3f, () => Floors.Planks(s, -4, -34, 64, 80, Hex("#e9c794"), Hex("#d3a36f")));
+        Cushion(s, 540, 1080, 560, 640, cushion);
+        s.At(940, 1730, 1.5f, () => ThreadBall(s, 60, ball));
+        // Lamp light in the middle, evening at the edges.
+        s.Fill(Box(-90, -90, 1260, 2100), Ink.Round(new(.48f, .52f), .72f, (0, Hex("#fff2dc").WithAlpha(0)), (.55f, Hex("#c9a0b0").WithAlpha(14)), (1, Hex("#6a5590").WithAlpha(130))));
+        s.Fill(Circle(400, 660, 700), Ink.Glow("#ffe6ae", .34f));
+    }
+
+    /// <summary>Large round pad with a gathered hem.</summary>
+    static void Cushion(Sketch s, float x, float y, float rx, float ry, SKColor colour)
+    {
+        var hem = Spline(Enumerable.Range(0, 56).Select(i => (Angle: i * 360 / 56f, Out: i % 2 == 0 ? 1 : .972f)).Select(p => V(x + Cos(p.Angle) * rx * p.Out, y + Sin(p.Angle) * ry * p.Out)));
+        s.Shadow(hem, 14, 26, 22, .36f);
+        s.Felt(hem, colour, 110, cloth =>
+        {
+            for (var i = 0; i < 28; i++)
+            {
+                var a = i * 360 / 28f;
+                cloth.Line(Segment(V(x + Cos(a) * rx * .84f, y + Sin(a) * ry * .84f), V(x + Cos(a) * rx, y + Sin(a) * ry)), colour.Shaded(.35f), 9, .5f, 7);
+            }
+            cloth.Fill(Oval(x, y, rx * .84f, ry * .84f), colour.Lit(.16f), 1, 8);
+            cloth.Line(Oval(x, y, rx * .8f, ry * .8f), "#fff6e4", 7, .95f, dash: [22, 16]);
+        });
+    }
+
+    /// <summary>Thread ball with a chrysanthemum stitch.</summary>
+    static void ThreadBall(Sketch s, float r, SKColor colour)
+    {
+        Blocks.SoftShadow(s, 8, r * .86f, r * 1.05f, r * .4f, .36f, 8);
+        s.Felt(Circle(0, 0, r), colour, r, cloth => cloth.At(-r * .16f, -r * .18f, 1, () =>
+        {
+            foreach (var (size, c) in new[] { (1.02f, "#fff4e0"), (.84f, "#8fb9b0"), (.68f, "#fff4e0"), (.5f, "#ecc272"), (.34f, "#e8907f") })
+                cloth.Fill(Round(Enumerable.Range(0, 16).Select(i => V(Cos(i * 22.5f), Sin(i * 22.5f)) * r * size * (i % 2 > 0 ? .56f : 1)), r * .04f), c);
+            cloth.Fill(Circle(0, 0, r * .13f), "#fff4e0");
+        }, 9));
+    }
+}
