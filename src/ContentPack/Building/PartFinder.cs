@@ -102,7 +102,7 @@ sealed class PartFinder(DrawnPictures drawn, Action<string> mistake)
             var bytes = doll.Bake();
             var skeleton = SkeletonFormat.Read(bytes);
             return new(new ContainerWriter().Add(path, name, EntryKinds.Skeleton, bytes).ToArray(), [.. skeleton.Motions.Select(motion => motion.Name), .. skeleton.Borrowed.Keys]);
-        }));
+        }) { Shipped = doll.Shipped });
     }
 
     void Add(PackFile file, string code) =>

@@ -7,6 +7,9 @@ public sealed record Doll(string Path, Func<byte[]> Bake)
 {
     /// <summary>Anything the drawing depends on besides the code, so that the builder knows when to draw it anew.</summary>
     public string Version { get; init; } = "";
+
+    /// <summary>Comes with the program instead of the catalog.</summary>
+    public bool Shipped { get; init; }
 }
 
 /// <summary>A family of figures, found by the pack builder like <see cref="IPictures"/>.</summary>

@@ -40,4 +40,10 @@ public static class TitleSprites
 
     /// <summary>Loading screen: ground with paw prints that repeats every 360 units, the sun disc behind the runner, lines of speed.</summary>
     public const string LoadingGround = "loading_ground", LoadingDisc = "loading_disc", SpeedLine = "speed_line", Dust = "dust";
+
+    /// <summary>Name of a cat's figure, by the item that stands for the cat: it looks at the player.</summary>
+    public static string Figure(int characterItemId) => $"Prefab/Title/{characterItemId}";
+
+    /// <summary>The cat that runs with a bowl while the player waits.</summary>
+    public const string Runner = "Prefab/Title/runner";
 }
