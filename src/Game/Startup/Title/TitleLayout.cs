@@ -15,12 +15,7 @@ namespace Hidamari.Game.Startup.Title;
 
 sealed class TitleLayout : ISceneLayout
 {
-    static readonly Color ink = Color.Hex("#5b3a36"), sky = Color.Hex("#a9dcf0"), cream = Color.Hex("#fff6e3");
-
-    static readonly AnimatorPlan logo = AnimatorPlan.Of(new("Hidden"), new("TitleLogoIn", new Clip("TitleLogoIn", .8f)
-    {
-        ClipTrack.Scale("", (0, .3f), (.35f, 1.08f), (.55f, .97f), (.8f, 1)), ClipTrack.Alpha("", (0, 0), (.2f, 1)),
-    }));
+    static readonly Color ink = Color.Hex("#5b3a36"), cream = Color.Hex("#fff6e3");
 
     public string Name => SceneName.Title;
     public IEnumerable<string> Needs => [];
@@ -29,7 +24,7 @@ sealed class TitleLayout : ISceneLayout
     {
         Label version = new("", Small(HorizontalAlignment.Left)), userId = new("", Small(HorizontalAlignment.Right));
         TitleButton start = new(), terms = new(), transfer = new(), cache = new(), contact = new();
-        var logoAnimator = new Animator { Plan = logo };
+        var logoAnimator = new Animator();
         var film = new TitleFilm();
         var (splash, splashAnimator) = Splash();
         var blocker = new TouchArea();
@@ -45,12 +40,8 @@ sealed class TitleLayout : ISceneLayout
             new TitleScene { Option = new SceneOption { EnableTimeCycleObserve = false } },
             new Canvas { Order = CanvasOrder.Screen },
             view, film,
-            new SceneObject("Sky", Place.Fill()) { new Image(sky) },
-            new SceneObject("Logo", Place.Top(0, 340, 800, 500))
-            {
-                logoAnimator,
-                new SceneObject("Name", Place.Fill()) { new Label("ひだまり食堂", new() { Font = FontFamilies.Black, Size = 130, Paint = new(Color.Hex("#f0846f")) { Outline = 14, OutlineColor = cream } }) },
-            },
+            Street.Build([]),
+            Logo.Build(logoAnimator),
             new SceneObject("Start", Place.Bottom(0, 330, 680, 140))
             {
                 start,

@@ -1,0 +1,49 @@
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Hosting;
+using Hidamari.Game.Assets.Sevrane.Downloads;
+using Hidamari.Game.Assets.Sevrane.Orders;
+using Hidamari.Game.Startup.Loading;
+using Hidamari.Game.Startup.Navigation;
+
+namespace Hidamari.Desktop.Gallery;
+
+/// <summary>The title after its splash, with the logo in place.</summary>
+sealed class TitleExhibit : IExhibit
+{
+    public string Name => "title";
+    public double Seconds => 14;
+    public Task BuildAsync(GameHost host) => RunningGame.StartAsync(host.World);
+}
+
+sealed class DownloadExhibit : IExhibit
+{
+    public string Name => "downloading";
+    public double Seconds => 2;
+
+    public async Task BuildAsync(GameHost host)
+    {
+        await RunningGame.StartAsync(host.World);
+        await Wait.Seconds(11);
+        IDownloadProgressReceiver bar = host.World.Scenes.Find<LoaderView>()!;
+        bar.OnStart(DownloadMethod.DownloadCatalogItems, new(90, 53_000_000, 0, 0));
+        bar.OnProgress(new(90, 53_000_000, 40, .64f));
+    }
+}
+
+/// <summary>The restaurant's curtain on its way together, with the sign of a running call.</summary>
+sealed class CurtainExhibit : IExhibit
+{
+    public string Name => "curtain";
+    public double Seconds => .25;
+
+    public async Task BuildAsync(GameHost host)
+    {
+        await RunningGame.StartAsync(host.World);
+        await Wait.Seconds(14);
+        var view = host.World.Scenes.Find<LoaderView>()!;
+        view.Indicators[0].SetActive(true);
+        view.Bottom.PlayIn();
+        await Wait.Seconds(.4);
+        host.World.Scenes.Find<TransitionController>()!.PlayFadeOut(TransitionFadeType.MainCurtain).Forget();
+    }
+}
