@@ -1,0 +1,22 @@
+using System.Numerics;
+using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Rendering;
+
+namespace Hidamari.Engine.Skeletons;
+
+/// <summary>Shows a figure in the world, with its feet on the object; or one of its pieces, so that carried things fit between.</summary>
+public sealed class FigureRenderer(Figure figure, int? piece = null) : Renderer
+{
+    /// <summary>Larger than any figure in any pose, in units of its skeleton.</summary>
+    static readonly Rect reach = new(-260, -120, 520, 640);
+
+    public Color Color { get; set; } = Color.White;
+    public Color Added { get; set; } = Color.Clear;
+
+    float Scale => 1 / figure.Player.Data.UnitsPerWorldUnit;
+
+    public override Rect Bounds => WorldBox.Of(reach, Matrix3x2.CreateScale(Scale) * Transform.Flat);
+
+    protected override void Draw(DrawList list) =>
+        FigureSheet.Of(World).Paint(list, figure.Player, Scale, piece, Color, Added, Stage.Of(World).Area.Height);
+}
