@@ -19,6 +19,8 @@ public sealed record BuiltinText(AssetLanguage Language)
     public required string DownloadSizeConfirmBody { get; init; }
     /// <summary>{0}: the size in megabytes from which the game asks.</summary>
     public required string DownloadSizeConfirmToggleText { get; init; }
+    /// <summary>Beside the progress of a download.</summary>
+    public required string DownloadingCaption { get; init; }
     public required string RetryButton { get; init; }
     public required string CloseButton { get; init; }
     public required string MaintenanceDialogTitle { get; init; }

@@ -16,6 +16,7 @@ public sealed class DownloadBar : Component
     public required RectTransform Knob { get; init; }
     public required Label Percent { get; init; }
     public required Label Size { get; init; }
+    public required Label Caption { get; init; }
 
     float shownFor;
 

@@ -11,7 +11,7 @@ namespace Hidamari.Game.Startup.Loading;
 /// <summary>The cover of every wait: paws that hop at the lower edge, larger signs for longer waits, and the download with its tip.</summary>
 static class LoaderLayout
 {
-    static readonly Color ink = Color.Hex("#5b3a36"), soft = Color.Hex("#8d6f66"), cream = Color.Hex("#f7e7cb"), sun = Color.Hex("#ffdc8f"), paw = Color.Hex("#f0846f");
+    static readonly Color ink = Color.Hex("#5b3a36"), soft = Color.Hex("#8d6f66"), cream = Color.Hex("#f7e7cb"), paw = Color.Hex("#f0846f");
 
     static TextStyle Ink(float size) => new() { Size = size, Paint = new(ink), Horizontal = HorizontalAlignment.Left };
 
@@ -35,7 +35,7 @@ static class LoaderLayout
         Image tipsImage = new() { TakesTouches = false, HidesWithoutSprite = true, KeepsShape = true }, largeBar = Bar();
         Label header = new("", Ink(44)), body = new("", Ink(35) with { Paint = new(soft), Vertical = VerticalAlignment.Top }), largeText = new("0", Ink(40) with { Horizontal = HorizontalAlignment.Center });
         var blocker = new TouchArea();
-        var loading = Sign("Loading", Place.Center(0, -400, 622, 622));
+        var loading = new SceneObject("Loading", Place.Fill()) { Ground(), Runner.Build(Place.Top(0, 560, 680, 680)) };
         var tips = new SceneObject("Tips", Place.Center(0, 210, 936, 420))
         {
             new SceneObject("Card", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.Card) },
@@ -47,8 +47,7 @@ static class LoaderLayout
         var medium = new SceneObject("Medium", Place.Center(360, 150)) { Pill() };
         var large = new SceneObject("Large", Place.Fill())
         {
-            new Image(cream) { TakesTouches = false },
-            Sign("Sign", Place.Center(0, -400, 622, 622)),
+            Ground(), Runner.Build(Place.Top(0, 560, 680, 680)),
             new SceneObject("Bar", Place.Bottom(0, 300, 936, 42)) { new SceneObject("Fill", Place.Fill()) { largeBar } },
             new SceneObject("Percent", Place.Bottom(0, 380, 300, 60)) { largeText },
         };
@@ -91,36 +90,40 @@ static class LoaderLayout
 
     static SceneObject Paw(string name, float x) => new(name, Place.Center(x, 0, 52, 52)) { Pictures.Of(Sprites.Paw, paw) };
 
-    /// <summary>A bowl on its way, in front of the sun.</summary>
-    static SceneObject Sign(string name, RectTransform place) => new(name, place)
+    static SceneObject Ground(CanvasGroup? group = null)
     {
-        new SceneObject("Sun", Place.Fill()) { Pictures.Of(Sprites.Disc, sun) },
-        new SceneObject("Bowl", Place.Center(330, 330))
-        {
-            Pictures.Of(Sprites.Bowl),
-            new Animator { Plan = AnimatorPlan.Of(new AnimatorState("Sway", new Clip("Sway", 1.2f, loops: true)
-            {
-                ClipTrack.Turn("", (0, -6), (.6f, 6), (1.2f, -6)), ClipTrack.MoveY("", (0, 0), (.3f, 24), (.6f, 0), (.9f, 24), (1.2f, 0)),
-            })) },
-        },
-    };
+        var paper = Pictures.Of(TitleSprites.LoadingGround);
+        paper.Kind = ImageKind.Tiled;
+        var ground = new SceneObject("Ground", Place.Fill()) { new SceneObject("Colour", Place.Fill()) { new Image(cream) { TakesTouches = false } }, new SceneObject("Paper", Place.Fill()) { paper } };
+        if (group != null) ground.Add(group);
+        return ground;
+    }
 
     static (SceneObject, DownloadBar) Download()
     {
         var fill = Bar();
         var percent = new Label("0", new() { Size = 56, Paint = new(ink), Horizontal = HorizontalAlignment.Right, Font = FontFamilies.ExtraBold });
         var size = new Label("", new() { Size = 30, Paint = new(soft) });
-        var knob = new SceneObject("Knob", Place.Center(74, 74)) { Pictures.Of(Sprites.Knob), new SceneObject("Bowl", Place.Center(46, 46)) { Pictures.Of(Sprites.Bowl) } };
+        var caption = new Label("", Ink(36));
+        var knob = new SceneObject("Knob", Place.Center(74, 74)) { new SceneObject("Ground", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.Knob) }, new SceneObject("Bowl", Place.Center(50, 50)) { Pictures.Of(Sprites.Bowl) } };
         CanvasGroup group = new() { Alpha = 0, BlocksTouches = false }, cover = new() { Alpha = 0 };
-        var bar = new DownloadBar { Group = group, Cover = cover, Fill = fill, Knob = (RectTransform)knob.Transform, Percent = percent, Size = size };
+        var bar = new DownloadBar { Group = group, Cover = cover, Fill = fill, Knob = (RectTransform)knob.Transform, Percent = percent, Size = size, Caption = caption };
+        var ground = Ground(cover);
+        ground.Add(Runner.Build(Place.Top(0, 700, 680, 680)));
         return (new SceneObject("Download", Place.Fill())
         {
-            group, bar,
-            new SceneObject("Cover", Place.Fill()) { cover, new Image(cream) { TakesTouches = false }, Sign("Sign", Place.Center(0, -400, 622, 622)) },
-            new SceneObject("Percent", Place.Top(350, 1544, 180, 70)) { percent },
-            new SceneObject("Sign", Place.Top(472, 1552, 50, 50)) { new Label("%", Ink(34)) },
-            new SceneObject("Track", Place.Top(0, 1613, 936, 42)) { Pictures.Of(Sprites.Track), new SceneObject("Fill", Place.Fill(12, 10, 12, 10)) { fill }, knob },
-            new SceneObject("Size", Place.Top(0, 1690, 700, 44)) { size },
+            group, bar, ground,
+            new SceneObject("Caption", Place.Top(-120, 1300, 680, 70)) { caption },
+            new SceneObject("Percent", Place.Top(330, 1296, 180, 76)) { percent },
+            new SceneObject("Sign", Place.Top(450, 1306, 50, 50)) { new Label("%", Ink(34)) },
+            new SceneObject("Track", Place.Top(0, 1370, 936, 46))
+            {
+                new SceneObject("Rim", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.Pill) },
+                new SceneObject("Groove", Place.Fill(12, 12, 12, 12)) { Pictures.Of(Sprites.Track) },
+                new SceneObject("Fill", Place.Fill(12, 12, 12, 12)) { fill },
+                knob,
+            },
+            new SceneObject("Size", Place.Top(0, 1450, 700, 44)) { size },
         }, bar);
     }
 }

@@ -4,8 +4,10 @@ using Hidamari.Engine.Streams;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Assets.Sevrane.Downloads;
 using Hidamari.Game.Assets.Sevrane.Orders;
+using Hidamari.Game.Core.Builtins;
 using Hidamari.Game.Startup.BackKey;
 using Hidamari.Game.Startup.Scopes;
+using Hidamari.Game.Startup.Settings;
 using R3;
 
 namespace Hidamari.Game.Startup.Loading;
@@ -25,11 +27,14 @@ public sealed class LoaderView : Component, ISharedComponent, IDownloadProgressR
     public required DownloadBar DownloadBar { get; init; }
 
     AndroidBackKeyController backKey = null!;
+    BuiltinSettings texts = null!;
+    GlobalSettings settings = null!;
     ConnectingIndicator current = null!;
     ConnectingType connectingType;
     int changes;
 
-    void Constructor(AndroidBackKeyController androidBackKeyController) => backKey = androidBackKeyController;
+    void Constructor(AndroidBackKeyController androidBackKeyController, BuiltinSettings builtinSettings, GlobalSettings globalSettings) =>
+        (backKey, texts, settings) = (androidBackKeyController, builtinSettings, globalSettings);
 
     protected override void OnWake()
     {
@@ -77,6 +82,7 @@ public sealed class LoaderView : Component, ISharedComponent, IDownloadProgressR
 
     void IDownloadProgressReceiver.OnStart(DownloadMethod method, DownloadProgressData data)
     {
+        DownloadBar.Caption.Text = texts.GetBuiltinText(settings.AssetSettings.Language).DownloadingCaption;
         if (method is DownloadMethod.Wait or DownloadMethod.DownloadCatalogItems) DownloadBar.Show(0, data);
     }
 

@@ -8,7 +8,8 @@ public sealed class Curtain : Graphic
 {
     const int Folds = 7;
 
-    static readonly Color lit = Color.Hex("#8fb4e3"), shade = Color.Hex("#5f86c0"), hem = Color.Hex("#fff4dd");
+    static readonly Color lit = Color.Hex("#8fb4e3"), shade = Color.Hex("#5f86c0"), hem = Color.Hex("#fff8ea"), trim = Color.Hex("#f3dfbd"), thread = Color.Hex("#f0846f");
+    static readonly Color shadow = Color.Hex("#3a2a4060"), clear = Color.Hex("#3a2a4000");
 
     public Curtain() => TakesTouches = false;
 
@@ -20,13 +21,26 @@ public sealed class Curtain : Graphic
         if (Closed <= 0) return;
         var box = Place.Rect.Grow(2);
         var width = box.Width / 2 * Closed;
+        Strip(list, box, width, width + 46, shadow, clear);
         for (var fold = 0; fold < Folds; fold++)
         {
-            float from = width * fold / Folds, to = width * (fold + 1) / Folds, middle = (from + to) / 2;
-            Strip(list, box, from, middle, shade, lit);
-            Strip(list, box, middle, to, lit, shade);
+            float from = width * fold / Folds, to = width * (fold + 1) / Folds, crest = from + (to - from) * .36f;
+            // Folds near the middle hang in the light.
+            var light = Color.Lerp(shade, lit, .55f + .45f * fold / Folds);
+            Strip(list, box, from, crest, shade, light);
+            Strip(list, box, crest, to, light, shade);
         }
-        Strip(list, box, width - 14, width, hem, hem);
+        Strip(list, box, width - 26, width, hem, trim);
+        Stitches(list, box, width - 13);
+    }
+
+    static void Stitches(DrawList list, Rect box, float at)
+    {
+        for (var y = box.Y; y < box.Top; y += 30)
+        {
+            list.Box(new(box.X + at - 2, y, 4, 16), thread);
+            list.Box(new(box.Right - at - 2, y, 4, 16), thread);
+        }
     }
 
     /// <summary>One strip on each side, by its distances from the edge.</summary>

@@ -40,15 +40,9 @@ sealed class TitleLayout : ISceneLayout
             new TitleScene { Option = new SceneOption { EnableTimeCycleObserve = false } },
             new Canvas { Order = CanvasOrder.Screen },
             view, film,
-            Street.Build([]),
+            Street.Build(Crew.Build()),
             Logo.Build(logoAnimator),
-            new SceneObject("Start", Place.Bottom(0, 330, 680, 140))
-            {
-                start,
-                new TouchArea(),
-                new SceneObject("Ground", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.StartButton) },
-                new SceneObject("Caption", Place.Fill()) { new Label(SceneText.Title.TapToStart.ToText(), new() { Font = FontFamilies.ExtraBold, Size = 48 }) },
-            },
+            StartButton(start),
             Round(SceneText.Common.TermOfService, -360, terms, Sprites.Terms), Round(SceneText.Common.DataTransfer, -120, transfer, Sprites.Transfer),
             Round(SceneText.Common.ClearCache, 120, cache, Sprites.Broom), Round(SceneText.Common.Contact, 360, contact, Sprites.Mail),
             new SceneObject("Version", Place.BottomLeft(200, 40, 330, 40)) { version },
@@ -64,13 +58,39 @@ sealed class TitleLayout : ISceneLayout
 
     static TextStyle Small(HorizontalAlignment side) => new() { Size = 26, Paint = new(ink), Horizontal = side, Wraps = false };
 
-    static SceneObject Round(SceneTextId caption, float x, TitleButton button, string icon) => new(caption.Id, Place.Bottom(x, 150, 110, 110))
+    static SceneObject StartButton(TitleButton button) => new("Start", Place.Bottom(0, 330, 680, 140))
     {
-        button, new TouchArea(),
-        new SceneObject("Ground", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.RoundPaper) },
-        new SceneObject("Icon", Place.Center(64, 64)) { Pictures.Of(icon) },
-        new SceneObject("Caption", Place.Center(0, 66, 230, 42)) { Pictures.Of(Sprites.TagInk), new SceneObject("Text", Place.Fill(8, 0, 8, 0)) { new Label(caption.ToText(), new() { Size = 25, SmallestSize = 18, Wraps = false }) } },
+        button,
+        new TouchArea(),
+        new SceneObject("Breath", Place.Fill())
+        {
+            new Animator { Plan = AnimatorPlan.Of(new AnimatorState("Breath", new Clip("Breath", 2.4f, loops: true) { ClipTrack.Scale("", (0, 1), (1.2f, 1.025f), (2.4f, 1)) })) },
+            new SceneObject("Ground", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.StartButton) },
+            Paw(-266, 16), Paw(266, -16),
+            new SceneObject("Caption", Place.Center(0, 4, 460, 90)) { new Label(SceneText.Title.TapToStart.ToText(), new() { Font = FontFamilies.ExtraBold, Size = 50, SmallestSize = 30, Wraps = false }) },
+        },
     };
+
+    static SceneObject Paw(float x, float turn)
+    {
+        var paw = new SceneObject("Paw", Place.Center(x, 4, 48, 48)) { Pictures.Of(Sprites.Paw, cream.WithAlpha(.85f)) };
+        paw.Transform.LocalAngle = turn;
+        return paw;
+    }
+
+    static SceneObject Round(SceneTextId caption, float x, TitleButton button, string icon)
+    {
+        var text = new Label(caption.ToText(), new() { Size = 25, SmallestSize = 17, Wraps = false });
+        var tag = new SceneObject("Caption", Place.Center(0, 62, 230, 42)) { Pictures.Of(Sprites.TagInk), new SceneObject("Text", Place.Fill(14, 0, 14, 0)) { text } };
+        ((RectTransform)tag.Transform).Width = Math.Min(230, text.Layout.PreferredWidth + 44);
+        return new SceneObject(caption.Id, Place.Bottom(x, 158, 112, 112))
+        {
+            button, new TouchArea(),
+            new SceneObject("Ground", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.RingWood) },
+            new SceneObject("Icon", Place.Center(0, -4, 66, 66)) { Pictures.Of(icon) },
+            tag,
+        };
+    }
 
     static (SceneObject, SplashScreenAnimator) Splash()
     {

@@ -28,16 +28,16 @@ public sealed class TitleView : Component
     public required Animator LogoAnimator { get; init; }
 
     TitlePresenter presenter = null!;
-    ISoundPlayer? soundPlayer;
+    ISoundPlayer soundPlayer = null!;
     CharacterVoice currentVoice = null!;
     double previousMovieTime;
 
-    void Constructor(TitlePresenter presenter, ISoundPlayer? soundPlayer = null) => (this.presenter, this.soundPlayer) = (presenter, soundPlayer);
+    void Constructor(TitlePresenter presenter, ISoundPlayer soundPlayer) => (this.presenter, this.soundPlayer) = (presenter, soundPlayer);
 
     public async Task PrepareAsync()
     {
         await presenter.PrepareAsync();
-        if (soundPlayer != null) await soundPlayer.StopBgmAsync();
+        await soundPlayer.StopBgmAsync();
         SetNextVoice();
         StartButton.OnClick.Subscribe(_ => Start()).AddTo(this);
         TermsButton.OnClick.Subscribe(_ => presenter.OnClickTermsButton()).AddTo(this);
@@ -51,8 +51,8 @@ public sealed class TitleView : Component
 
     void Start()
     {
-        soundPlayer?.Stop(currentVoice.TitleCall);
-        soundPlayer?.Play(currentVoice.GameStart);
+        soundPlayer.Stop(currentVoice.TitleCall);
+        soundPlayer.Play(currentVoice.GameStart);
         presenter.OnTapScreen().Forget();
     }
 
@@ -61,6 +61,7 @@ public sealed class TitleView : Component
         Splash.Active = !presenter.HasReloadByLanguageChanged;
         if (Splash.Active) await SplashScreenAnimator.StartSplash();
         Film.Play();
+        soundPlayer.PlayBgmAsync(Bgm.Title.BuiltinBgm).Forget();
         await presenter.RunAsync();
     }
 
@@ -74,7 +75,7 @@ public sealed class TitleView : Component
             SetNextVoice();
             LogoAnimator.Object.Active = true;
             LogoAnimator.Play("TitleLogoIn");
-            soundPlayer?.Play(currentVoice.TitleCall);
+            soundPlayer.Play(currentVoice.TitleCall);
         }
         else if (time < LogoStartTime) LogoAnimator.Object.Active = false;
         previousMovieTime = time;

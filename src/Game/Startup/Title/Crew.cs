@@ -1,0 +1,54 @@
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Skeletons;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Ui.Kit;
+
+namespace Hidamari.Game.Startup.Title;
+
+/// <summary>The cats before the shop. Now and then one of them greets.</summary>
+static class Crew
+{
+    /// <summary>Who stands where, from back to front: item of the cat, place of the feet on the stage, size.</summary>
+    static readonly (int Id, float X, float Y, float Size)[] places =
+    [
+        (106050001, 340, 1236, 1.05f), (106040001, 752, 1240, 1.05f), (106030001, 150, 1418, 1.15f), (106020001, 922, 1420, 1.15f), (106010001, 562, 1450, 1.3f), (106060001, 342, 1470, 1.1f),
+    ];
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        foreach (var (id, x, y, size) in places)
+        {
+            if (World.Current.Content.Find<SkeletonData>(TitleSprites.Figure(id)) is not { } data) continue;
+            var figure = new Figure(data);
+            yield return new SceneObject($"Cat {id}", Place.TopLeft(x, y, 0, 0)) { figure, new FigureGraphic(figure) { Scale = size, TakesTouches = false }, new Greeter(figure) };
+        }
+    }
+}
+
+/// <summary>Breathes and blinks, and waves at the player once in a while.</summary>
+sealed class Greeter(Figure figure) : Component
+{
+    const double Shortest = 5, Longest = 16;
+
+    double next;
+
+    protected override void OnEnable()
+    {
+        var player = figure.Player;
+        player.Set(0, "idle", loop: true);
+        // Six cats that breathe in step would look like one machine.
+        player.Update(Random.Shared.NextSingle() * 3);
+        Wait(Shortest);
+    }
+
+    void Wait(double atLeast) => next = World.Clock.Time + atLeast + Random.Shared.NextDouble() * (Longest - Shortest);
+
+    protected override void OnUpdate()
+    {
+        if (World.Clock.Time < next) return;
+        figure.Player.Set(0, "action", loop: false);
+        figure.Player.Add(0, "idle", loop: true);
+        Wait(Shortest + 2);
+    }
+}
