@@ -21,9 +21,10 @@ static class RunningGame
         AppFacts.ShippedPath = Path.GetFullPath(Pack + "/shipped");
         var server = await world.Tasks.Outside(Task.Run(() => LocalServerHost.StartAsync(new() { DataFolder = AppFacts.PersistentDataPath + "/server", ContentFolder = Pack })));
         ServerEnvironment.UseServer(server.Address, server.ContentAddress);
-        await GameStart.RunAsync(world);
+        await GameStart.PrepareAsync(world);
         foreach (var layout in SceneLayouts.Find<ISceneLayout>(typeof(GameStart).Assembly))
             world.Scenes.Register(layout.Name, scene => { scene.Add(new SceneObject("x") { new NoDialogs() }); layout.Build(scene); });
+        await GameStart.OpenAsync(world, SceneName.Boot);
         await Wait.Until(() => SceneManager.Instance.CurrentSceneName == SceneName.Title);
     }
 

@@ -4,6 +4,7 @@ using Hidamari.Game.Assets;
 using Hidamari.Game.Core.Exceptions;
 using Hidamari.Game.Core.LocalSaveData;
 using Hidamari.Game.Startup.Navigation;
+using Hidamari.Game.Startup.Testers;
 
 namespace Hidamari.Game.Startup;
 
@@ -11,13 +12,23 @@ namespace Hidamari.Game.Startup;
 public static class GameStart
 {
     /// <summary>Opens the first scene; everything else follows from it. Run the frame loop afterwards.</summary>
+    /// <param name="firstScene">Any other than the usual one opens alone, with a signed-in player, for people who work on it.</param>
     public static async Task RunAsync(World world, string firstScene = SceneName.Boot)
+    {
+        await PrepareAsync(world);
+        await OpenAsync(world, firstScene);
+    }
+
+    /// <summary>What must be there before any scene. Scenes that are registered afterwards take the place of the game's own.</summary>
+    public static async Task PrepareAsync(World world)
     {
         SceneManager.Init();
         ExceptionHandler.LogOff();
         LocalSaveDataSettings.Reset();
         SceneLayouts.Register(world, typeof(GameStart).Assembly);
         await BuiltInContent.OpenAsync(world);
-        await world.Scenes.LoadAsync(firstScene, alone: true);
     }
+
+    public static Task OpenAsync(World world, string firstScene) =>
+        firstScene == SceneName.Boot ? world.Scenes.LoadAsync(firstScene, alone: true) : LoneStart.RunAsync(firstScene);
 }

@@ -79,6 +79,17 @@ public sealed class StartWalks
     }
 
     [Fact]
+    public void A_screen_can_be_opened_alone()
+    {
+        using var game = new TestGame();
+        game.Restart(SceneName.Shop);
+        game.Wait(1);
+        Assert.Equal(["prepare Shop", "enter Shop"], StandInScreen.Calls);
+        Assert.Equal("POST /users 0", game.TakeCalls()[^1]);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
     public void Clearing_the_cache_loads_the_content_anew_and_keeps_the_account()
     {
         using var game = new TestGame();

@@ -75,12 +75,13 @@ sealed class TestGame : IDisposable
     }
 
     /// <summary>As after a restart of the program: only the device's folder remains.</summary>
-    GameHost Start()
+    GameHost Start(string firstScene = SceneName.Boot)
     {
         var host = new GameHost(start: new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero));
-        host.World.RunUntil(GameStart.RunAsync(host.World));
+        host.World.RunUntil(GameStart.PrepareAsync(host.World));
         foreach (var layout in SceneLayouts.Find<ISceneLayout>(typeof(GameStart).Assembly).Concat(SceneLayouts.Find<ISceneLayout>(typeof(TestGame).Assembly)))
             host.World.Scenes.Register(layout.Name, scene => Build(scene, layout));
+        host.World.RunUntil(GameStart.OpenAsync(host.World, firstScene));
         return host;
     }
 
@@ -91,10 +92,10 @@ sealed class TestGame : IDisposable
         layout.Build(scene);
     }
 
-    public void Restart()
+    public void Restart(string firstScene = SceneName.Boot)
     {
         host.Dispose();
-        host = Start();
+        host = Start(firstScene);
     }
 
     // On workers: the frame loop of this thread stands still meanwhile.

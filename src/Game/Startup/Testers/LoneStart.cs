@@ -1,0 +1,48 @@
+using Autofac;
+using Hidamari.Engine.Containers;
+using Hidamari.Engine.Objects;
+using Hidamari.Game.Account.Agreements;
+using Hidamari.Game.Assets;
+using Hidamari.Game.Core.Platforms;
+using Hidamari.Game.Server.Users;
+using Hidamari.Game.Startup.Backstage;
+using Hidamari.Game.Startup.Navigation;
+
+namespace Hidamari.Game.Startup.Testers;
+
+/// <summary>Opens one screen alone, for people who work on it.</summary>
+static class LoneStart
+{
+    public static async Task RunAsync(string sceneName)
+    {
+        var system = await new EmbedSceneLoader().LoadAsync(SceneName.System, alone: true);
+        await SceneManager.Instance.CallSceneCallbacks<SystemScene>(system);
+        var services = system.Find<SystemSceneLifetimeScope>()!.Container;
+        if (sceneName != SceneName.Title) await SignInAsync(services);
+
+        var tester = SceneLayouts.Find<AppSceneTester>(typeof(LoneStart).Assembly).FirstOrDefault(tester => tester.SceneName == sceneName);
+        var input = tester == null ? null : await tester.PrepareSceneData(services);
+        var scene = await LoadAsync(services, sceneName);
+        system.World.Scenes.Active = scene;
+        await SceneManager.Instance.InitializeAsync(scene, scene.Roots.Select(root => root.Get<IScene>()).First(root => root != null)!, input);
+    }
+
+    static async Task SignInAsync(ILifetimeScope services)
+    {
+        var users = services.Resolve<UserRepository>();
+        if (users.HasUserData())
+        {
+            await users.LogInIfNeededAsync();
+            return;
+        }
+        await users.CreateUserAsync(PlatformUtility.GetUserPlatform());
+        var agreement = services.Resolve<IUserAgreementRepository>();
+        agreement.SaveAgreedTermsId(agreement.GetLatestTerms().Id);
+    }
+
+    static Task<Scene> LoadAsync(ILifetimeScope services, string sceneName)
+    {
+        var embedded = services.Resolve<EmbedSceneLoader>();
+        return embedded.CanSupport(sceneName) ? embedded.LoadAsync(sceneName) : services.Resolve<AppAssetManager>().LoadSceneImmediatelyAsync(sceneName, new());
+    }
+}

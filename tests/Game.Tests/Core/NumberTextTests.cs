@@ -1,0 +1,26 @@
+using System.Globalization;
+using Hidamari.Game.Core.Values;
+
+namespace Hidamari.Game.Tests.Core;
+
+public sealed class NumberTextTests
+{
+    [Theory]
+    [InlineData("1234567", "0.##", "1.23M")]
+    [InlineData("999999", "G3", "999K")]
+    [InlineData("999.6", "G3", "999")]
+    [InlineData("-999999", "G3", "-999K")]
+    [InlineData("-0.004", "0.##", "0")]
+    [InlineData("1500", "F2", "1.50K")]
+    [InlineData("1000000000000000000000000000", "0.##", "999.99Sp")]
+    public void Amounts_are_cut_to_their_unit(string value, string format, string text) =>
+        Assert.Equal(text, decimal.Parse(value, CultureInfo.InvariantCulture).ToStringWithUnit(format, provider: CultureInfo.InvariantCulture));
+
+    [Fact]
+    public void Counts_have_commas_and_an_end()
+    {
+        Assert.Equal(("-1,234,567", "005", "1,234", "999+", "999"),
+            ((-1234567).ToStringWithComma(), 5.ToStringWithComma(3), 1234.ToStringWithComma(3), 1000.ToMaxOverString(999), 999.ToMaxOverString(999)));
+        Assert.Equal(("1m", 3), (1234567L.ToStringWithUnit(), (-100).GetOrder()));
+    }
+}
