@@ -3,6 +3,7 @@ using Hidamari.Desktop.Gallery;
 
 return args switch
 {
+    ["play", .. var rest] => PlayCommand.Run(rest),
     ["gallery", .. var rest] => GalleryCommand.Run(rest),
     ["pack", var folder] => PackCommand.Run(folder),
     _ => Usage(),

@@ -2,25 +2,19 @@ using Hidamari.Engine.Containers;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
-using Hidamari.Game.Server;
 using Hidamari.Game.Startup;
 using Hidamari.Game.Startup.Navigation;
 using Hidamari.Game.Ui.Dialogs;
-using Hidamari.LocalServer;
 
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The real game up to its title, with a server and a player of its own, for exhibits that need what all screens share.</summary>
 static class RunningGame
 {
-    const string Pack = "artifacts/pack";
-
     public static async Task StartAsync(World world)
     {
         AppFacts.PersistentDataPath = Directory.CreateTempSubdirectory("exhibit").FullName;
-        AppFacts.ShippedPath = Path.GetFullPath(Pack + "/shipped");
-        var server = await world.Tasks.Outside(Task.Run(() => LocalServerHost.StartAsync(new() { DataFolder = AppFacts.PersistentDataPath + "/server", ContentFolder = Pack })));
-        ServerEnvironment.UseServer(server.Address, server.ContentAddress);
+        await world.Tasks.Outside(Task.Run(() => OwnServer.StartAsync(AppFacts.PersistentDataPath + "/server")));
         await GameStart.PrepareAsync(world);
         foreach (var layout in SceneLayouts.Find<ISceneLayout>(typeof(GameStart).Assembly))
             world.Scenes.Register(layout.Name, scene => { scene.Add(new SceneObject("x") { new NoDialogs() }); layout.Build(scene); });

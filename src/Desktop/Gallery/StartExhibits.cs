@@ -1,7 +1,9 @@
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
+using Hidamari.Game.Assets;
 using Hidamari.Game.Assets.Sevrane.Downloads;
 using Hidamari.Game.Assets.Sevrane.Orders;
+using Hidamari.Game.Startup.Boot;
 using Hidamari.Game.Startup.Loading;
 using Hidamari.Game.Startup.Navigation;
 
@@ -46,4 +48,24 @@ sealed class CurtainExhibit : IExhibit
         await Wait.Seconds(.4);
         host.World.Scenes.Find<TransitionController>()!.PlayFadeOut(TransitionFadeType.MainCurtain).Forget();
     }
+}
+
+/// <summary>What a player reads when not even the shared parts of the game came up.</summary>
+sealed class StartFailureExhibit : IExhibit
+{
+    public string Name => "start-failure";
+
+    public async Task BuildAsync(GameHost host)
+    {
+        AppFacts.ShippedPath = OwnServer.Content + "/shipped";
+        await BuiltInContent.OpenAsync(host.World);
+        StartUpFailureNotice.ShowAsync(host.World.Scenes.Active).Forget();
+    }
+}
+
+sealed class SplashExhibit : IExhibit
+{
+    public string Name => "splash";
+    public double Seconds => 2;
+    public Task BuildAsync(GameHost host) => RunningGame.StartAsync(host.World);
 }

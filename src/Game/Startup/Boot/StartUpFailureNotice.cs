@@ -26,12 +26,12 @@ public sealed class StartUpFailureNotice : Component, IPointerClick
             new Canvas { Order = CanvasOrder.SystemDialogs },
             new SceneObject("Card", Place.Center(980, 600))
             {
-                Pictures.Of(Sprites.Dialog),
-                new SceneObject("Title", Place.Top(0, 90, 800, 80)) { new Label(text.ErrorDialogTitle, new() { Size = 48, Paint = new(ink) }) },
+                new SceneObject("Ground", Place.Fill(-56, -56, -56, -56)) { Pictures.Of(Sprites.Dialog) },
+                new SceneObject("Title", Place.Top(0, 96, 800, 80)) { new Label(text.ErrorDialogTitle, new() { Size = 48, Paint = new(ink) }) },
                 new SceneObject("Body", Place.Center(0, -10, 800, 240)) { new Label(text.NetworkErrorDialogBody, new() { Size = 36, Paint = new(ink) }) },
                 new SceneObject("Button", Place.Bottom(0, 110, 420, 108))
                 {
-                    Pictures.Of(Sprites.LargeTeal),
+                    new SceneObject("Ground", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.LargeTeal) },
                     new SceneObject("Caption", Place.Fill()) { new Label(text.CloseButton, new() { Size = 40 }) },
                 },
             },

@@ -9,7 +9,7 @@ public sealed class GlobalSettings
 {
     public static GlobalSettings Instance { get; } = new();
 
-    public AssetSettings AssetSettings { get; set; } = new();
+    public AssetSettings AssetSettings { get; set; } = new() { Language = DeviceInfoProvider.GetDefaultLanguage() };
     public ServerEnvironment ServerEnvironment { get; set; } = ServerEnvironment.GetProductionEnvironment();
     public PlatformType RequestHeaderPlatformType { get; set; } = PlatformType.Android;
 

@@ -18,11 +18,15 @@ static class Crew
     public static IEnumerable<SceneObject> Build()
     {
         foreach (var (id, x, y, size) in places)
-        {
-            if (World.Current.Content.Find<SkeletonData>(TitleSprites.Figure(id)) is not { } data) continue;
-            var figure = new Figure(data);
-            yield return new SceneObject($"Cat {id}", Place.TopLeft(x, y, 0, 0)) { figure, new FigureGraphic(figure) { Scale = size, TakesTouches = false }, new Greeter(figure) };
-        }
+            if (Cat(id, Place.TopLeft(x, y, 0, 0), size) is { } cat) yield return cat;
+    }
+
+    /// <summary>None while the figures of the title are not there, as in tests.</summary>
+    public static SceneObject? Cat(int id, RectTransform feet, float size)
+    {
+        if (World.Current.Content.Find<SkeletonData>(TitleSprites.Figure(id)) is not { } data) return null;
+        var figure = new Figure(data);
+        return new SceneObject($"Cat {id}", feet) { figure, new FigureGraphic(figure) { Scale = size, TakesTouches = false }, new Greeter(figure) };
     }
 }
 

@@ -96,6 +96,7 @@ sealed class TitleLayout : ISceneLayout
     {
         CanvasGroup advice = new() { Alpha = 0 }, fonts = new() { Alpha = 0 };
         var animator = new SplashScreenAnimator(advice, fonts);
+        SceneObject[] kitten = Crew.Cat(106060001, Place.Center(0, -30, 0, 0), 1.2f) is { } cat ? [cat] : [];
         return (new SceneObject("Splash", Place.Fill())
         {
             animator,
@@ -103,8 +104,8 @@ sealed class TitleLayout : ISceneLayout
             new SceneObject("Advice", Place.Fill())
             {
                 advice,
-                new SceneObject("Paw", Place.Center(0, -150, 150, 150)) { Pictures.Of(Sprites.Paw, Color.Hex("#f0846f")) },
-                new SceneObject("Text", Place.Center(0, 70, 900, 240)) { new Label(SceneText.Title.SplashCoution.ToText(), new() { Size = 40, Paint = new(ink) }) },
+                kitten,
+                new SceneObject("Text", Place.Center(0, 110, 900, 240)) { new Label(SceneText.Title.SplashCoution.ToText(), new() { Size = 40, Paint = new(ink) }) },
             },
             new SceneObject("Fonts", Place.Fill())
             {

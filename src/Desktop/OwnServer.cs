@@ -1,0 +1,21 @@
+using Hidamari.Engine.Hosting;
+using Hidamari.Game.Server;
+using Hidamari.LocalServer;
+
+namespace Hidamari.Desktop;
+
+/// <summary>The server that a game on this machine brings along, with the content that was built for it.</summary>
+static class OwnServer
+{
+    /// <summary>Made by <see cref="PackCommand"/>; the commands run in the folder of the project.</summary>
+    public static readonly string Content = Path.GetFullPath(Path.Combine("artifacts", "pack"));
+
+    /// <summary>The game in this process talks to it from now on.</summary>
+    public static async Task<LocalServerHost> StartAsync(string dataFolder, Action<string>? log = null)
+    {
+        AppFacts.ShippedPath = Path.Combine(Content, "shipped").Replace('\\', '/');
+        var server = await LocalServerHost.StartAsync(new() { DataFolder = dataFolder, ContentFolder = Content, Log = log });
+        ServerEnvironment.UseServer(server.Address, server.ContentAddress);
+        return server;
+    }
+}
