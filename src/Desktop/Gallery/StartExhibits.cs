@@ -1,5 +1,7 @@
+using System.Numerics;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
+using Hidamari.Engine.Input;
 using Hidamari.Game.Assets;
 using Hidamari.Game.Assets.Sevrane.Downloads;
 using Hidamari.Game.Assets.Sevrane.Orders;
@@ -68,4 +70,26 @@ sealed class SplashExhibit : IExhibit
     public string Name => "splash";
     public double Seconds => 2;
     public Task BuildAsync(GameHost host) => RunningGame.StartAsync(host.World);
+}
+
+/// <summary>A finger that came down and drew a curve over the title.</summary>
+sealed class TapExhibit : IExhibit
+{
+    public string Name => "taps";
+    public double Seconds => .1;
+
+    public async Task BuildAsync(GameHost host)
+    {
+        await RunningGame.StartAsync(host.World);
+        await Wait.Seconds(13);
+        for (var i = 0; i <= 24; i++)
+        {
+            var at = new Vector2(60 + i * 17, 420 + 90 * MathF.Sin(i / 5f));
+            host.Input.Add(new InputEvent.Pointer(0, i == 0 ? PointerAction.Down : PointerAction.Move, at));
+            await Wait.NextFrame();
+        }
+        host.Input.Add(new InputEvent.Pointer(0, PointerAction.Up, new(468, 340)));
+        await Wait.NextFrame();
+        host.Input.Add(new InputEvent.Pointer(0, PointerAction.Down, new(270, 640)));
+    }
 }

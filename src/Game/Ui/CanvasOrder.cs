@@ -8,6 +8,9 @@ public static class CanvasOrder
     /// <summary>Header and footer.</summary>
     public const int Bars = 100;
 
+    /// <summary>What lies below is softened behind dialogs.</summary>
+    public const int Blur = 150;
+
     /// <summary>Large presentations, which blur the screen below them.</summary>
     public const int Animation = 200;
     public const int Dialogs = 300;

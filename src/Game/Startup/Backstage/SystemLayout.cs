@@ -1,8 +1,11 @@
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Objects;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Presentation.Effects;
 using Hidamari.Game.Restaurant.Clock;
 using Hidamari.Game.Startup.Loading;
 using Hidamari.Game.Startup.Navigation;
+using Hidamari.Game.Ui;
 
 namespace Hidamari.Game.Startup.Backstage;
 
@@ -20,7 +23,12 @@ sealed class SystemLayout : ISceneLayout
             new SystemScene(),
             new TimeCycleObserver(),
         });
+        scene.Add(new SceneObject("Blur") { new BlurEffector() });
         scene.Add(TransitionLayout.Build());
         scene.Add(LoaderLayout.Build());
+        scene.Add(new SceneObject("Taps", new RectTransform())
+        {
+            new Canvas { Order = CanvasOrder.TapEffect, TakesTouches = false }, new SceneObject("Effect", Place.BottomLeft(0, 0, 0, 0)) { new TapEffect() },
+        });
     }
 }

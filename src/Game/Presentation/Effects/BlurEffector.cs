@@ -1,0 +1,47 @@
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Rendering;
+using Hidamari.Game.Startup.Scopes;
+using Hidamari.Game.Ui;
+
+namespace Hidamari.Game.Presentation.Effects;
+
+/// <summary>Softens the screen and its bars behind dialogs and large presentations. It costs nothing while the intensity is 0.</summary>
+public sealed class BlurEffector : Component, ISharedComponent, IStageLayer
+{
+    readonly BlurPass pass = new() { Intensity = 0 };
+
+    public int Order => CanvasOrder.Blur;
+
+    /// <summary>0 is sharp, 1 fully soft.</summary>
+    public float Intensity { get => pass.Intensity; set => pass.Intensity = value; }
+
+    protected override void OnEnable() => Stage.Of(World).Add(this);
+    protected override void OnDisable() => Stage.Of(World).Remove(this);
+    protected override void OnDestroy() => pass.Dispose();
+
+    public void Draw(DrawList list, Stage stage)
+    {
+        if (Intensity <= 0) return;
+        pass.Area = stage.Area;
+        list.Run(pass);
+    }
+
+    /// <summary>Changes the intensity in scaled time. A cancelled change jumps to its end and is no failure.</summary>
+    public async Task ExecuteAsync(float to, float duration, CancellationToken token, float from = 0)
+    {
+        var start = World.Clock.Time;
+        Intensity = from;
+        try
+        {
+            await Wait.Until(() =>
+            {
+                var progress = duration <= 0 ? 1 : Math.Min(1, (World.Clock.Time - start) / duration);
+                Intensity = float.Lerp(from, to, (float)progress);
+                return progress >= 1;
+            }, token);
+        }
+        catch (OperationCanceledException) { Intensity = to; }
+    }
+}
