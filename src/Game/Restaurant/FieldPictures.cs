@@ -28,6 +28,9 @@ public static class FieldPictures
     /// <summary>Warm pool of light under a cat or a lamp at night, added.</summary>
     public const string LampPool = "Images/Floor/Light/lamp_pool";
 
+    /// <summary>Paper lamp that stands on tables and the bar at night. Pivot: the middle of its foot.</summary>
+    public const string TableLamp = "Images/Fields/table_lamp";
+
     public static string Tile(int column, int row, bool night) => $"Images/Floor/{(night ? "night" : "day")}_{column}_{row}";
 
     /// <summary>Middle of a tile in the world.</summary>

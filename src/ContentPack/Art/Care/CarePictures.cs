@@ -35,28 +35,11 @@ public sealed class CarePictures : IPictures
     {
         s.Fill(Box(-90, -90, 1260, 2100), "#dcb17a");
         s.At(540, 2100, 2.3f, () => Floors.Planks(s, -4, -34, 64, 80, Hex("#e9c794"), Hex("#d3a36f")));
-        Cushion(s, 540, 1080, 560, 640, cushion);
+        Cushions.FromAbove(s, 540, 1080, 560, 640, cushion);
         s.At(940, 1730, 1.5f, () => ThreadBall(s, 60, ball));
         // Lamp light in the middle, evening at the edges.
         s.Fill(Box(-90, -90, 1260, 2100), Ink.Round(new(.48f, .52f), .72f, (0, Hex("#fff2dc").WithAlpha(0)), (.55f, Hex("#c9a0b0").WithAlpha(14)), (1, Hex("#6a5590").WithAlpha(130))));
         s.Fill(Circle(400, 660, 700), Ink.Glow("#ffe6ae", .34f));
-    }
-
-    /// <summary>Large round pad with a gathered hem.</summary>
-    static void Cushion(Sketch s, float x, float y, float rx, float ry, SKColor colour)
-    {
-        var hem = Spline(Enumerable.Range(0, 56).Select(i => (Angle: i * 360 / 56f, Out: i % 2 == 0 ? 1 : .972f)).Select(p => V(x + Cos(p.Angle) * rx * p.Out, y + Sin(p.Angle) * ry * p.Out)));
-        s.Shadow(hem, 14, 26, 22, .36f);
-        s.Felt(hem, colour, 110, cloth =>
-        {
-            for (var i = 0; i < 28; i++)
-            {
-                var a = i * 360 / 28f;
-                cloth.Line(Segment(V(x + Cos(a) * rx * .84f, y + Sin(a) * ry * .84f), V(x + Cos(a) * rx, y + Sin(a) * ry)), colour.Shaded(.35f), 9, .5f, 7);
-            }
-            cloth.Fill(Oval(x, y, rx * .84f, ry * .84f), colour.Lit(.16f), 1, 8);
-            cloth.Line(Oval(x, y, rx * .8f, ry * .8f), "#fff6e4", 7, .95f, dash: [22, 16]);
-        });
     }
 
     /// <summary>Thread ball with a chrysanthemum stitch.</summary>

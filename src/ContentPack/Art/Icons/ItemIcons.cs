@@ -18,7 +18,7 @@ public sealed class ItemIcons : IPictures
         .. Variants.Decorations.Select(id => Icon($"{ItemIds.Decoration(id)}", () => Fitted.Draw(Arrangement.Reach, Size, .82f, s => Arrangement.Draw(s, id / 10, id % 10)).Graded())),
         .. FacilityIcons.All.Select(facility => Icon($"{107000000 + facility.Key}", () => Fitted.Draw(500, Size, .8f, facility.Value).Graded())),
         .. Valuables.All.Select(item => Icon(item.Key, item.Value)),
-        .. Costumes.All.Select(costume => Icon($"{costume.Id}", () => Fitted.Draw(260, Size, .76f, costume.Draw)))
+        .. Costumes.All.Select(costume => Icon($"{costume.Id}", () => Fitted.Draw(260, Size, .8f, costume.Draw).Graded()))
     ];
 
     /// <summary>A drawing round the middle of the frame.</summary>

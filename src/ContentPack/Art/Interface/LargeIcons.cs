@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Hidamari.ContentPack.Art.Drawing;
+using Hidamari.ContentPack.Art.Icons;
 using Hidamari.ContentPack.Art.Props;
 using Hidamari.ContentPack.Recipes;
 using Hidamari.Game.Ui.Kit;
@@ -12,16 +13,22 @@ namespace Hidamari.ContentPack.Art.Interface;
 /// <summary>Pictures of functions for menu tiles and the footer: toys, drawn round their middle.</summary>
 static partial class LargeIcons
 {
+    const int FestivalCoat = 103020004;
+
     static readonly Ink Gold = Ink.Along(default, new(1, .35f), (0, "#fff0b4"), (.3f, "#ffd873"), (.75f, "#f2ae3c"), (1, "#d98f2c"));
 
     public static IEnumerable<Picture> All =>
     [
         Tile(Sprites.Bell, Bell, 1.28f), Tile(Sprites.Gift, s => Gift(s), 1.28f), Tile(Sprites.Shop, Shop), Tile(Sprites.Pouch, s => Pouch(s)), Tile(Sprites.Album, Album),
         Tile(Sprites.Profile, Profile), Tile(Sprites.Cup, Cup), Tile(Sprites.Password, Password),
+        Whole(Sprites.Tree, s => Greenery.PottedTree(s, lanterns: true)), Whole(Sprites.Clothes, Costumes.All.First(c => c.Id == FestivalCoat).Draw),
         Part.Fixed(Sprites.Sofa, 100, 84, Sofa), Part.Fixed(Sprites.Capsules, 100, 100, Capsules), Part.Fixed(Sprites.Missions, 90, 92, Missions), Part.Fixed(Sprites.Menu, 80, 76, Menu)
     ];
 
     static Picture Tile(string name, Action<Sketch> draw, float scale = 1.2f) => Part.Fixed(name, 122 * scale, 136 * scale, draw, scale);
+
+    /// <summary>A thing of the restaurant, made as large as a tile allows.</summary>
+    static Picture Whole(string name, Action<Sketch> draw) => new(name, () => Fitted.Draw(400, 160, .96f, draw).Graded()) { Atlas = Sprites.Atlas };
 
     static void Bell(Sketch s)
     {

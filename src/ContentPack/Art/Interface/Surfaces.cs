@@ -27,6 +27,7 @@ static class Surfaces
         Plain(Sprites.Tile, 88, 36, Palette.Row), Plain(Sprites.TileYellow, 88, 36, "#fdeccb"), Plain(Sprites.TilePink, 88, 36, "#fbe1d6"),
         Plain(Sprites.IconTile, 84, 26, Ink.Down((0, "#fffdf8"), (1, "#f6e3ca"))),
         Ribbon(Sprites.Ribbon, "#f79a83", "#ea7560", "#ffd9c9"), Ribbon(Sprites.RibbonSky, "#9d94dc", "#756cbe", "#d9d2f6"),
+        Headline(Sprites.HeadlineCoral, "#fba189", "#ea7058", "#ffd9c9", "#d9614f", "#b84a43"), Headline(Sprites.HeadlineViolet, "#9d94dc", "#756cbe", "#d9d2f6", "#6f68b4", "#514a90"),
         Shaded(Sprites.Pill, 108, 88, 44, Palette.Paper, 7, 9, .26f), Shaded(Sprites.PillTeal, 72, 52, 26, TealFace, 4, 5, .26f),
         Plain(Sprites.TagInk, 52, 26, Palette.Lettering, 40), Plain(Sprites.TagTeal, 52, 26, Palette.Teal, 40), Plain(Sprites.TagCoral, 52, 26, Palette.Coral, 40),
         Plain(Sprites.TagMustard, 52, 26, Palette.Mustard, 40), Plain(Sprites.TagPaper, 52, 26, "#fffaf0", 40), Plain(Sprites.TagRule, 52, 26, Palette.Rule, 40),
@@ -62,6 +63,19 @@ static class Surfaces
     {
         Surface(s, Box(0, 0, 580, 96, 48), Ink.Down((0, top), (1, bottom)), 8, 8, .34f);
         s.Line(Box(12, 10, 556, 76, 38), thread, 3, dash: [11, 9.03f]);
+    });
+
+    /// <summary>Large ribbon with tails. The body is 888 x 172, the tails reach out by 64 at its sides and 18 below.</summary>
+    static Picture Headline(string name, string top, string bottom, string thread, string tail, string tailEnd) => Part.Stretched(name, 1016, 190, 170, 94, s =>
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            string shape = $"M{508 + side * 380} 70L{508 + side * 508} 56L{508 + side * 474} 122L{508 + side * 508} 190L{508 + side * 380} 182Z";
+            s.Line(shape, Mix(Hex(tail), Hex(tailEnd), .4f), 10);
+            s.Fill(shape, Ink.Down((0, tail), (1, tailEnd)));
+        }
+        Surface(s, Box(64, 0, 888, 172, 86), Ink.Down((0, top), (1, bottom)), 10, 11, .42f);
+        s.Line(Box(80, 16, 856, 140, 70), thread, 4, dash: [15, 11.94f]);
     });
 
     /// <summary>State of an event's ranking: running, being counted, over.</summary>

@@ -14,23 +14,31 @@ static class Actors
     public const int Festival = 3, Stars = 4;
 
     // Baking a figure takes longer than all pictures that it appears in.
-    static readonly ConcurrentDictionary<(int Id, bool Front), Lazy<(SkeletonData Data, byte[] Pixels)>> baked = new();
+    static readonly ConcurrentDictionary<(int Id, string View), Lazy<(SkeletonData Data, byte[] Pixels)>> baked = new();
 
     /// <summary>Looks at the viewer; 340 high at size 1. The place is the floor between the feet.</summary>
     public static void Front(Sketch s, int id, float x, float y, float size, string motion = "idle", float seconds = .3f, int from = 0) =>
-        Draw(s, id, true, 0, x, y, size, motion, seconds, from);
+        Draw(s, id, "standing", 0, x, y, size, motion, seconds, from);
 
     /// <summary>As it walks about the restaurant, looking "SW", "NW", "NE" or "SE".</summary>
     /// <param name="from">With to the layers to draw: 0 legs and tail, 1 the body, 2 head and nearer arm. Furniture may come between them.</param>
     public static void Room(Sketch s, int id, string facing, float x, float y, float size, string motion, float seconds, int from = 0, int to = 2) =>
-        Draw(s, id, false, Array.IndexOf(["SW", "NW", "NE", "SE"], facing), x, y, size, motion, seconds, from, to);
+        Draw(s, id, "room", Array.IndexOf(["SW", "NW", "NE", "SE"], facing), x, y, size, motion, seconds, from, to);
 
-    static void Draw(Sketch s, int id, bool front, int facing, float x, float y, float size, string motion, float seconds, int from = 0, int to = 2)
+    /// <summary>Without clothes, as it is brushed.</summary>
+    /// <param name="pose">One of <see cref="BrushedFigure.Poses"/>.</param>
+    public static void Resting(Sketch s, int id, string pose, float x, float y, float size, string motion = "Idle", float seconds = .3f) =>
+        Draw(s, id, pose, 0, x, y, size, motion, seconds, 0, int.MaxValue);
+
+    static void Draw(Sketch s, int id, string view, int facing, float x, float y, float size, string motion, float seconds, int from = 0, int to = 2)
     {
-        var (data, pixels) = baked.GetOrAdd((id, front), key => new(() =>
+        var (data, pixels) = baked.GetOrAdd((id, view), key => new(() =>
         {
             var role = Cast.All.Figures.First(f => f.Id == key.Id);
-            return key.Front ? FrontFigure.Bake(key.Id, role) : RoomFigure.Bake(role);
+            return key.View switch
+            {
+                "standing" => FrontFigure.Bake(key.Id, role), "room" => RoomFigure.Bake(role), _ => BrushedFigure.Bake(key.View, Cast.All.FurOf(role), key.View)
+            };
         })).Value;
         using var portrait = new Portrait(data, pixels);
         portrait.Player.Facing = facing;

@@ -34,8 +34,16 @@ public sealed class ShopPictures : IPictures
             new($"Images/Shop/shop_icon_{shop.Id}", () => Sketch.Fine(-110, -110, 220, 220, .6f, shop.Sign)) { PixelsPerUnit = .6f },
             new($"Images/Shop/shop_bg_{shop.Id}", () => Sketch.Scene(0, 0, 1080, 640, 1, s => Front(s, shop)).Graded())
         }),
+        // The one offer that holds several things, see ExchangeShops.
+        new("Images/Shop/item_pack_icon_4001", () => Sketch.Fine(-110, -110, 220, 220, 1.5f, s => s.At(0, 4, .78f, () => TicketPack(s)))) { PixelsPerUnit = 1.5f },
         new("Images/Shop/consume_icon_gem", () => Sketch.Fine(-34, -34, 68, 68, 2, s => Marks.Gem(s, 0, 0, 32))) { PixelsPerUnit = 2 }
     ];
+
+    static void TicketPack(Sketch s)
+    {
+        foreach (var (ticket, x, turn) in new[] { ("105000003", 34, 20), ("105000002", -32, -22), ("105000002", 0, -2) }) s.At(x, -34, .74f, () => Valuables.All[ticket](s), turn - 60);
+        s.At(0, 34, 1.25f, () => LargeIcons.Pouch(s));
+    }
 
     static Action<Sketch> Small(string item) => Valuables.All[item];
 

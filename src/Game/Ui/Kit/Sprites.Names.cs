@@ -21,7 +21,7 @@ public static partial class Sprites
     // Surfaces that stretch
     public const string
         Card = "card", CardTeal = "card_teal", Dialog = "dialog", Sheet = "sheet", RowPlain = "row", RowReady = "row_ready", RowPass = "row_pass", Tile = "tile",
-        TileYellow = "tile_yellow", TilePink = "tile_pink", IconTile = "icon_tile", Ribbon = "ribbon", RibbonSky = "ribbon_sky", Pill = "pill", PillTeal = "pill_teal",
+        TileYellow = "tile_yellow", TilePink = "tile_pink", IconTile = "icon_tile", Ribbon = "ribbon", RibbonSky = "ribbon_sky", HeadlineCoral = "headline_coral", HeadlineViolet = "headline_violet", Pill = "pill", PillTeal = "pill_teal",
         TagInk = "tag_ink", TagTeal = "tag_teal", TagCoral = "tag_coral", TagMustard = "tag_mustard", TagPaper = "tag_paper", TagRule = "tag_rule", DottedLine = "dotted_line",
         Line = "line", FrameCream = "frame_crm", FrameWhite = "frame_sp_wht", FrameGrey = "frame_sp_gry", Wood = "wood", WoodNight = "wood_night",
         RankingOpen = "banner_common_ranking_open", RankingTotal = "banner_common_ranking_total", RankingClose = "banner_common_ranking_close";
@@ -65,7 +65,8 @@ public static partial class Sprites
     // Pictures of functions, about 120 wide
     public const string
         Sofa = "icon_sofa", Capsules = "icon_capsules", Missions = "icon_missions", Menu = "icon_menu", Bell = "icon_bell", Gift = "icon_gift", Shop = "icon_shop", Pouch = "icon_pouch",
-        Album = "icon_album", Profile = "icon_profile", Cup = "icon_cup", Password = "icon_password";
+        Album = "icon_album", Profile = "icon_profile", Cup = "icon_cup", Password = "icon_password",
+        Tree = "icon_tree", Clothes = "icon_clothes";
 
     // Small pictures, about 76 wide
     public const string
