@@ -5,7 +5,6 @@ using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Sound;
-using Hidamari.Engine.Skeletons;
 using Hidamari.Engine.Ui;
 using Hidamari.Engine.Windows;
 
@@ -23,7 +22,6 @@ public sealed class GameHost : IDisposable
     readonly DrawList list = new();
     readonly Pointers pointers;
     readonly Surroundings surroundings = new();
-    readonly RenderTarget? figures;
 
     /// <param name="window">None runs without any picture.</param>
     public GameHost(Window? window = null, DateTimeOffset? start = null)
@@ -34,8 +32,6 @@ public sealed class GameHost : IDisposable
         pointers = new(Input, Stage.Pick, () => Stage.Area.Width / Canvas.ReferenceSize.X);
         PointersOf.Set(World, pointers);
         if (window == null) return;
-        figures = window.Graphics.NewTarget("figures", FigureSheet.Size, FigureSheet.Size);
-        FigureSheet.Of(World).Texture = figures.Texture;
         Typing.Of(World).Window = new WindowTextEntry(window);
         Stage.Fit(new(window.Width, window.Height));
     }
@@ -108,8 +104,6 @@ public sealed class GameHost : IDisposable
         var graphics = Window!.Graphics;
         graphics.BeginFrame();
         BuildPicture();
-        graphics.Clear(Color.Clear, figures);
-        graphics.Draw(FigureSheet.Of(World).List, figures);
         graphics.Clear(Surroundings.Ground);
         graphics.Draw(list);
     }
@@ -118,7 +112,6 @@ public sealed class GameHost : IDisposable
     public void BuildPicture()
     {
         list.Clear();
-        FigureSheet.Of(World).Begin();
         surroundings.Draw(list, Stage.Area, Window == null ? Stage.Area.Size : new Vector2(Window.Width, Window.Height));
         Stage.Draw(list);
     }
@@ -156,7 +149,6 @@ public sealed class GameHost : IDisposable
         var sounds = SoundSystem.Of(World);
         World.Dispose();
         sounds.Dispose();
-        figures?.Dispose();
         Window?.Dispose();
     }
 }

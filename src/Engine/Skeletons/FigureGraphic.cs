@@ -1,5 +1,4 @@
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Ui;
 
 namespace Hidamari.Engine.Skeletons;
@@ -11,5 +10,5 @@ public sealed class FigureGraphic(Figure figure) : Graphic
     public float Scale { get; set; } = 1;
 
     protected override void Paint(DrawList list, Color color) =>
-        FigureSheet.Of(World).Paint(list, figure.Player, Scale, null, color, Color.Clear, Stage.Of(World).Area.Height);
+        FigurePainting.Paint(list, figure.Player, Scale, null, color, Color.Clear);
 }

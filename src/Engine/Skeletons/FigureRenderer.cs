@@ -18,5 +18,5 @@ public sealed class FigureRenderer(Figure figure, int? piece = null) : Renderer
     public override Rect Bounds => WorldBox.Of(reach, Matrix3x2.CreateScale(Scale) * Transform.Flat);
 
     protected override void Draw(DrawList list) =>
-        FigureSheet.Of(World).Paint(list, figure.Player, Scale, piece, Color, Added, Stage.Of(World).Area.Height);
+        FigurePainting.Paint(list, figure.Player, Scale, piece, Color, Added);
 }
