@@ -49,5 +49,6 @@ sealed class StartupServices : SystemModule
 
         // Each start-up reads the records anew.
         builder.RegisterAssemblyTypes(GetType().Assembly).AsClosedTypesOf(typeof(LocalSaveData<>)).AsSelf().SingleInstance();
+        builder.RegisterType<MainRestaurantLocalSaveData>().InstancePerLifetimeScope();
     }
 }

@@ -1,5 +1,6 @@
 using System.Text;
 using Hidamari.Game.Core.LocalSaveData;
+using Hidamari.Game.Restaurant.Snapshots;
 
 namespace Hidamari.Game.Tests.Core;
 
@@ -34,6 +35,24 @@ public sealed class LocalSaveDataTests : IDisposable
             Assert.Matches("^[0-9a-f]{32}$", Path.GetFileName(file));
             Assert.DoesNotContain("secret-token", Encoding.Latin1.GetString(File.ReadAllBytes(file)));
         });
+    }
+
+    [Fact]
+    public void A_saved_day_reads_back_and_a_cleared_one_is_gone()
+    {
+        var sign = new GoodSignData(new(1.5f, -2, 0), true, 7, 1704078000, 3);
+        new MainRestaurantLocalSaveData().SetRestaurantSnapshot(new()
+        {
+            TableIdList = [4, 5], TableStateList = [TableState.Eating, TableState.Empty], MainMenuIdData = [[1, 2], []], UniqueCharacterData = { [9] = 1704078000 },
+            ClosedAt = new(2024, 1, 1, 12, 0, 0), EventGoodSigns = [sign],
+        });
+        var day = new MainRestaurantLocalSaveData().GetMainSnapShot()!;
+        Assert.Equal((TableState.Eating, 1704078000, new DateTime(2024, 1, 1, 12, 0, 0)), (day.TableStateList[0], day.UniqueCharacterData[9], day.ClosedAt));
+        Assert.Equal([[1, 2], []], day.MainMenuIdData);
+        Assert.Equal([sign], day.EventGoodSigns);
+
+        new MainRestaurantLocalSaveData().ClearMainRestaurantSnapShotData();
+        Assert.Null(new MainRestaurantLocalSaveData().GetMainSnapShot());
     }
 
     [Fact]
