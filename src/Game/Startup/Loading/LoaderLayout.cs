@@ -26,14 +26,19 @@ static class LoaderLayout
     static readonly AnimatorPlan bottom = new(
     [
         new("Rest"),
-        new(LoaderBottomAnimator.In, new Clip("In", .45f) { ClipTrack.Alpha("Sign", (0, 0), (.2f, 0), (.35f, 1)), ClipTrack.MoveY("Sign", (0, -70), (.2f, -70), (.4f, 6), (.45f, 0)) }),
+        new(LoaderBottomAnimator.In, new Clip("In", .45f)
+        {
+            ClipTrack.Alpha("Sign", (0, 0), (.2f, 0), (.35f, 1)),
+            ClipTrack.MoveY("Sign", (0, -70), (.2f, -70), (.4f, 6), (.45f, 0)),
+        }),
         new(LoaderBottomAnimator.Out, new Clip("Out", .15f) { ClipTrack.Alpha("Sign", (0, 1), (.15f, 0)), ClipEvent.End(.15f, "CompleteOutAnimation") }),
     ], []);
 
     public static SceneObject Build()
     {
         Image tipsImage = new() { TakesTouches = false, HidesWithoutSprite = true, KeepsShape = true }, largeBar = Bar();
-        Label header = new("", Ink(44)), body = new("", Ink(35) with { Paint = new(soft), Vertical = VerticalAlignment.Top }), largeText = new("0", Ink(40) with { Horizontal = HorizontalAlignment.Center });
+        Label header = new("", Ink(44)), body = new("", Ink(35) with { Paint = new(soft), Vertical = VerticalAlignment.Top });
+        var largeText = new Label("0", Ink(40) with { Horizontal = HorizontalAlignment.Center });
         var blocker = new TouchArea();
         var loading = new SceneObject("Loading", Place.Fill()) { Ground(), Runner.Build(Place.Top(0, 560, 680, 680)) };
         var tips = new SceneObject("Tips", Place.Center(0, 210, 936, 420))
@@ -94,7 +99,11 @@ static class LoaderLayout
     {
         var paper = Pictures.Of(TitleSprites.LoadingGround);
         paper.Kind = ImageKind.Tiled;
-        var ground = new SceneObject("Ground", Place.Fill()) { new SceneObject("Colour", Place.Fill()) { new Image(cream) { TakesTouches = false } }, new SceneObject("Paper", Place.Fill()) { paper } };
+        var ground = new SceneObject("Ground", Place.Fill())
+        {
+            new SceneObject("Colour", Place.Fill()) { new Image(cream) { TakesTouches = false } },
+            new SceneObject("Paper", Place.Fill()) { paper },
+        };
         if (group != null) ground.Add(group);
         return ground;
     }
@@ -105,7 +114,11 @@ static class LoaderLayout
         var percent = new Label("0", new() { Size = 56, Paint = new(ink), Horizontal = HorizontalAlignment.Right, Font = FontFamilies.ExtraBold });
         var size = new Label("", new() { Size = 30, Paint = new(soft) });
         var caption = new Label("", Ink(36));
-        var knob = new SceneObject("Knob", Place.Center(74, 74)) { new SceneObject("Ground", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.Knob) }, new SceneObject("Bowl", Place.Center(50, 50)) { Pictures.Of(Sprites.Bowl) } };
+        var knob = new SceneObject("Knob", Place.Center(74, 74))
+        {
+            new SceneObject("Ground", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.Knob) },
+            new SceneObject("Bowl", Place.Center(50, 50)) { Pictures.Of(Sprites.Bowl) },
+        };
         CanvasGroup group = new() { Alpha = 0, BlocksTouches = false }, cover = new() { Alpha = 0 };
         var bar = new DownloadBar { Group = group, Cover = cover, Fill = fill, Knob = (RectTransform)knob.Transform, Percent = percent, Size = size, Caption = caption };
         var ground = Ground(cover);

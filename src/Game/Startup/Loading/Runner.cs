@@ -28,9 +28,11 @@ static class Runner
         return sign;
     }
 
-    static SceneObject Line(float x, float y, float width, float seconds) => new("Line", Place.Center(x, y, width, 14)) { Pictures.Of(TitleSprites.SpeedLine), Flying(seconds, -150) };
+    static SceneObject Line(float x, float y, float width, float seconds) =>
+        new("Line", Place.Center(x, y, width, 14)) { Pictures.Of(TitleSprites.SpeedLine), Flying(seconds, -150) };
 
-    static SceneObject Puff(float x, float y, float seconds) => new("Dust", Place.Center(x, y, 84, 56)) { Pictures.Of(TitleSprites.Dust), Flying(seconds, -80) };
+    static SceneObject Puff(float x, float y, float seconds) =>
+        new("Dust", Place.Center(x, y, 84, 56)) { Pictures.Of(TitleSprites.Dust), Flying(seconds, -80) };
 
     /// <summary>Flies past and fades, again and again. Different lengths keep the parts out of step.</summary>
     static Animator Flying(float seconds, float way) => new()

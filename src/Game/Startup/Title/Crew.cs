@@ -12,7 +12,8 @@ static class Crew
     /// <summary>Who stands where, from back to front: item of the cat, place of the feet on the stage, size.</summary>
     static readonly (int Id, float X, float Y, float Size)[] places =
     [
-        (106050001, 340, 1236, 1.05f), (106040001, 752, 1240, 1.05f), (106030001, 150, 1418, 1.15f), (106020001, 922, 1420, 1.15f), (106010001, 562, 1450, 1.3f), (106060001, 342, 1470, 1.1f),
+        (106050001, 340, 1236, 1.05f), (106040001, 752, 1240, 1.05f), (106030001, 150, 1418, 1.15f),
+        (106020001, 922, 1420, 1.15f), (106010001, 562, 1450, 1.3f), (106060001, 342, 1470, 1.1f),
     ];
 
     public static IEnumerable<SceneObject> Build()

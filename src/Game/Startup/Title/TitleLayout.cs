@@ -67,7 +67,10 @@ sealed class TitleLayout : ISceneLayout
             new Animator { Plan = AnimatorPlan.Of(new AnimatorState("Breath", new Clip("Breath", 2.4f, loops: true) { ClipTrack.Scale("", (0, 1), (1.2f, 1.025f), (2.4f, 1)) })) },
             new SceneObject("Ground", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.StartButton) },
             Paw(-266, 16), Paw(266, -16),
-            new SceneObject("Caption", Place.Center(0, 4, 460, 90)) { new Label(SceneText.Title.TapToStart.ToText(), new() { Font = FontFamilies.ExtraBold, Size = 50, SmallestSize = 30, Wraps = false }) },
+            new SceneObject("Caption", Place.Center(0, 4, 460, 90))
+            {
+                new Label(SceneText.Title.TapToStart.ToText(), new() { Font = FontFamilies.ExtraBold, Size = 50, SmallestSize = 30, Wraps = false }),
+            },
         },
     };
 
