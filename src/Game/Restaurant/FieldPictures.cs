@@ -22,6 +22,9 @@ public static class FieldPictures
     /// <summary>Light of the night for the whole square: the first is multiplied with everything, the second added on top.</summary>
     public const string NightShade = "Images/Floor/Light/night_shade", NightGlow = "Images/Floor/Light/night_glow";
 
+    /// <summary>What the windows of a wall show at night: lies on the wall's own picture, under the night's shade. Walls without windows have none.</summary>
+    public static string NightWindows(int wall) => $"Images/Furnitures/furniture_{wall}_night";
+
     /// <summary>Daylight for the whole screen: the first is multiplied, the second added.</summary>
     public const string DayShade = "Images/Floor/Light/day_shade", DayGlow = "Images/Floor/Light/day_glow";
 

@@ -1,8 +1,10 @@
 using System.Numerics;
 using SkiaSharp;
 using Hidamari.ContentPack.Art.Drawing;
+using Hidamari.ContentPack.Art.Room;
 using Hidamari.ContentPack.Masters.Floor;
 using Hidamari.ContentPack.Recipes;
+using Hidamari.Game.Restaurant;
 
 namespace Hidamari.ContentPack.Art.Furniture;
 
@@ -23,6 +25,7 @@ public sealed class FurniturePictures : IPictures
         return spot.Kind switch
         {
             "Box" => [],
+            _ when spot.IsWall => [Full(path), .. Night(spot)],
             "Default" or "Kitchen" => [Full(path)],
             // Cooks stand behind their counter: all of it lies over their legs.
             "Kitchenware" => [Empty(path + "_back"), Full(path + "_front")],
@@ -33,20 +36,29 @@ public sealed class FurniturePictures : IPictures
         Picture Full(string name) => Whole(name, spot, variant);
     }
 
+    /// <summary>The windows of a wall at night. Placed like the wall itself.</summary>
+    static IEnumerable<Picture> Night(FurnitureSpot spot)
+    {
+        var piece = PieceOf(spot, Look.Plain);
+        var wall = Walls.Find(spot);
+        var boxes = wall.Windows.Select(at => SKRect.Create(at.X - 130, at.Y - 210, 260, 420)).ToArray();
+        if (boxes.Length == 0) yield break;
+        var box = boxes.Aggregate(SKRect.Union);
+        yield return new(FieldPictures.NightWindows(Resource(spot, 0)), () => Sketch.Picture(box.Left, box.Top, box.Width, box.Height, 1, wall.DrawNight)) { Pivot = Pivot(piece, box), PixelsPerUnit = Usual };
+    }
+
     static Picture Empty(string path) => new(path, () => Sketch.Picture(0, 0, 4, 4, 1, _ => { })) { PixelsPerUnit = Usual };
 
     static Picture Whole(string path, FurnitureSpot spot, int variant)
     {
         var suite = Collection.Find(spot.Place, variant);
         var piece = PieceOf(spot, suite.Look);
-        var wall = spot.Height >= 60;
         // Walls are large and seen from afar.
-        var scale = wall ? 1 : 1.5f;
-        var box = Bounds(piece, wall, suite);
-        var foot = Anchor(piece);
+        var scale = spot.IsWall ? 1 : 1.5f;
+        var box = Bounds(piece, spot.IsWall, suite);
         return new(path, () => Sketch.Picture(box.Left, box.Top, box.Width, box.Height, scale, s => suite.Pieces[spot.Id % 10 - 1](s, piece)).Graded())
         {
-            Pivot = new((foot.X - box.Left) / box.Width, (box.Bottom - foot.Y) / box.Height), PixelsPerUnit = Usual * scale
+            Pivot = Pivot(piece, box), PixelsPerUnit = Usual * scale
         };
     }
 
@@ -54,7 +66,7 @@ public sealed class FurniturePictures : IPictures
     internal static Piece PieceOf(FurnitureSpot spot, Look look) => new(spot.Cells[3], spot.Cells[2], spot.Height * Iso.Level, spot.Id % 10, look);
 
     /// <summary>The game puts a picture with this point on the piece's near corner, moved to the middle of its width.</summary>
-    static Vector2 Anchor(Piece p) => new((p.Width - p.Depth) * Iso.Across / 2, (p.Width + p.Depth) * Iso.Down);
+    static Vector2 Pivot(Piece p, SKRect box) => new(((p.Width - p.Depth) * Iso.Across / 2 - box.Left) / box.Width, (box.Bottom - (p.Width + p.Depth) * Iso.Down) / box.Height);
 
     /// <summary>Room for shadows, and for what stands higher than the floor plan says.</summary>
     static SKRect Bounds(Piece p, bool wall, Suite suite)

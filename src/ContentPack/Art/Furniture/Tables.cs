@@ -61,6 +61,12 @@ static class Tables
         Blocks.FloorShadow(s, 0, 0, p.Width, p.Depth, 92);
         Blocks.Block(s, .3f, .3f, p.Width - .6f, p.Depth - .6f, h + 1, 0, front, left: (w, d) => Front(w, d, front), right: (w, d) => Front(w, d, front.Shaded(.3f)));
         Blocks.Block(s, 0, 0, p.Width, p.Depth, Board, h, Mix(p.Look.Top, Hex("#b26c45"), .5f), p.Look.Top.Lit(.05f), 9);
+        // What guests need, out of the way of their bowls.
+        var (chopsticks, spice) = (Cell(1, p.Depth * .5f, p.Height), Cell(p.Width * .5f, p.Depth * .45f, p.Height));
+        Tableware.Chopsticks(s, chopsticks.X, chopsticks.Y);
+        Tableware.Jar(s, spice.X - 12, spice.Y - 4, Hex("#c9685c"), 9, 20);
+        Tableware.Jar(s, spice.X + 12, spice.Y + 8, Hex("#e0b36c"), 9, 17);
+        Tableware.Cup(s, spice.X - 40, spice.Y - 18);
 
         void Front(float w, float d, SKColor colour)
         {

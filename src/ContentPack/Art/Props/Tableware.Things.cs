@@ -32,6 +32,15 @@ static partial class Tableware
         Blocks.Cylinder(s, x, y - height, r * .9f, 5, Hex("#c98d5e"));
     }
 
+    /// <summary>A cup full of chopsticks.</summary>
+    public static void Chopsticks(Sketch s, float x, float y)
+    {
+        Blocks.SoftShadow(s, x + 3, y + 1, 13, 7, .4f, 3);
+        Blocks.Cylinder(s, x, y, 11, 24, Hex("#8fa3b8"), Hex("#5d6b7c"));
+        foreach (var (foot, tip) in new[] { (-5, -9), (-1, -3), (3, 5), (6, 11) }) s.Line($"M{x + foot} {y - 22}L{x + tip} {y - 46}", Ink.Down((0, "#e2a878"), (1, "#9c6444")), 3.6f);
+        s.Line($"M{x - 11} {y - 24}A11 6.3 0 0 0 {x + 11} {y - 24}", "#b4c3d2", 3);
+    }
+
     public static void Pot(Sketch s, float x, float y, float r = 50, float h = 62, SKColor? metal = null, SKColor? soup = null, bool ladle = true, bool lid = false)
     {
         var (col, broth) = (metal ?? Hex("#b9c0cc"), soup ?? Hex("#efc27c"));

@@ -1,6 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 using Hidamari.ContentPack.Art.Drawing;
+using Hidamari.ContentPack.Masters.Floor;
 using Hidamari.ContentPack.Recipes;
 using Hidamari.Game.Restaurant;
 using static Hidamari.ContentPack.Art.Drawing.Forms;
@@ -57,6 +58,13 @@ public sealed class FieldLight : IPictures
         s.Fill(Box(-20000, -20000, 40000, 40000), "#7370be");
         Vector2 hall = Floors.Point(40, 68);
         s.Fill(Oval(hall.X + 60, hall.Y + 330, 330, 240), Pool("#a9b4f4", .9f));
+        s.Fill(Oval(hall.X + 75, hall.Y + 540, 300, 270), Pool("#d3d8ff", .95f));
+        foreach (var spot in FloorPlan.Restaurant.FurniturePlaces.Where(spot => spot.IsWall))
+            foreach (var window in Walls.Find(spot).Windows)
+            {
+                var at = Floors.Point(spot.Cells[0] + spot.Cells[2], spot.Cells[1] + spot.Cells[3]) + window;
+                s.Fill(Oval(at.X, at.Y, 250, 270), Pool("#dfe6ff", .95f));
+            }
         foreach (var (x, y, rx, ry) in new[] { (-48, -230, 190, 210), (442, -240, 330, 300), (604, -170, 300, 300), (1010, 70, 300, 300), (1240, 210, 280, 290) })
             s.Fill(Oval(hall.X + x, hall.Y + y, rx, ry), Pool("#ffc98c", .95f));
         foreach (var (cx, cy, rx, ry) in Lamps)

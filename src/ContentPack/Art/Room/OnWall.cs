@@ -12,14 +12,22 @@ static class OnWall
 {
     static readonly SKColor Frame = Palette.Chestnut;
 
+    const float PaneTop = -424, PaneHeight = 218;
+
     /// <summary>Panes over green hills.</summary>
     public static void Window(Sketch s, float u) => Window(s, u, 262, 3);
 
     public static void SmallWindow(Sketch s, float u) => Window(s, u, 176, 2);
 
+    /// <summary>What lies behind glass at night, for those pictures that have some. Brighter than it is to look, since the night's shade lies over it.</summary>
+    public static readonly IReadOnlyDictionary<WallPicture, WallPicture> AtNight = new Dictionary<WallPicture, WallPicture>
+    {
+        [Window] = (s, u) => NightSky(s, u, 262, 3, true), [SmallWindow] = (s, u) => NightSky(s, u, 176, 2, false), [GlassDoor] = NightDoor
+    };
+
     static void Window(Sketch s, float u, float w, int panes)
     {
-        const float h = 218, y = -424;
+        const float h = PaneHeight, y = PaneTop;
         var x = u - w / 2;
         s.Fill(Box(x - 20, y - 20, w + 40, h + 44, 16), Plum, .25f, 7);
         s.Fill(Box(x - 16, y - 16, w + 32, h + 32, 14), Ink.Down((0, Frame.Lit(.25f)), (1, Frame.Shaded(.12f))));
@@ -31,13 +39,49 @@ static class OnWall
                 s.Fill(Circle(x + a, y + b, r), Ink.Round(new(.35f, .3f), .5f, (0, Hex(c).Lit(.35f)), (1, Hex(c))));
             s.Fill($"M{x} {y + h}L{x + 110} {y}h56L{x + 56} {y + h}Z", SKColors.White, .25f);
         });
+        Bars(s, x, w, panes);
+        s.Fill(Box(x - 28, y + h + 12, w + 56, 18, 8), Ink.Down((0, Palette.Oak.Lit(.35f)), (1, Palette.Oak.Shaded(.25f))));
+    }
+
+    static void Bars(Sketch s, float x, float w, int panes)
+    {
         for (var i = 1; i < panes; i++)
         {
-            s.Fill(Box(x + w * i / panes - 5, y, 10, h), Frame);
-            s.Fill(Box(x + w * i / panes - 5, y, 3, h), Frame.Lit(.45f));
+            s.Fill(Box(x + w * i / panes - 5, PaneTop, 10, PaneHeight), Frame);
+            s.Fill(Box(x + w * i / panes - 5, PaneTop, 3, PaneHeight), Frame.Lit(.45f));
         }
-        s.Fill(Box(x, y + h * .42f, w, 9), Frame);
-        s.Fill(Box(x - 28, y + h + 12, w + 56, 18, 8), Ink.Down((0, Palette.Oak.Lit(.35f)), (1, Palette.Oak.Shaded(.25f))));
+        s.Fill(Box(x, PaneTop + PaneHeight * .42f, w, 9), Frame);
+    }
+
+    static void NightSky(Sketch s, float u, float w, int panes, bool moon)
+    {
+        var x = u - w / 2;
+        s.Clip(Box(x, PaneTop, w, PaneHeight, 8), () =>
+        {
+            Stars(s, x, PaneTop, w, PaneHeight, (int)w);
+            if (moon)
+            {
+                s.Fill(Circle(x + w - 44, PaneTop + 48, 74), Ink.Glow("#fff4c4", .75f));
+                s.Fill(Circle(x + w - 44, PaneTop + 48, 31), Ink.Sheen("#fffbe0", "#ffe9a0"));
+            }
+            foreach (var (a, b, r) in new[] { (30, 226, 62), (120, 246, 70), (220, 226, 58) }) s.Fill(Circle(x + a, PaneTop + b, r), Ink.Down((0, "#8698ea"), (1, "#6f7dd0")));
+            s.Fill($"M{x} {PaneTop + PaneHeight}L{x + 110} {PaneTop}h40L{x + 40} {PaneTop + PaneHeight}Z", SKColors.White, .14f);
+        });
+        Bars(s, x, w, panes);
+    }
+
+    static void NightDoor(Sketch s, float u)
+    {
+        s.Clip(Box(u - 66, -388, 132, 380, 6), () => Stars(s, u - 66, -388, 132, 380, 7));
+        s.Line($"M{u} -388V-8M{u - 66} -170H{u + 66}", Frame, 9);
+        s.Fill(Circle(u - 14, -190, 6), "#f0c375");
+    }
+
+    static void Stars(Sketch s, float x, float y, float w, float h, int seed)
+    {
+        s.Fill(Box(x, y, w, h), Ink.Down((0, "#7f97f4"), (.6f, "#a3b6ff"), (1, "#d2dcff")));
+        var random = new Random(seed);
+        for (var i = 0; i < w * h / 1500; i++) s.Fill(Circle(x + random.NextSingle() * w, y + random.NextSingle() * h * .8f, 1.2f + 1.8f * random.NextSingle()), SKColors.White, .5f + .5f * random.NextSingle());
     }
 
     /// <summary>Doorway to the noodle workshop with shelves behind it, 180 wide, under a blue curtain.</summary>

@@ -1,7 +1,9 @@
+using System.Numerics;
 using SkiaSharp;
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Props;
 using static Hidamari.ContentPack.Art.Drawing.Forms;
+using static Hidamari.ContentPack.Art.Felt.Shape;
 using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Room;
@@ -29,6 +31,20 @@ sealed record Wall(WallStyle Style, float Length, bool Lit, params (float From, 
         FadeTop(s);
         if (InFront != null) s.At(Lit ? Iso.Cell(0, 1) : Iso.Cell(1, 0), 1, () => InFront(s));
     }
+
+    /// <summary>Only what the windows show at night.</summary>
+    public void DrawNight(Sketch s)
+    {
+        foreach (var (from, draw) in Pictures)
+        {
+            if (!OnWall.AtNight.TryGetValue(draw, out var night)) continue;
+            if (Lit) s.OnLeft(Iso.Cell(0, 1), () => night(s, from));
+            else s.OnRight(Iso.Cell(1, Length), () => night(s, Length * Iso.Side - from));
+        }
+    }
+
+    /// <summary>Middle of each window, from the room's far corner.</summary>
+    public IEnumerable<Vector2> Windows => Pictures.Where(p => OnWall.AtNight.ContainsKey(p.Draw)).Select(p => (Lit ? Iso.Cell(p.From / Iso.Side, 1) : Iso.Cell(1, p.From / Iso.Side)) - V(0, 315));
 
     /// <summary>The upper end dissolves, so that nobody sees where the wall stops.</summary>
     void FadeTop(Sketch s)

@@ -1,6 +1,7 @@
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Furniture;
 using Hidamari.ContentPack.Art.Props;
+using Hidamari.ContentPack.Masters.Floor;
 using static Hidamari.ContentPack.Art.Drawing.Palette;
 using static Hidamari.ContentPack.Art.Felt.Tint;
 
@@ -20,6 +21,8 @@ static class Walls
 
     /// <summary>Numbers end in 91 for the wall that looks down-left, in 92 for the one that looks down-right.</summary>
     public static PieceDrawing Draw(int place) => (s, p) => Find(place, MathF.Max(p.Width, p.Depth)).Draw(s);
+
+    public static Wall Find(FurnitureSpot spot) => Find(spot.Place, MathF.Max(spot.Cells[2], spot.Cells[3]));
 
     static Wall Find(int place, float length) => place switch
     {

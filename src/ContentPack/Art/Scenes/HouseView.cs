@@ -44,9 +44,10 @@ sealed record HouseView
             var suite = Collection.Find(spot.Place, variant);
             var corner = Floors.Point(spot.Cells[0] + spot.Cells[2], spot.Cells[1] + spot.Cells[3], spot.Level * Iso.Level);
             var middle = spot.Cells[0] + spot.Cells[1] + (spot.Cells[2] + spot.Cells[3]) / 2f;
-            var depth = spot.Height == 0 ? -1000 : spot.Height >= 60 ? -900 : spot.Level - middle;
+            var depth = spot.Height == 0 ? -1000 : spot.IsWall ? -900 : spot.Level - middle;
             depths[spot.Id] = depth;
             items.Add((depth, () => s.At(corner, 1, () => suite.Pieces[spot.Id % 10 - 1](s, FurniturePictures.PieceOf(spot, suite.Look)))));
+            if (Night && spot.IsWall) items.Add((depth + .1f, () => s.At(corner, 1, () => Walls.Find(spot).DrawNight(s))));
         }
         foreach (var g in Guests)
         {

@@ -41,7 +41,10 @@ public sealed record DecorationSpot(int Id, int Room, string Name, IReadOnlyList
 
 /// <summary>One piece of a decoration.</summary>
 public sealed record FurnitureSpot(int Id, int Place, string Kind, string Name, IReadOnlyList<int> Cells, int Height, int Level = 0,
-    IReadOnlyList<int>? Includes = null);
+    IReadOnlyList<int>? Includes = null)
+{
+    public bool IsWall => Height >= 60;
+}
 
 public sealed record AreaSpot(int Id, int Room, bool Shared);
 
