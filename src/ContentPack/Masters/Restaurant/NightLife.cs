@@ -35,9 +35,9 @@ internal static class NightLife
         Add(rows, Sit, NightActionAnimationStyle.StyleOnly, NightActionRoomType.SameRoom, 12, "", state: PhysicalState.Sitting);
         Add(rows, Play, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 8, "play", voice: "play");
         Add(rows, Run, NightActionAnimationStyle.PlayWithMove, NightActionRoomType.SharedSpace, 3, "run", "idle", action: NightActionStyle.Run);
-        Add(rows, Sleep, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 60, "doze", state: PhysicalState.Sleeping);
-        Add(rows, Doze, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 45, "doze", state: PhysicalState.Sleeping);
-        Add(rows, Nap, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 25, "doze", state: PhysicalState.Sleeping);
+        Add(rows, Sleep, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 60, "sleep", state: PhysicalState.Sleeping);
+        Add(rows, Doze, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 45, "sleep", state: PhysicalState.Sleeping);
+        Add(rows, Nap, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 25, "sleep", state: PhysicalState.Sleeping);
         Add(rows, Stretch, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 2, "stretch", "idle");
         Add(rows, Yawn, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 2, "yawn", "idle");
         Add(rows, RunAlone, NightActionAnimationStyle.PlayByScript, NightActionRoomType.SharedSpace, 8, "idle", "run", action: NightActionStyle.Run);

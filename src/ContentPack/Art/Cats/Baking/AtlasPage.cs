@@ -3,11 +3,17 @@ using SkiaSharp;
 
 namespace Hidamari.ContentPack.Art.Cats.Baking;
 
-/// <summary>Puts pictures side by side in rows, the highest first, with a margin that keeps neighbours from shining in.</summary>
+/// <summary>
+/// Puts pictures on a page that is about square. The highest come first, and each goes where it lies lowest on those that are there.
+/// Memory is what limits a crowd, so a tenth of it is worth more than a simple row.
+/// </summary>
 sealed class AtlasPage
 {
+    /// <summary>Keeps neighbours from shining in, also in the smaller copies of the page.</summary>
     const int Margin = 4;
-    static readonly int[] Widths = [512, 768, 1024, 1280, 1536, 2048];
+
+    /// <summary>Heights are kept for columns of so many pixels.</summary>
+    const int Column = 4;
 
     readonly Dictionary<SKBitmap, Rect> places = new(ReferenceEqualityComparer.Instance);
 
@@ -15,9 +21,11 @@ sealed class AtlasPage
     public AtlasPage(IEnumerable<SKBitmap> pictures)
     {
         SKBitmap[] sorted = [.. pictures.Distinct().OrderByDescending(p => p.Height).ThenByDescending(p => p.Width)];
-        // A square wastes the least at its edges and stays within what every graphics card takes.
-        Width = Widths.Where(w => w > sorted.Max(p => p.Width) + 2 * Margin).MinBy(w => Math.Abs(Place(sorted, w) - w) + Place(sorted, w) * w / 4000);
-        Height = Place(sorted, Width);
+        var area = sorted.Sum(p => (p.Width + Margin) * (p.Height + Margin));
+        Width = Math.Max((int)MathF.Sqrt(area * 1.06f), sorted.Max(p => p.Width) + 2 * Margin) + 31 & ~31;
+        var heights = new int[Width / Column];
+        foreach (var picture in sorted) Place(picture, heights);
+        Height = heights.Max();
         Pixels = new byte[Width * Height * 4];
         foreach (var (picture, place) in places) Copy(picture, place);
     }
@@ -27,22 +35,18 @@ sealed class AtlasPage
     public byte[] Pixels { get; }
     public Rect this[SKBitmap picture] => places[picture];
 
-    int Place(SKBitmap[] sorted, int width)
+    void Place(SKBitmap picture, int[] heights)
     {
-        int x = Margin, y = Margin, row = 0;
-        foreach (var picture in sorted)
+        var columns = (picture.Width + Margin + Column - 1) / Column;
+        var (best, lowest) = (0, int.MaxValue);
+        for (var first = 0; first + columns <= heights.Length; first++)
         {
-            if (x + picture.Width + Margin > width)
-            {
-                x = Margin;
-                y += row + Margin;
-                row = 0;
-            }
-            places[picture] = new(x, y, picture.Width, picture.Height);
-            x += picture.Width + Margin;
-            row = Math.Max(row, picture.Height);
+            var top = 0;
+            foreach (var height in heights.AsSpan(first, columns)) top = Math.Max(top, height);
+            if (top < lowest) (best, lowest) = (first, top);
         }
-        return y + row + Margin;
+        places[picture] = new(best * Column + Margin / 2, lowest + Margin / 2, picture.Width, picture.Height);
+        heights.AsSpan(best, columns).Fill(lowest + picture.Height + Margin);
     }
 
     void Copy(SKBitmap picture, Rect place)

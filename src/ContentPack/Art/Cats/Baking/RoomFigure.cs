@@ -8,22 +8,25 @@ namespace Hidamari.ContentPack.Art.Cats.Baking;
 public static class RoomFigure
 {
     /// <summary>Sharp enough for a cat of 340 px at the usual zoom, and small enough for twenty guests at once.</summary>
-    const float Scale = 1.33f, SleepingScale = 1.1f;
+    const float Scale = 1.2f, SleepingScale = 1;
 
     static readonly (string Name, float Yaw)[] Facings = [("SW", -34), ("NW", -146), ("NE", 146), ("SE", 34)];
-    static readonly string[] FacingNames = [.. Facings.Select(f => f.Name)], CrewPostures = ["stand", "curl"], GuestPostures = ["stand"];
+    static readonly string[] FacingNames = [.. Facings.Select(f => f.Name)], Awake = ["stand"], AwakeAndAsleep = ["stand", "curl"];
 
-    static readonly Lazy<Motion[]> crewMotions = new(() => MotionBook.Sample("motions.json", CrewPostures, FacingNames)), guestMotions = new(() => MotionBook.Sample("motions.json", GuestPostures, FacingNames));
+    static readonly Lazy<Motion[]> motions = new(() => MotionBook.Sample("motions.json", Awake, FacingNames)), sleeperMotions = new(() => MotionBook.Sample("motions.json", AwakeAndAsleep, FacingNames));
     static readonly Lazy<Dictionary<string, string>> names = new(() => MotionBook.Names("names.json"));
+
+    /// <summary>At night the crew wears its everyday clothes, so only those have a drawing of sleep.</summary>
+    static readonly Lazy<Dictionary<string, string>> wakefulNames = new(() => new(names.Value) { ["sleep"] = "doze" });
 
     public static (SkeletonData Data, byte[] Pixels) Bake(Role role)
     {
         var (fur, outfit) = (Cast.All.FurOf(role), Cast.All.OutfitOf(role));
         string[] tools = role.IsCrew ? Anatomy.Tools : ["sticks", "noodles", "sponge"];
         DrawnFacing[] standing = [.. Facings.Select(f => StandingFigure.Draw(fur, outfit, f.Yaw, Scale * fur.Size, tools))];
-        return role.IsCrew
-            ? FigureBaker.Bake(role.Id.ToString(), fur.Size, FacingNames, CrewPostures, [standing, Sleeping(fur, outfit)], crewMotions.Value, names.Value)
-            : FigureBaker.Bake(role.Id.ToString(), fur.Size, FacingNames, GuestPostures, [standing], guestMotions.Value, names.Value);
+        return role.IsEveryday
+            ? FigureBaker.Bake(role.Id.ToString(), fur.Size, FacingNames, AwakeAndAsleep, [standing, Sleeping(fur, outfit)], sleeperMotions.Value, names.Value)
+            : FigureBaker.Bake(role.Id.ToString(), fur.Size, FacingNames, Awake, [standing], motions.Value, wakefulNames.Value);
     }
 
     /// <summary>Nobody sleeps with the face to the wall: two drawings serve all facings.</summary>
