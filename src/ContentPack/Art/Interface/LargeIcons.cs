@@ -28,7 +28,7 @@ static partial class LargeIcons
     static Picture Tile(string name, Action<Sketch> draw, float scale = 1.2f) => Part.Fixed(name, 122 * scale, 136 * scale, draw, scale);
 
     /// <summary>A thing of the restaurant, made as large as a tile allows.</summary>
-    static Picture Whole(string name, Action<Sketch> draw) => new(name, () => Fitted.Draw(400, 160, .96f, draw).Graded()) { Atlas = Sprites.Atlas };
+    static Picture Whole(string name, Action<Sketch> draw) => new(name, () => Fitted.Draw(400, 160, .9f, draw).Graded()) { Atlas = Sprites.Atlas };
 
     static void Bell(Sketch s)
     {

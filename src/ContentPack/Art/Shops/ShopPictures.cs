@@ -24,7 +24,7 @@ public sealed class ShopPictures : IPictures
         new(3, Hex("#ecc272"), Small("108000001"), [Small("105000001"), Small("108000001"), Small("105000005"), Small("101000002")]),
         new(4, Hex("#ee9a8c"), Toy(1083), [Toy(4052), Toy(1101), Toy(1102), Toy(1082)]),
         new(10, Hex("#9db4d6"), s => Marks.GachaPoint(s, 88), [Toy(1103), s => Marks.Capsule(s, 74, Hex("#ee9a8c")), s => Marks.Capsule(s, 74, Hex("#f0c375")), Toy(4053)]),
-        new(101, Hex("#e98a78"), s => s.At(0, 0, 1, () => Lamps.Lantern(s, 0, 0, 1.6f, null, 0)), [Toy(1104), Small("115000002"), Small("109000001"), Toy(1094)])
+        new(101, Hex("#e98a78"), s => s.At(0, 0, 1, () => Lamps.Lantern(s, 0, 0, 1.5f, null, 0, glow: 0)), [Toy(1104), Small("115000002"), Small("109000001"), Toy(1094)])
     ];
 
     public IEnumerable<Picture> Pictures =>
@@ -49,7 +49,7 @@ public sealed class ShopPictures : IPictures
 
     static Action<Sketch> Wear(int costume) => s => Laid(s, () => Fitted.Draw(260, 220, .84f, Costumes.All.First(c => c.Id == costume).Draw));
 
-    static Action<Sketch> Toy(int decoration) => s => Laid(s, () => Fitted.Draw(Arrangement.Reach, 220, .92f, t => Arrangement.Draw(t, decoration / 10, decoration % 10)));
+    static Action<Sketch> Toy(int decoration) => s => Laid(s, () => Fitted.Draw(Arrangement.Reach, 220, .84f, t => Arrangement.Draw(t, decoration / 10, decoration % 10)));
 
     /// <summary>A drawing of any size, fitted into a frame 220 wide.</summary>
     static void Laid(Sketch s, Func<SKBitmap> draw)
