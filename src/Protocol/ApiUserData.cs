@@ -29,6 +29,7 @@ public sealed record ApiUserData
     [JsonPropertyName("user_missions")] public UserMission[]? UserMissions { get; set; }
     [JsonPropertyName("user_gacha_groups")] public UserGachaGroup[]? UserGachaGroups { get; set; }
     [JsonPropertyName("user_shop_item_groups")] public UserShopItemGroup[]? UserShopItemGroups { get; set; }
+    [JsonPropertyName("user_subscriptions")] public UserSubscription[]? UserSubscriptions { get; set; }
     [JsonPropertyName("user_oval_coins")] public UserOvalCoin[]? userOvalCoins { get; set; }
     [JsonPropertyName("user")] public User? User { get; set; }
 }

@@ -116,6 +116,13 @@ public sealed record UserVoice : IUserRecordDeletable
     [JsonPropertyName("is_deleted")] public bool IsDeleted { get; set; }
 }
 
+public sealed record UserSubscription : IUserRecordDeletable
+{
+    [JsonPropertyName("id")] public string Id { get; set; } = "";
+    [JsonPropertyName("subscription_id")] public int SubscriptionId { get; set; }
+    [JsonPropertyName("is_deleted")] public bool IsDeleted { get; set; }
+}
+
 /// <summary>Sent by no endpoint today.</summary>
 public sealed record UserItem : IUserRecordDeletable
 {

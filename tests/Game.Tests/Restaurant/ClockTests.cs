@@ -18,7 +18,7 @@ public sealed class ClockTests : IDisposable
 
     public ClockTests()
     {
-        var user = new UserData();
+        var user = new UserData(new());
         user.Update(new ApiResponseBase { Shared = new() { ApiUserData = new() { User = new() { TutorialEndAt = Start } } } });
         repository = new(time, user, null!, new MainSceneLocalSaveData());
         Set(0);

@@ -39,7 +39,7 @@ sealed class TestChain : IDisposable, IDialogManager, ISceneController
 
     public World World { get; } = new();
     public UserDataLocalSaveData User { get; } = new();
-    public UserData UserData { get; } = new();
+    public UserData UserData { get; } = new(new());
     public AppDateTime Clock { get; } = new();
     public MasterContainer Masters { get; } = new();
     public BuiltinText Text { get; } = BuiltinSettings.Load().GetBuiltinText(AssetLanguage.En);

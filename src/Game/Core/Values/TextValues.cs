@@ -17,10 +17,14 @@ public static class TextValues
     public static float ToFloat(this string text) => float.TryParse(text, NumberStyles.Any, CultureInfo.InvariantCulture, out var value) ? value
         : throw new FormatException("パラメーターに小数値を指定してください。value:" + text);
 
-    public static Color ToColor(this string text)
+    public static Color ToColor(this string text) => text.TryToColor(out var color) ? color
+        : throw new ArgumentOutOfRangeException(nameof(text), "色の指定が#rrggbb形式か#rrggbbaa形式になっていません。指定のcolor:" + text);
+
+    public static bool TryToColor(this string? text, out Color color)
     {
-        if (text is ['#', ..] && text.Length is 7 or 9 && uint.TryParse(text.AsSpan(1), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out _)) return Color.Hex(text);
-        throw new ArgumentOutOfRangeException(nameof(text), "色の指定が#rrggbb形式か#rrggbbaa形式になっていません。指定のcolor:" + text);
+        var isColor = text is ['#', ..] && text.Length is 7 or 9 && uint.TryParse(text.AsSpan(1), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out _);
+        color = isColor ? Color.Hex(text) : default;
+        return isColor;
     }
 
     /// <summary>The text with a tag that labels understand.</summary>

@@ -9,7 +9,7 @@ public sealed record Terms(int Id, string Title, string TermsOfUsePath, string P
 
 public sealed class TermsFactory(MasterContainer masterContainer)
 {
-    public Terms CreateTerms(int termsId) => Create(masterContainer.Loaded.TermsMasterTable.FindById(termsId) ?? throw new KeyNotFoundException($"There are no terms {termsId}."));
+    public Terms CreateTerms(int termsId) => Create(masterContainer.Loaded.TermsMasterTable.FindById(termsId).Found(termsId));
 
     /// <summary>None while no version has started.</summary>
     public Terms? GetLatestTerms(DateTime now) =>

@@ -1,0 +1,8 @@
+namespace Hidamari.Game.Domain.Archives;
+
+public enum ArchiveTabType { Comic, Illustration }
+
+public static class ArchiveTabTypeExtensions
+{
+    public static int ToTabIndex(this ArchiveTabType tabType) => (int)tabType;
+}

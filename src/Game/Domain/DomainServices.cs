@@ -1,0 +1,12 @@
+using Autofac;
+using Hidamari.Game.Startup.Scopes;
+
+namespace Hidamari.Game.Domain;
+
+/// <summary>Every factory of this folder. They keep no state: each call reads the master data and the player's records anew.</summary>
+public sealed class DomainServices : SystemModule
+{
+    protected override void Load(ContainerBuilder builder) => builder.RegisterAssemblyTypes(GetType().Assembly)
+        .Where(type => type.Namespace?.StartsWith(typeof(DomainServices).Namespace!, StringComparison.Ordinal) == true && type.Name.EndsWith("Factory", StringComparison.Ordinal))
+        .SingleInstance();
+}

@@ -1,0 +1,28 @@
+using Hidamari.Masters.Codes;
+
+namespace Hidamari.Game.Domain.MiniGames;
+
+/// <summary>A mini-game with what the player has reached in it.</summary>
+/// <param name="EventId">0 for one that belongs to no event.</param>
+/// <param name="Medals">By id, which is from bronze to gold.</param>
+public sealed record MiniGame(
+    int Id, MiniGameType GameType, int EventId, string Name, string Description, string IconPath, DateTime StartAt, DateTime EndAt, int Priority,
+    int HighScore, int PermanentHighScore, IReadOnlyList<Medal> Medals)
+{
+    /// <summary>An entry of the dialog that explains the mini-games.</summary>
+    public sealed record Help(string MiniGameName, string Description, string IconPath, int Priority);
+}
+
+/// <param name="IsAlreadyClear">Whether the player's high score reaches it.</param>
+public sealed record Medal(int Id, MedalType MedalType, string IconImagePath, int Score, bool IsAlreadyClear);
+
+/// <summary>What a run has won, told from the player's state before and after it. There is no state before the first run.</summary>
+public sealed class MiniGameResult(int score, MiniGame? before, MiniGame after)
+{
+    public int Score { get; } = score;
+    public bool IsHighScore { get; } = before == null || before.HighScore < score;
+    public IReadOnlyList<Medal> AlreadyGetMedals { get; } = Won(before);
+    public IReadOnlyList<Medal> NewGetMedals { get; } = [.. Won(after).ExceptBy(Won(before).Select(medal => medal.Id), medal => medal.Id)];
+
+    static Medal[] Won(MiniGame? game) => [.. game?.Medals.Where(medal => medal.IsAlreadyClear) ?? []];
+}

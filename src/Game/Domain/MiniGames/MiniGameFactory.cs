@@ -1,0 +1,37 @@
+using System.Globalization;
+using Hidamari.Game.Domain.Users;
+using Hidamari.Masters;
+using Hidamari.Masters.Codes;
+
+namespace Hidamari.Game.Domain.MiniGames;
+
+public sealed class MiniGameFactory(UserData userData, MasterContainer masterContainer)
+{
+    MemoryDatabase Masters => masterContainer.Loaded;
+
+    /// <summary>Those outside events that can be played now.</summary>
+    public MiniGame[] CreateMiniGameAll(DateTime now) =>
+        [.. Masters.MiniGameMasterTable.All.Where(row => row.EventId == 0 && Period.Read(row.StartAt, row.EndAt).Contains(now)).Select(row => CreateMiniGame(row.Id))];
+
+    public MiniGame CreateMiniGame(int miniGameId)
+    {
+        var record = userData.UserMiniGames.Values.FirstOrDefault(record => record.MiniGameId == miniGameId);
+        return Create(miniGameId, record?.HighScore ?? 0, record?.PermanentHighScore ?? 0);
+    }
+
+    /// <summary>Events keep high scores of their own.</summary>
+    public MiniGame CreateEventMiniGame(int miniGameId, int highScore) => Create(miniGameId, highScore, 0);
+
+    public MiniGame.Help[] CreateHelpAll(IEnumerable<int> miniGameIds) =>
+        [.. miniGameIds.Select(CreateMiniGame).Select(game => new MiniGame.Help(game.Name, game.Description, game.IconPath, game.Priority))];
+
+    MiniGame Create(int miniGameId, int highScore, int permanentHighScore)
+    {
+        var row = Masters.MiniGameMasterTable.FindById(miniGameId).Found(miniGameId);
+        var period = Period.Read(row.StartAt, row.EndAt);
+        return new(
+            row.Id, (MiniGameType)row.GameType, row.EventId, row.Name, row.Description, row.IconPath, period.StartAt, period.EndAt, row.Priority, highScore, permanentHighScore,
+            [.. Masters.MiniGameMedalMasterTable.FindByMiniGameId(miniGameId).OrderBy(medal => medal.Id).Select(medal => new Medal(
+                medal.Id, (MedalType)medal.MedalType, string.Format(CultureInfo.InvariantCulture, medal.IconImagePath, medal.MedalType), medal.Score, medal.Score <= highScore))]);
+    }
+}
