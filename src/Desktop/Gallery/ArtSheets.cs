@@ -1,4 +1,5 @@
 using Hidamari.ContentPack.Art;
+using Hidamari.ContentPack.Art.Cats;
 using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Text;
 using SkiaSharp;
@@ -14,11 +15,19 @@ static class ArtSheets
         {
             if (wanted != null && !family.Name.Contains(wanted, StringComparison.OrdinalIgnoreCase)) continue;
             using var sheet = ContactSheet.Draw(((IPictures)Activator.CreateInstance(family)!).Pictures, captions: FontFamilies.Bold.Main.Typeface);
-            using var png = sheet.Encode(SKEncodedImageFormat.Png, 90);
-            var path = Path.Combine(folder, $"art-{family.Name}.png");
-            Directory.CreateDirectory(folder);
-            File.WriteAllBytes(path, png.ToArray());
-            Console.WriteLine(path);
+            Save(sheet, folder, family.Name);
         }
+        if (wanted != null && !"Movements".Contains(wanted, StringComparison.OrdinalIgnoreCase)) return;
+        using var movements = MotionSheet.Draw(Cast.All.Figures[0], "SW", FontFamilies.Bold.Main.Typeface);
+        Save(movements, folder, "Movements");
+    }
+
+    static void Save(SKBitmap sheet, string folder, string name)
+    {
+        using var png = sheet.Encode(SKEncodedImageFormat.Png, 90);
+        var path = Path.Combine(folder, $"art-{name}.png");
+        Directory.CreateDirectory(folder);
+        File.WriteAllBytes(path, png.ToArray());
+        Console.WriteLine(path);
     }
 }

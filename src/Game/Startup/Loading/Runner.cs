@@ -23,8 +23,8 @@ static class Runner
         if (World.Current.Content.Find<SkeletonData>(TitleSprites.Runner) is not { } data) return sign;
         var figure = new Figure(data);
         figure.Player.Set(0, "run_tanvel", loop: true);
-        var bowl = new SceneObject("Bowl", Place.Center(150, 150)) { Pictures.Of(Sprites.Bowl) };
-        sign.Add(new SceneObject("Cat", Place.Center(10, 270, 0, 0)) { figure, new FigureGraphic(figure) { Scale = Size, TakesTouches = false }, new Carrier(figure, bowl), bowl });
+        var bowl = new SceneObject("Bowl", Place.Center(150, 150)) { Pictures.Of(Sprites.Bowl), new FigureFollower(figure, "ref_tanvel", Size) };
+        sign.Add(new SceneObject("Cat", Place.Center(10, 270, 0, 0)) { figure, new FigureGraphic(figure) { Scale = Size, TakesTouches = false }, bowl });
         return sign;
     }
 
@@ -42,10 +42,4 @@ static class Runner
             ClipTrack.MoveX("", (0, -way / 2), (seconds, way / 2)), ClipTrack.Alpha("", (0, 0), (seconds * .2f, 1), (seconds * .7f, 1), (seconds, 0)),
         })),
     };
-
-    /// <summary>Keeps the bowl in the paws.</summary>
-    sealed class Carrier(Figure figure, SceneObject bowl) : Component
-    {
-        protected override void OnLateUpdate() => ((RectTransform)bowl.Transform).AnchoredPosition = figure.Player.PlaceOf("ref_tanvel") * Size;
-    }
 }
