@@ -27,7 +27,7 @@ public sealed class RunTilesets : IPictures
             Part(0, s => { House(s, "#f6e6cb", "#b4cbb4", Palette.SkyCloth); RunStreet.Stall(s, 3, 10, Palette.CoralCloth, "#ef9a4c", "#e2705f", "#a9c46b"); }),
             Part(1, s => { House(s, "#f3d9c4", "#a9c2ac", Palette.CoralCloth); RunStreet.Stall(s, 2.5f, 11, Palette.SkyCloth, "#f2c25a", "#b58fc7", "#e2705f", "#8fbf74"); }),
             Part(2, s => { House(s, "#f6e6cb", "#b7c6d6", Palette.SageCloth); Pots(s); }),
-            Thing(RunSprites.Crates, 104, 110, 64, s => At(s, 2.9f, () => Workshop.Crates(s, new(2.9f, 2.9f, 60, 1, Look.Plain)))),
+            Thing(RunSprites.Crates, 124, 130, 70, s => At(s, 2.9f, () => Workshop.Crates(s, new(2.9f, 2.9f, 60, 1, Look.Plain)))),
             Thing(RunSprites.Puddle, 130, 70, 70, Puddle),
             Thing(RunSprites.Barrels, 80, 100, 60, s => { foreach (var (x, y) in new[] { (-26, -12), (24, -6), (0, 16) }) Barrel(s, x, y); }),
             Thing(RunSprites.Cart, 170, 190, 110, s => At(s, 6, () => s.At(0, 20, .72f, () => Street.Cart(s, new(7, 4, 97, 1, Look.Plain))))),

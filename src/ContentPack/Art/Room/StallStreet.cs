@@ -14,7 +14,15 @@ namespace Hidamari.ContentPack.Art.Room;
 /// <summary>The street by the canal where the first stall stands, in the evening. Cells are those of the stall's floor plan.</summary>
 public sealed class StallStreet : IPictures
 {
-    const float Houses = 34, Square = 28, Walk = 6, Quay = 0, FarEnd = 40;
+    const float Houses = 34, Square = 28, Walk = 6, Quay = 0, FarEnd = 40, HouseWidth = 16, HouseHeight = 400, BehindAwning = 10 + HouseWidth * .27f;
+
+    static readonly float[] LampPosts = [-10, 8, 32, 52];
+    static readonly (float X, float Y)[] PaperLamps = [(-7, 30), (-9, 14), (-6, 2), (-16, 24), (-14, 40), (-5, 46), (-18, 8)];
+    static readonly (float From, string Wall, string Boards, SKColor Roof)[] Neighbours =
+    [
+        (-22, "#f3dcc8", "#b4cbb4", Palette.MustardCloth), (-6, "#f6e6cb", "#b7c6d6", Palette.SkyCloth), (10, "#f3d9c4", "#a9c2ac", Palette.CoralCloth), (26, "#f6e6cb", "#b4cbb4", Palette.SkyCloth), (42, "#f3dcc8", "#b7c6d6", Palette.SageCloth),
+        (58, "#f6e6cb", "#b4cbb4", Palette.CoralCloth)
+    ];
 
     public IEnumerable<Picture> Pictures => [Whole(FieldPictures.StallGround, 36, Draw, true), Whole(FieldPictures.StallShade, 6, Shade, false), Whole(FieldPictures.StallGlow, 6, Glow, false)];
 
@@ -47,16 +55,13 @@ public sealed class StallStreet : IPictures
         // Houses stand behind the upper walk.
         s.At(Floors.Point(Houses, FarEnd), 1, () =>
         {
-            foreach (var (a, wall, boards, roof) in new[] { (-22f, "#f3dcc8", "#b4cbb4", Palette.MustardCloth), (-6, "#f6e6cb", "#b7c6d6", Palette.SkyCloth), (10, "#f3d9c4", "#a9c2ac", Palette.CoralCloth), (26, "#f6e6cb", "#b4cbb4", Palette.SkyCloth), (42, "#f3dcc8", "#b7c6d6", Palette.SageCloth), (58, "#f6e6cb", "#b4cbb4", Palette.CoralCloth) })
-                RunStreet.House(s, a, 16, Hex(wall), Hex(boards), roof, 400);
+            foreach (var (from, wall, boards, roof) in Neighbours) RunStreet.House(s, from, HouseWidth, Hex(wall), Hex(boards), roof, HouseHeight);
         });
-        foreach (var cy in new[] { -10f, 8, 32, 52 }) LampPost(s, Floors.Point(2.4f, cy));
+        foreach (var cy in LampPosts) LampPost(s, Floors.Point(2.4f, cy));
         foreach (var (cx, cy) in PaperLamps) Floating(s, Floors.Point(cx, cy, -40));
     }
 
     static SKPath Along(float cx) => Segment(Floors.Point(cx, -60), Floors.Point(cx, 120));
-
-    static readonly (float X, float Y)[] PaperLamps = [(-7, 30), (-9, 14), (-6, 2), (-16, 24), (-14, 40), (-5, 46), (-18, 8)];
 
     static void Wall(Sketch s) =>
         s.Fill(Poly([Floors.Point(Quay, -60), Floors.Point(Quay, 120), Floors.Point(Quay, 120, -46), Floors.Point(Quay, -60, -46)]), "#a89aae");
@@ -87,35 +92,34 @@ public sealed class StallStreet : IPictures
         s.At(at.X, at.Y, .62f, () => Lamps.FloorLamp(s, 0, 0, 0, 100));
     }
 
+    /// <summary>Everything that shines, and how large its light is.</summary>
+    static IEnumerable<(Vector2 At, float Reach)> Lights()
+    {
+        foreach (var cy in LampPosts) yield return (Floors.Point(2.4f, cy) + V(48, -176), 130);
+        foreach (var (cx, cy) in PaperLamps) yield return (Floors.Point(cx, cy, -40) - V(0, 40), 110);
+        // The two lanterns under the awning of the stall.
+        foreach (var a in new[] { .2f, 14.8f }) yield return (Floors.Point(29, 28) + Iso.Cell(a, 6, 308), 110);
+        foreach (var house in Neighbours)
+            foreach (var a in new[] { .27f, .73f }.Select(window => house.From + HouseWidth * window))
+                if (a != BehindAwning) yield return (Floors.Point(Houses, FarEnd) + Iso.Cell(a, 0, HouseHeight - 142), 80);
+    }
+
     /// <summary>Paler than the night in the house, since the lamps have just been lit.</summary>
     static void Shade(Sketch s)
     {
         s.Fill(Box(-9000, -9000, 18000, 18000), "#9a8fd0");
         var stall = Floors.Point(22, 20);
         s.Fill(Oval(stall.X, stall.Y - 120, 620, 520), FieldLight.Pool("#ffe2b8", 1));
-        foreach (var cy in new[] { -10f, 8, 32, 52 })
+        foreach (var cy in LampPosts)
         {
             var foot = Floors.Point(2.4f, cy);
             s.Fill(Oval(foot.X + 48, foot.Y - 90, 240, 250), FieldLight.Pool("#ffd6a0", .9f));
         }
-        foreach (var (cx, cy) in PaperLamps)
-        {
-            var lamp = Floors.Point(cx, cy, -40);
-            s.Fill(Oval(lamp.X, lamp.Y - 30, 170, 130), FieldLight.Pool("#ffdcae", .95f));
-        }
+        foreach (var (at, reach) in Lights()) s.Fill(Oval(at.X, at.Y + 10, reach * 1.5f, reach * 1.2f), FieldLight.Pool("#ffe0b4", .95f));
     }
 
     static void Glow(Sketch s)
     {
-        foreach (var cy in new[] { -10f, 8, 32, 52 })
-        {
-            var foot = Floors.Point(2.4f, cy);
-            s.Fill(Circle(foot.X + 48, foot.Y - 176, 130), FieldLight.Pool("#ffb86a", .4f));
-        }
-        foreach (var (cx, cy) in PaperLamps)
-        {
-            var lamp = Floors.Point(cx, cy, -40);
-            s.Fill(Circle(lamp.X, lamp.Y - 40, 110), FieldLight.Pool("#ffb86a", .34f));
-        }
+        foreach (var (at, reach) in Lights()) s.Fill(Circle(at.X, at.Y, reach), FieldLight.Pool("#ffb86a", .38f));
     }
 }
