@@ -14,7 +14,8 @@ public readonly record struct MotionEvent(float Time, string Name);
 /// <param name="Cuts">Splits the drawing elsewhere than the facing does, by facing; none to keep its cuts.</param>
 /// <param name="FloorSpeed">Skeleton units per second at which standing feet do not slide; 0 if the motion stays in place.</param>
 public sealed record Motion(
-    string Name, float Seconds, byte Posture, int Steps, ushort[] Channels, float[] Values, byte[] Slots, byte[] Looks, MotionEvent[] Events, float[]?[]? Cuts, float FloorSpeed)
+    string Name, float Seconds, byte Posture, int Steps, ushort[] Channels, float[] Values, byte[] Slots, byte[] Looks, MotionEvent[] Events,
+    float[]?[]? Cuts, float FloorSpeed)
 {
     public const int PerBone = 6;
 

@@ -39,7 +39,8 @@ public sealed class SkeletonData
     public bool Has(string motion) => Names.ContainsKey(motion);
 
     /// <summary>Fails for a name that the figure does not know; <see cref="Has"/> tells.</summary>
-    public Motion Find(string motion) => Names.TryGetValue(motion, out var found) ? found : throw new KeyNotFoundException($"{Name} has no motion \"{motion}\".");
+    public Motion Find(string motion) => Names.TryGetValue(motion, out var found)
+        ? found : throw new KeyNotFoundException($"{Name} has no motion \"{motion}\".");
 
     /// <summary>1 for a motion that the figure does not know.</summary>
     public float SecondsOf(string motion) => Names.TryGetValue(motion, out var found) ? found.Seconds : 1;

@@ -9,10 +9,13 @@ public class FigureTests
     /// <summary>Movements that the restaurant asks for by name and would wait for; guests need the first line.</summary>
     static readonly string[][] asked =
     [
-        ["idle", "walk", "run", "sit", "sit_idle", "sit_move", "stand_up", "eat_counter", "eat_box", "jump_1", "jump_2", "open_door", "wash1", "wash2"],
+        ["idle", "walk", "run", "sit", "sit_idle", "sit_move", "stand_up", "eat_counter", "eat_box", "jump_1", "jump_2", "open_door", "wash1",
+            "wash2"],
         [
-            "stand1", "walk1", "run1", "walk_Mask", "walk_tanvel", "run_tanvel", "walk_tray", "tanvel_jump_1", "tray_jump_2", "cut", "pour1", "pour2", "yugiri1", "yugiri2", "yugiri3", "arrange", "topping",
-            "knead_Mask", "make_noodle_Mask", "cut_noodle_Mask", "put2_Mask", "use_machine1_Mask", "serve1_1", "serve1_2", "serve2_1", "serve2_2", "serve3_1", "serve3_2",
+            "stand1", "walk1", "run1", "walk_Mask", "walk_tanvel", "run_tanvel", "walk_tray", "tanvel_jump_1", "tray_jump_2", "cut", "pour1",
+                "pour2", "yugiri1", "yugiri2", "yugiri3", "arrange", "topping",
+            "knead_Mask", "make_noodle_Mask", "cut_noodle_Mask", "put2_Mask", "use_machine1_Mask", "serve1_1", "serve1_2", "serve2_1",
+                "serve2_2", "serve3_1", "serve3_2",
             "tutorial_serve_1", "tutorial_serve_2", "tutorial_sit", "tutorial_stand_up", "bill", "sleep", "happy",
         ],
     ];

@@ -5,7 +5,8 @@ using SkiaSharp;
 
 namespace Hidamari.ContentPack.Art.Cats;
 
-/// <summary>Draws a figure as the game shows it, for pictures of the pack. A canvas unit is a px of the toy, the origin the floor between the feet.</summary>
+/// <summary>Draws a figure as the game shows it, for pictures of the pack. A canvas unit is a px of the toy, the origin the floor
+/// between the feet.</summary>
 public sealed class Portrait : IDisposable
 {
     readonly SKImage atlas;
@@ -37,7 +38,8 @@ public sealed class Portrait : IDisposable
             canvas.Concat(new SKMatrix(m.M11, m.M21, m.M31, -m.M12, -m.M22, -m.M32, 0, 0, 1));
             canvas.Concat(new SKMatrix(1, 0, 0, 0, -1, 1, 0, 0, 1));
             var s = quad.Source;
-            canvas.DrawImage(atlas, SKRect.Create(s.X, s.Y, s.Width, s.Height), SKRect.Create(1, 1), new SKSamplingOptions(SKFilterMode.Linear), quad.IsShade ? shade : plain);
+            canvas.DrawImage(atlas, SKRect.Create(s.X, s.Y, s.Width, s.Height), SKRect.Create(1, 1), new SKSamplingOptions(SKFilterMode.Linear),
+                quad.IsShade ? shade : plain);
             canvas.Restore();
         }
         canvas.Restore();

@@ -27,7 +27,8 @@ public static class Flat
         using var dashes = dash.Length > 0 ? SKPathEffect.CreateDash(dash, 0) : null;
         using var paint = new SKPaint
         {
-            Color = colour.Opacity(opacity), IsAntialias = true, IsStroke = true, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
+            Color = colour.Opacity(opacity), IsAntialias = true, IsStroke = true, StrokeWidth = width, StrokeCap = SKStrokeCap.Round,
+                StrokeJoin = SKStrokeJoin.Round,
             MaskFilter = soft, PathEffect = dashes
         };
         canvas.DrawPath(path, paint);
@@ -44,7 +45,8 @@ public static class Flat
     /// <summary>Straight gradient in a box; a and b are fractions of it.</summary>
     public static SKShader Gradient(SKRect box, Vector2 a, Vector2 b, params (float At, SKColor Colour)[] stops)
     {
-        return SKShader.CreateLinearGradient(Place(a), Place(b), [.. stops.Select(s => s.Colour)], [.. stops.Select(s => s.At)], SKShaderTileMode.Clamp);
+        return SKShader.CreateLinearGradient(Place(a), Place(b), [.. stops.Select(s => s.Colour)], [.. stops.Select(s => s.At)],
+            SKShaderTileMode.Clamp);
 
         SKPoint Place(Vector2 v) => new(box.Left + box.Width * v.X, box.Top + box.Height * v.Y);
     }

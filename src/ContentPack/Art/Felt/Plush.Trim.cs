@@ -24,7 +24,8 @@ public sealed unsafe partial class Plush
 
         var cut = new SKBitmap(new SKImageInfo(right - left + 1, bottom - top + 1, SKColorType.Rgba8888, SKAlphaType.Premul));
         for (var y = top; y <= bottom; y++)
-            new ReadOnlySpan<uint>(pixels + (long)y * width + left, cut.Width).CopyTo(new((uint*)cut.GetPixels() + (long)(y - top) * cut.Width, cut.Width));
+            new ReadOnlySpan<uint>(pixels + (long)y * width + left,
+                cut.Width).CopyTo(new((uint*)cut.GetPixels() + (long)(y - top) * cut.Width, cut.Width));
         return (cut, new(Box.Left + left / Scale, Box.Top + top / Scale));
     }
 }

@@ -81,14 +81,16 @@ public sealed unsafe partial class Plush : IDisposable
 
     void DrawFlat(SoftMasks masks, SKRectI area, SKPath shape, SKColor fill, Action<SKCanvas>? inner)
     {
-        using (var surface = SKSurface.Create(new SKImageInfo(area.Width, area.Height, SKColorType.Alpha8, SKAlphaType.Premul), (nint)masks.Outline, area.Width))
+        using (var surface = SKSurface.Create(new SKImageInfo(area.Width, area.Height, SKColorType.Alpha8, SKAlphaType.Premul),
+            (nint)masks.Outline, area.Width))
         using (var paint = new SKPaint { IsAntialias = true })
         {
             surface.Canvas.Clear(SKColors.Transparent);
             Aim(surface.Canvas, area.Left, area.Top);
             surface.Canvas.DrawPath(shape, paint);
         }
-        using (var surface = SKSurface.Create(new SKImageInfo(area.Width, area.Height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)masks.Flat, area.Width * 4))
+        using (var surface = SKSurface.Create(new SKImageInfo(area.Width, area.Height, SKColorType.Rgba8888, SKAlphaType.Premul),
+            (nint)masks.Flat, area.Width * 4))
         {
             surface.Canvas.Clear(fill);
             if (inner == null) return;
@@ -117,7 +119,8 @@ public sealed unsafe partial class Plush : IDisposable
             fall = masks.Stretch(5, w, drop.X * s, drop.Y * s);
         }
 
-        float shade = fibre.Shade * MathF.Min(1, .62f + radius / 70), bounce = MathF.Max(fibre.Rim, .22f), steep = MathF.Max(1, 1.9f * s * .75f), fuzz = fibre.Fuzz * .62f;
+        float shade = fibre.Shade * MathF.Min(1, .62f + radius / 70), bounce = MathF.Max(fibre.Rim, .22f), steep = MathF.Max(1, 1.9f * s * .75f),
+            fuzz = fibre.Fuzz * .62f;
         Vector<float> one = Vector<float>.One, zero = default, half = new(.5f), unit = new(1 / 255f);
         var low8 = new Vector<uint>(255);
         var image = (byte*)Image.GetPixels();
@@ -145,17 +148,22 @@ public sealed unsafe partial class Plush : IDisposable
                 var c = Vector.Load(flat + x);
                 var under = Float(d >> 24) * unit;
                 var keep = one - a;
-                var r = Tone(Float(c & low8) * unit, light, .576f, 1f, 1f, .765f, 1f) * a + Shadowed(Float(d & low8) * unit, under, fallen, .290f) * keep;
-                var g = Tone(Float(c >> 8 & low8) * unit, light, .404f, .914f, .965f, .812f, .98f) * a + Shadowed(Float(d >> 8 & low8) * unit, under, fallen, .173f) * keep;
-                var b = Tone(Float(c >> 16 & low8) * unit, light, .498f, .761f, .902f, .98f, .94f) * a + Shadowed(Float(d >> 16 & low8) * unit, under, fallen, .251f) * keep;
+                var r = Tone(Float(c & low8) * unit, light, .576f, 1f, 1f, .765f, 1f) * a + Shadowed(Float(d & low8) * unit, under, fallen,
+                    .290f) * keep;
+                var g = Tone(Float(c >> 8 & low8) * unit, light, .404f, .914f, .965f, .812f, .98f) * a + Shadowed(Float(d >> 8 & low8) * unit,
+                    under, fallen, .173f) * keep;
+                var b = Tone(Float(c >> 16 & low8) * unit, light, .498f, .761f, .902f, .98f, .94f) * a + Shadowed(Float(d >> 16 & low8) * unit,
+                    under, fallen, .251f) * keep;
                 Vector.Store(Byte(r) | Byte(g) << 8 | Byte(b) << 16 | Byte(a + under * keep) << 24, below + x);
             }
         }
 
-        static Vector<float> Shadowed(Vector<float> colour, Vector<float> alpha, Vector<float> fallen, float plum) => colour + (alpha * plum - colour) * fallen;
+        static Vector<float> Shadowed(Vector<float> colour, Vector<float> alpha, Vector<float> fallen, float plum) =>
+            colour + (alpha * plum - colour) * fallen;
         static Vector<float> Float(Vector<uint> v) => Vector.ConvertToSingle(Vector.AsVectorInt32(v));
         static Vector<uint> Byte(Vector<float> v) =>
-            Vector.AsVectorUInt32(Vector.ConvertToInt32(Vector.Min(Vector<float>.One, Vector.Max(Vector<float>.Zero, v)) * 255f + new Vector<float>(.5f)));
+            Vector.AsVectorUInt32(Vector.ConvertToInt32(Vector.Min(Vector<float>.One,
+                Vector.Max(Vector<float>.Zero, v)) * 255f + new Vector<float>(.5f)));
     }
 
     readonly record struct Light5(Vector<float> Shade, Vector<float> Key, Vector<float> Cool, Vector<float> Rim, Vector<float> Grain);

@@ -56,7 +56,8 @@ public static class Shape
     }
 
     public static SKPath Ellipse(Vector2 centre, float rx, float ry, float turn = 0) =>
-        Poly(Enumerable.Range(0, 32).Select(i => i * 11.25f).Select(t => centre + V(rx * Cos(t) * Cos(turn) - ry * Sin(t) * Sin(turn), rx * Cos(t) * Sin(turn) + ry * Sin(t) * Cos(turn))));
+        Poly(Enumerable.Range(0, 32).Select(i => i * 11.25f).Select(t =>
+            centre + V(rx * Cos(t) * Cos(turn) - ry * Sin(t) * Sin(turn), rx * Cos(t) * Sin(turn) + ry * Sin(t) * Cos(turn))));
 
     public static SKPath Union(params SKPath[] shapes)
     {

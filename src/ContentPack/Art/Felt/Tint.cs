@@ -13,7 +13,8 @@ public static class Tint
     public static SKColor Mix(SKColor a, SKColor b, float t) =>
         new(Byte(float.Lerp(a.Red, b.Red, t)), Byte(float.Lerp(a.Green, b.Green, t)), Byte(float.Lerp(a.Blue, b.Blue, t)));
 
-    public static SKColor Multiply(SKColor a, SKColor b) => new(Byte(a.Red * b.Red / 255f), Byte(a.Green * b.Green / 255f), Byte(a.Blue * b.Blue / 255f));
+    public static SKColor Multiply(SKColor a, SKColor b) => new(Byte(a.Red * b.Red / 255f), Byte(a.Green * b.Green / 255f),
+        Byte(a.Blue * b.Blue / 255f));
 
     /// <summary>Towards the key light.</summary>
     public static SKColor Lit(this SKColor c, float t = .3f) => Mix(c, Paper, t);

@@ -10,7 +10,8 @@ public static class Tubes
     const int Steps = 48;
 
     /// <summary>The range from..to (0 to 1) cuts out a ring or one link of a chain.</summary>
-    public static SKPath Tube(IReadOnlyList<Vector2> line, IReadOnlyList<float> halfWidth, float from = 0, float to = 1, bool roundStart = true, bool roundEnd = true)
+    public static SKPath Tube(IReadOnlyList<Vector2> line, IReadOnlyList<float> halfWidth, float from = 0, float to = 1, bool roundStart = true,
+        bool roundEnd = true)
     {
         var q = Sample(line, halfWidth, Steps).Where((_, i) => i >= from * Steps - .01f && i <= to * Steps + .01f).ToArray();
         var left = new List<Vector2>();
@@ -32,7 +33,8 @@ public static class Tubes
         static IEnumerable<Vector2> Cap(Vector3 centre, Vector2 start)
         {
             var angle = MathF.Atan2(start.Y - centre.Y, start.X - centre.X);
-            return Enumerable.Range(1, 7).Select(k => angle - MathF.PI * k / 8).Select(a => V(centre.X + centre.Z * MathF.Cos(a), centre.Y + centre.Z * MathF.Sin(a)));
+            return Enumerable.Range(1, 7).Select(k => angle - MathF.PI * k / 8).Select(a =>
+                V(centre.X + centre.Z * MathF.Cos(a), centre.Y + centre.Z * MathF.Sin(a)));
         }
     }
 

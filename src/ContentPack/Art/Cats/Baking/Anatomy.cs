@@ -39,11 +39,14 @@ static class Anatomy
         new("ref_top", BoneOf("floor")), new("ref_bottom", BoneOf("floor"))
     ];
 
-    public static int BoneOf(string name) => Array.FindIndex(Bones, b => b.Name == name) is var i and >= 0 ? i : throw new KeyNotFoundException($"No figure has a bone \"{name}\".");
-    public static int SlotOf(string name) => Array.FindIndex(Slots, s => s.Name == name) is var i and >= 0 ? i : throw new KeyNotFoundException($"No figure has a slot \"{name}\".");
+    public static int BoneOf(string name) => Array.FindIndex(Bones, b => b.Name == name) is var i and >= 0
+        ? i : throw new KeyNotFoundException($"No figure has a bone \"{name}\".");
+    public static int SlotOf(string name) => Array.FindIndex(Slots, s => s.Name == name) is var i and >= 0
+        ? i : throw new KeyNotFoundException($"No figure has a slot \"{name}\".");
 
     public static byte Look(int slot, string look) => look == "none" ? Engine.Skeletons.Slot.Hidden :
-        Array.IndexOf(Slots[slot].Looks, look) is var i and >= 0 ? (byte)i : throw new KeyNotFoundException($"\"{Slots[slot].Name}\" never looks \"{look}\".");
+        Array.IndexOf(Slots[slot].Looks, look) is var i and >= 0 ? (byte)i
+            : throw new KeyNotFoundException($"\"{Slots[slot].Name}\" never looks \"{look}\".");
 
     /// <summary>The way of one px along the floor.</summary>
     public static Vector2 Floor(float yaw) => yaw == 0 ? new(0, .5f) : new(MathF.Sign(yaw) * .866f, MathF.Abs(yaw) > 90 ? -.5f : .5f);

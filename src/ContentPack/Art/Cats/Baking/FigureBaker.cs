@@ -11,7 +11,8 @@ static class FigureBaker
     public const float UnitsPerWorldUnit = 48;
 
     public static (SkeletonData Data, byte[] Pixels) Bake(
-        string name, float size, string[] facings, string[] postures, DrawnFacing[][] drawn, IReadOnlyCollection<Motion> motions, IReadOnlyDictionary<string, string> borrowed)
+        string name, float size, string[] facings, string[] postures, DrawnFacing[][] drawn, IReadOnlyCollection<Motion> motions,
+        IReadOnlyDictionary<string, string> borrowed)
     {
         var pictures = drawn.SelectMany(p => p).SelectMany(f => f.Pictures).ToArray();
         var page = new AtlasPage(pictures.SelectMany(p => p.Shade == null ? [p.Image] : new[] { p.Image, p.Shade }));
@@ -37,7 +38,8 @@ static class FigureBaker
                 var slot = Anatomy.SlotOf(p.Slot);
                 return new Part(slot, Anatomy.Look(slot, p.Look), Anatomy.BoneOf(p.Bone), p.Depth,
                     page[p.Image], Box(p.Corner, page[p.Image].Size / p.Scale),
-                    p.Shade == null ? default : page[p.Shade], p.Shade == null ? default : Box(p.ShadeCorner, page[p.Shade].Size * Picture.ShadeTexel), Up(p.End));
+                    p.Shade == null ? default : page[p.Shade],
+                    p.Shade == null ? default : Box(p.ShadeCorner, page[p.Shade].Size * Picture.ShadeTexel), Up(p.End));
             })],
             f.Cuts, [.. f.Points.Select(Up)], [.. f.Areas.Select(a => a with { Outline = [.. a.Outline.Select(Up)] })]);
 

@@ -7,7 +7,8 @@ namespace Hidamari.ContentPack.Art.Cats.Baking;
 /// <summary>A finished picture of one slot. Corners are upper left ones in px of the toy, y downwards.</summary>
 /// <param name="Scale">Pixels per px of the toy.</param>
 /// <param name="End">Free end of a limb as drawn.</param>
-sealed record Picture(string Slot, string Look, string Bone, float Depth, SKBitmap Image, Vector2 Corner, float Scale, Vector2 End = default) : IDisposable
+sealed record Picture(string Slot, string Look, string Bone, float Depth, SKBitmap Image, Vector2 Corner, float Scale, Vector2 End = default)
+    : IDisposable
 {
     /// <summary>A blurred silhouette needs few pixels: one for so many px of the toy.</summary>
     public const int ShadeTexel = 4;

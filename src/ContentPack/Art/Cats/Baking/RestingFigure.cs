@@ -10,7 +10,8 @@ namespace Hidamari.ContentPack.Art.Cats.Baking;
 /// <summary>A cat that lies or sits on four legs, as loose pictures on the same bones.</summary>
 static class RestingFigure
 {
-    public static DrawnFacing Draw(Posed posed, bool mirrored, float scale, (Vector2 At, float Rx, float Ry, float Dark, float Blur)[] ground, TouchArea[] areas)
+    public static DrawnFacing Draw(Posed posed, bool mirrored, float scale, (Vector2 At, float Rx, float Ry, float Dark, float Blur)[] ground,
+        TouchArea[] areas)
     {
         var puppet = posed.Cat.Doll;
         var cutter = new Cutter(puppet, scale);

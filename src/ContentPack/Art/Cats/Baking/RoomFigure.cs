@@ -13,7 +13,8 @@ public static class RoomFigure
     static readonly (string Name, float Yaw)[] Facings = [("SW", -34), ("NW", -146), ("NE", 146), ("SE", 34)];
     static readonly string[] FacingNames = [.. Facings.Select(f => f.Name)], Awake = ["stand"], AwakeAndAsleep = ["stand", "curl"];
 
-    static readonly Lazy<Motion[]> motions = new(() => MotionBook.Sample("motions.json", Awake, FacingNames)), sleeperMotions = new(() => MotionBook.Sample("motions.json", AwakeAndAsleep, FacingNames));
+    static readonly Lazy<Motion[]> motions = new(() => MotionBook.Sample("motions.json", Awake, FacingNames)),
+        sleeperMotions = new(() => MotionBook.Sample("motions.json", AwakeAndAsleep, FacingNames));
     static readonly Lazy<Dictionary<string, string>> names = new(() => MotionBook.Names("names.json"));
 
     /// <summary>At night the crew wears its everyday clothes, so only those have a drawing of sleep.</summary>
@@ -25,7 +26,8 @@ public static class RoomFigure
         string[] tools = role.IsCrew ? Anatomy.Tools : ["sticks", "noodles", "sponge"];
         DrawnFacing[] standing = [.. Facings.Select(f => StandingFigure.Draw(fur, outfit, f.Yaw, Scale * fur.Size, tools))];
         return role.IsEveryday
-            ? FigureBaker.Bake(role.Id.ToString(), fur.Size, FacingNames, AwakeAndAsleep, [standing, Sleeping(fur, outfit)], sleeperMotions.Value, names.Value)
+            ? FigureBaker.Bake(role.Id.ToString(), fur.Size, FacingNames, AwakeAndAsleep, [standing, Sleeping(fur, outfit)],
+                sleeperMotions.Value, names.Value)
             : FigureBaker.Bake(role.Id.ToString(), fur.Size, FacingNames, Awake, [standing], motions.Value, wakefulNames.Value);
     }
 
@@ -38,7 +40,8 @@ public static class RoomFigure
         DrawnFacing Draw(bool mirrored)
         {
             float side = mirrored ? -1 : 1;
-            return RestingFigure.Draw(Postures.Curl(fur, outfit, mirrored), mirrored, SleepingScale * fur.Size, [(new(24 * side + 8, 8), 128, 46, .3f, 8)], []);
+            return RestingFigure.Draw(Postures.Curl(fur, outfit, mirrored), mirrored, SleepingScale * fur.Size,
+                [(new(24 * side + 8, 8), 128, 46, .3f, 8)], []);
         }
     }
 }

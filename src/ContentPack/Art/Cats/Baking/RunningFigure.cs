@@ -14,7 +14,8 @@ public static class RunningFigure
     {
         var fur = Cast.All.FurOf(role);
         var drawn = StandingFigure.Draw(fur, Cast.All.OutfitOf(role), Yaw, Scale * fur.Size, []);
-        Motion[] motions = [.. MotionBook.Sample("motions.json", Postures, Facings).Where(motion => motion.Name is "run_tanvel" or "run1" or "stand1")];
+        Motion[] motions = [.. MotionBook.Sample("motions.json", Postures, Facings).Where(motion =>
+            motion.Name is "run_tanvel" or "run1" or "stand1")];
         return FigureBaker.Bake("runner", fur.Size, Facings, Postures, [[drawn]], motions, new Dictionary<string, string>());
     }
 }

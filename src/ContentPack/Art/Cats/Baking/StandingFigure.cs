@@ -38,7 +38,12 @@ sealed class StandingFigure
     }
 
     /// <summary>"armR" is the near or the far arm, depending on the facing.</summary>
-    string Sided(string name) => name.EndsWith('R') ? name[..^1] + (near > 0 ? "N" : "F") : name.EndsWith('L') ? name[..^1] + (near > 0 ? "F" : "N") : name;
+    string Sided(string name) => name[^1] switch
+    {
+        'R' => name[..^1] + (near > 0 ? "N" : "F"),
+        'L' => name[..^1] + (near > 0 ? "F" : "N"),
+        _ => name
+    };
 
     /// <summary>Place of a paw at rest.</summary>
     Vector2 Hand(string arm) => puppet.At(Arms.Hand(Arms.Looks[0], Right(arm)));
@@ -71,7 +76,8 @@ sealed class StandingFigure
     {
         var (tail, tailWidth) = Tail.Shape(puppet);
         var links = Tubes.Sample(tail, tailWidth, Anatomy.TailLinks);
-        var way = new BonePlace(BoneKind.Turn, default, default, Puppet.Project(new(near, 0, 0), yaw), V(0, -1), Puppet.Project(new(0, 0, 1), yaw), side);
+        var way = new BonePlace(BoneKind.Turn, default, default, Puppet.Project(new(near, 0, 0), yaw), V(0, -1),
+            Puppet.Project(new(0, 0, 1), yaw), side);
         var onFloor = way with { X = V(side, 0), Z = Anatomy.Floor(yaw) };
         return [.. Anatomy.Bones.Select(bone => Place(bone.Name))];
 
@@ -88,7 +94,8 @@ sealed class StandingFigure
                 "ear" => way with { Joint = Ears.Root(puppet, right), Turn = right * MathF.Sign(Cos(yaw)) },
                 "arm" => way with { Kind = BoneKind.Reach, Joint = puppet.At(Arms.Shoulder(right)), End = Hand(bone) },
                 "hand" => way with { Joint = Hand(bone) },
-                "leg" => onFloor with { Kind = BoneKind.Stand, Joint = V(0, -Legs.Hip(right).Y), End = V(0, -Legs.Foot(right).Y), DepthByZ = .1f * MathF.Sign(Cos(yaw)) },
+                "leg" => onFloor with { Kind = BoneKind.Stand, Joint = V(0, -Legs.Hip(right).Y), End = V(0, -Legs.Foot(right).Y),
+                    DepthByZ = .1f * MathF.Sign(Cos(yaw)) },
                 "sole" => onFloor with { Joint = puppet.At(right * 31, 0, 8) },
                 _ => bone switch
                 {

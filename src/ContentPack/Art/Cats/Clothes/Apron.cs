@@ -28,8 +28,10 @@ static class Apron
     static void SewFront(Puppet p, SKColor colour, SKColor dark)
     {
         var trim = Hex(p.Outfit.Trim);
-        p.SewCloth("body", 4, p.Body.Patch(_ => 1.06f, (-30, 120), (0, 117), (30, 120), (38, 104), (44, 82), (0, 78), (-44, 82), (-38, 104)), colour, 34);
-        p.SewCloth("body", 6, p.Body.Patch(Flare, (-104, 84), (-50, 85), (0, 85), (50, 85), (104, 84), (114, 60), (112, 48), (88, 40), (44, 39), (0, 39), (-44, 39), (-88, 40), (-112, 48), (-114, 60)),
+        p.SewCloth("body", 4, p.Body.Patch(_ => 1.06f, (-30, 120), (0, 117), (30, 120), (38, 104), (44, 82), (0, 78), (-44, 82), (-38, 104)),
+            colour, 34);
+        p.SewCloth("body", 6, p.Body.Patch(Flare, (-104, 84), (-50, 85), (0, 85), (50, 85), (104, 84), (114, 60), (112, 48), (88, 40), (44, 39),
+            (0, 39), (-44, 39), (-88, 40), (-112, 48), (-114, 60)),
             colour, 46, new(1, 5, 4, .35f), c =>
             {
                 Print.Draw(c, p, 40, 74);

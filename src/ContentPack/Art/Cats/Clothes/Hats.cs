@@ -35,7 +35,8 @@ static class Hats
     /// <summary>The visible half of a ring of one latitude, flattened, from left to right.</summary>
     static List<Vector2> Ring(Puppet p, float latitude)
     {
-        var places = Enumerable.Range(-30, 61).Select(i => p.Head.Place(i * 6, latitude)).Where(q => q.Z > .02f).OrderBy(q => q.X).Select(q => V(q.X, q.Y)).ToList();
+        var places = Enumerable.Range(-30, 61).Select(i => p.Head.Place(i * 6, latitude)).Where(q => q.Z > .02f).OrderBy(q => q.X).Select(q =>
+            V(q.X, q.Y)).ToList();
         var middle = (places[0].Y + places[^1].Y) / 2;
         return [.. places.Select(q => V(q.X, middle + (q.Y - middle) * .42f - 2))];
     }
@@ -62,7 +63,8 @@ static class Hats
         var knot = ring.MinBy(q => MathF.Abs(q.X - p.Head.At(longitude, Rim).X));
         float hangs = p.Back ? 1 : 0;
         foreach (var side in (int[])[-1, 1])
-            Sew(p, 2, Tube([knot, knot + V(side * 12, -10 + 20 * hangs), knot + V(side * 21, -13 + 30 * hangs)], [4, 6.5f, 6]), colour, 10, new(1, 2, 2, .35f));
+            Sew(p, 2, Tube([knot, knot + V(side * 12, -10 + 20 * hangs), knot + V(side * 21, -13 + 30 * hangs)], [4, 6.5f, 6]), colour, 10,
+                new(1, 2, 2, .35f));
         Sew(p, 3, Ellipse(knot - V(0, 1), 7, 7), colour.Lit(.1f), 9, new(0, 1, 2, .3f));
     }
 
@@ -70,7 +72,8 @@ static class Hats
     static SKPath Crown(Puppet p, List<Vector2> ring, float out_)
     {
         var middle = (ring[0].Y + ring[^1].Y) / 2;
-        var top = Enumerable.Range(0, 26).Select(i => 14 + i * 6f).Select(a => p.Head.Centre + p.Head.Radius(a) * out_ * V(Cos(a), -Sin(a))).Where(q => q.Y < middle);
+        var top = Enumerable.Range(0, 26).Select(i => 14 + i * 6f).Select(a =>
+            p.Head.Centre + p.Head.Radius(a) * out_ * V(Cos(a), -Sin(a))).Where(q => q.Y < middle);
         return Poly([.. ring, .. top]);
     }
 
@@ -90,7 +93,8 @@ static class Hats
     static void Toque(Puppet p, SKColor colour, SKColor second)
     {
         var at = p.Head.At(0, 84, .97f);
-        Sew(p, 0, Spline(Around(at, (-38, -20), (-46, -40), (-30, -58), (-6, -66), (22, -62), (44, -46), (40, -22), (0, -14))), colour, 36, inner: c =>
+        Sew(p, 0, Spline(Around(at, (-38, -20), (-46, -40), (-30, -58), (-6, -66), (22, -62), (44, -46), (40, -22), (0, -14))), colour, 36,
+            inner: c =>
         {
             foreach (var x in (float[])[-20, 0, 20])
                 c.Line(Spline(Around(at, (x, -22), (x * 1.15f, -36), (x * 1.35f, -48)), false), colour.Shaded(.3f), 3, .5f, 1);
@@ -101,7 +105,8 @@ static class Hats
     static void Beret(Puppet p, SKColor colour)
     {
         var at = p.Head.At(-14, 74);
-        Sew(p, 0, Union(Spline(Around(at, (-62, 10), (-56, -14), (-24, -30), (20, -30), (56, -12), (62, 10), (30, 20), (-30, 20))), Tube([at + V(2, -26), at + V(8, -38)], [4, 4])), colour, 40);
+        Sew(p, 0, Union(Spline(Around(at, (-62, 10), (-56, -14), (-24, -30), (20, -30), (56, -12), (62, 10), (30, 20), (-30, 20))),
+            Tube([at + V(2, -26), at + V(8, -38)], [4, 4])), colour, 40);
     }
 
     static void Straw(Puppet p, SKColor colour, SKColor second)
@@ -111,7 +116,8 @@ static class Hats
         {
             foreach (var ring in (float[])[.55f, .74f, .92f]) c.Line(Ellipse(at + V(0, 8), 116 * ring, 27 * ring), colour.Shaded(.3f), 2, .45f);
         });
-        Sew(p, 1, Spline(Around(at, (-55, 5), (-50, -26), (-24, -42), (24, -42), (50, -26), (55, 5), (0, 17)), tension: 1 / 7f), colour.Lit(.1f), 40, new(1, 3, 3, .35f), c =>
+        Sew(p, 1, Spline(Around(at, (-55, 5), (-50, -26), (-24, -42), (24, -42), (50, -26), (55, 5), (0, 17)), tension: 1 / 7f), colour.Lit(.1f),
+            40, new(1, 3, 3, .35f), c =>
         {
             foreach (var y in (float[])[-30, -20]) c.Line(Spline(Around(at, (-54, y), (0, y + 11), (54, y)), false), colour.Shaded(.3f), 2, .4f);
         });

@@ -7,7 +7,8 @@ namespace Hidamari.ContentPack.Art.Cats.Motions;
 /// <summary>All movements of the data files, ready to be given to figures.</summary>
 static class MotionBook
 {
-    static readonly JsonSerializerOptions Json = new(JsonSerializerDefaults.Web) { ReadCommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true, UnmappedMemberHandling = System.Text.Json.Serialization.JsonUnmappedMemberHandling.Disallow };
+    static readonly JsonSerializerOptions Json = new(JsonSerializerDefaults.Web) { ReadCommentHandling = JsonCommentHandling.Skip,
+        AllowTrailingCommas = true, UnmappedMemberHandling = System.Text.Json.Serialization.JsonUnmappedMemberHandling.Disallow };
 
     public static T Read<T>(string file)
     {
@@ -17,7 +18,8 @@ static class MotionBook
 
     /// <summary>Further names of movements, by name.</summary>
     public static Dictionary<string, string> Names(string file) =>
-        Read<Dictionary<string, string[]>>(file).SelectMany(m => m.Value.Select(name => (Name: name, Motion: m.Key))).ToDictionary(m => m.Name, m => m.Motion);
+        Read<Dictionary<string, string[]>>(file).SelectMany(m => m.Value.Select(name => (Name: name, Motion: m.Key))).ToDictionary(m =>
+            m.Name, m => m.Motion);
 
     /// <summary>The movements of one file for figures with these postures and facings; those in other postures are left out.</summary>
     /// <param name="added">Name of an entry whose curves are added to all movements and whose looks fill what they leave open.</param>
@@ -27,7 +29,8 @@ static class MotionBook
         var pose = added == null ? null : scripts[added];
         return
         [
-            .. scripts.Where(s => !s.Key.StartsWith('_')).Select(s => (Name: s.Key, Script: Whole(s.Value))).Where(s => postures.Contains(s.Script.Posture ?? postures[0]))
+            .. scripts.Where(s => !s.Key.StartsWith('_')).Select(s => (Name: s.Key, Script: Whole(s.Value))).Where(s =>
+                postures.Contains(s.Script.Posture ?? postures[0]))
                 .Select(s => new MotionSampler(s.Name, s.Script, pose, postures, facings).Sample())
         ];
 

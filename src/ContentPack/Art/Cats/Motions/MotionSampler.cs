@@ -96,7 +96,8 @@ sealed class MotionSampler(string name, MotionScript written, MotionScript? pose
     {
         const float Glide = .12f;
         AddLook("arm" + side, text);
-        (float Time, Vector3 Hand)[] steps = [.. LoopCurve.Steps(text).Select(s => (s.Time, Array.Find(Arms.Looks, l => l.Name == s.Value)!.Hand - Arms.Looks[0].Hand))];
+        (float Time, Vector3 Hand)[] steps = [.. LoopCurve.Steps(text).Select(s =>
+            (s.Time, Array.Find(Arms.Looks, l => l.Name == s.Value)!.Hand - Arms.Looks[0].Hand))];
         if (steps.All(s => s.Hand == default)) return;
         var glide = Glide / (script.Seconds ?? 1);
         Add("arm" + side, Channel.X, t => Rest(t).X * sign);

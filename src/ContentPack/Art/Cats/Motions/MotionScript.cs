@@ -49,9 +49,12 @@ public sealed record MotionScript
 
     public MotionScript Over(MotionScript under) => new()
     {
-        Seconds = Seconds ?? under.Seconds, Once = Once ?? under.Once, Stride = Stride ?? under.Stride, Lift = Lift ?? under.Lift, Stand = Stand ?? under.Stand,
-        Arms = Arms ?? under.Arms, Near = Near ?? (Arms == null ? under.Near : null), Far = Far ?? (Arms == null ? under.Far : null), Tool = Tool ?? under.Tool,
-        Eyes = Eyes ?? under.Eyes, Mouth = Mouth ?? under.Mouth, Shadow = Shadow ?? under.Shadow, Repeat = Repeat ?? under.Repeat, Cut = Cut ?? under.Cut, Events = Events ?? under.Events,
+        Seconds = Seconds ?? under.Seconds, Once = Once ?? under.Once, Stride = Stride ?? under.Stride, Lift = Lift ?? under.Lift,
+            Stand = Stand ?? under.Stand,
+        Arms = Arms ?? under.Arms, Near = Near ?? (Arms == null ? under.Near : null), Far = Far ?? (Arms == null ? under.Far : null),
+            Tool = Tool ?? under.Tool,
+        Eyes = Eyes ?? under.Eyes, Mouth = Mouth ?? under.Mouth, Shadow = Shadow ?? under.Shadow, Repeat = Repeat ?? under.Repeat,
+            Cut = Cut ?? under.Cut, Events = Events ?? under.Events,
         Posture = Posture ?? under.Posture,
         Curves = under.Curves.Concat(Curves).GroupBy(c => c.Key).ToDictionary(g => g.Key, g => g.Last().Value)
     };

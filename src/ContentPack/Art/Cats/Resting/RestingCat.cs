@@ -7,7 +7,8 @@ using static Hidamari.ContentPack.Art.Felt.Tubes;
 
 namespace Hidamari.ContentPack.Art.Cats.Resting;
 
-/// <summary>The same cat on four legs, without clothes. Places are written for a cat that looks to the left and may be mirrored before the light.</summary>
+/// <summary>The same cat on four legs, without clothes. Places are written for a cat that looks to the left and may be mirrored
+/// before the light.</summary>
 sealed class RestingCat
 {
     readonly float mirror;
@@ -21,7 +22,8 @@ sealed class RestingCat
         this.large = large;
         Doll = new(fur, new(), head.Yaw * mirror)
         {
-            Head = new(P(head.X, head.Y), fur.HeadWidth * head.Size, fur.HeadHeight * head.Size, HeadYaw(head.Yaw) * mirror, head.Tilt * mirror, head.Nod)
+            Head = new(P(head.X, head.Y), fur.HeadWidth * head.Size, fur.HeadHeight * head.Size, HeadYaw(head.Yaw) * mirror, head.Tilt * mirror,
+                head.Nod)
         };
         Ears.Sew(Doll);
         Face.SewHead(Doll);
@@ -40,7 +42,8 @@ sealed class RestingCat
     public SKPath Form(params (float X, float Y)[] points) => Spline(Points(points));
 
     /// <summary>A limb that ends in a round paw.</summary>
-    public void Limb(string bone, float depth, (float X, float Y)[] line, float[] width, Paw paw, float sock = .62f, float ring = 0, SKPath? thigh = null, Drop? drop = null, Action<SKCanvas>? marks = null)
+    public void Limb(string bone, float depth, (float X, float Y)[] line, float[] width, Paw paw, float sock = .62f, float ring = 0,
+        SKPath? thigh = null, Drop? drop = null, Action<SKCanvas>? marks = null)
     {
         var points = Points(line);
         float[] over = [.. width.Select(w => w + 2)];
@@ -69,7 +72,8 @@ sealed class RestingCat
     void DrawPads(SKCanvas c, Vector2 at, float turn, float size)
     {
         var pink = Tint.Hex("#eb9f98");
-        foreach (var (x, y, rx, ry) in ((float, float, float, float)[])[(0, 5.5f, 10.5f, 8), (-12.6f, -3.5f, 4.3f, 5), (-4.8f, -10.5f, 4.6f, 5.4f), (4.8f, -10.5f, 4.6f, 5.4f), (12.6f, -3.5f, 4.3f, 5)])
+        foreach (var (x, y, rx, ry) in ((float, float, float, float)[])[(0, 5.5f, 10.5f, 8), (-12.6f, -3.5f, 4.3f, 5),
+            (-4.8f, -10.5f, 4.6f, 5.4f), (4.8f, -10.5f, 4.6f, 5.4f), (12.6f, -3.5f, 4.3f, 5)])
         {
             var p = at + size * V(x * Cos(turn) - y * Sin(turn), x * Sin(turn) + y * Cos(turn));
             c.Fill(Ellipse(p + V(0, .8f), (rx + 1.2f) * size, (ry + 1.2f) * size, turn), Colours.Sock.Shaded(.5f), 1.2f, .35f);
@@ -80,7 +84,8 @@ sealed class RestingCat
     void DrawToes(SKCanvas c, Vector2 at, float turn, float size)
     {
         foreach (var x in (float[])[-7.5f, 7.5f])
-            c.Line(Spline(new[] { 7f, 12, 17 }.Select(y => at + size * V(x * Cos(turn) - y * Sin(turn), x * Sin(turn) + y * Cos(turn))), false), Colours.Sock.Shaded(.55f), 2.2f * size, .55f);
+            c.Line(Spline(new[] { 7f, 12, 17 }.Select(y => at + size * V(x * Cos(turn) - y * Sin(turn), x * Sin(turn) + y * Cos(turn))), false),
+                Colours.Sock.Shaded(.55f), 2.2f * size, .55f);
     }
 
     /// <summary>The line of the tail for the links, after its fur was sewn.</summary>
@@ -96,7 +101,8 @@ sealed class RestingCat
         float[] over = [.. width.Select(w => w + 1)];
         Doll.Sew("tail", depth, Tube(points, width), Colours.Base, Fur.Tail == "fluffy" ? 28 : 18, new(2, 6, 6, .4f), c =>
         {
-            if (Fur.Pattern == "tabby") foreach (var at in (float[])[.3f, .46f, .62f]) c.Fill(Tube(points, over, at, at + .08f, false, false), Colours.Mark, 1.6f);
+            if (Fur.Pattern == "tabby") foreach (var at in (float[])[.3f, .46f, .62f]) c.Fill(Tube(points, over, at, at + .08f, false, false),
+                Colours.Mark, 1.6f);
             if (Colours.TailTip != Colours.Base) c.Fill(Tube(points, over, .8f), Colours.TailTip, 1.6f);
         });
         return (points, width);
@@ -117,7 +123,8 @@ sealed class RestingCat
         Doll.SewCloth("blanket", depth, shape, colour, 50, new(1, 5, 5, .42f), c =>
         {
             foreach (var x in (float[])[-96, -64, -32, 0, 32, 64])
-                c.Line(Spline([middle + P(x - 14, -90), middle + P(x + 6, -20), middle + P(x + 22, 30), middle + P(x + 18, 90)], false), trim, 5, .5f);
+                c.Line(Spline([middle + P(x - 14, -90), middle + P(x + 6, -20), middle + P(x + 22, 30), middle + P(x + 18, 90)], false), trim, 5,
+                    .5f);
         }, c =>
         {
             var edge = Points(outline).Select(p => middle + (p - middle) * .9f);
@@ -128,7 +135,8 @@ sealed class RestingCat
     public void Stripes(SKCanvas c, float width, params (float X, float Y)[][] lines)
     {
         if (Fur.Pattern != "tabby") return;
-        foreach (var line in lines) c.Fill(Tube(Points(line), line.Length == 3 ? [width * .5f, width, width * .8f] : [width * .6f, width]), Colours.Mark, 1.8f);
+        foreach (var line in lines) c.Fill(Tube(Points(line), line.Length == 3 ? [width * .5f, width, width * .8f] : [width * .6f, width]),
+            Colours.Mark, 1.8f);
     }
 
     public void Patch(SKCanvas c, SKColor colour, params (float X, float Y)[] outline)

@@ -67,7 +67,8 @@ public sealed class Ball(Vector2 centre, float width, float height, float yaw, f
             At(longitude + rx * Cos(t) * Cos(turn) - ry * Sin(t) * Sin(turn), latitude + rx * Cos(t) * Sin(turn) + ry * Sin(t) * Cos(turn))));
 
     /// <summary>A closed line through places on the ball.</summary>
-    public SKPath Patch(float tension, params (float Longitude, float Latitude)[] places) => Spline(places.Select(p => At(p.Longitude, p.Latitude)), tension: tension);
+    public SKPath Patch(float tension, params (float Longitude, float Latitude)[] places) =>
+        Spline(places.Select(p => At(p.Longitude, p.Latitude)), tension: tension);
 
     public SKPath Thread(params (float Longitude, float Latitude)[] places) => Spline(places.Select(p => At(p.Longitude, p.Latitude)), close: false);
 }

@@ -15,7 +15,8 @@ static class Ears
     /// <param name="Outline">Across (-1 to 1) and up (0 to 1).</param>
     sealed record Form(float Width, float Height, float Lean, params (float U, float V)[] Outline);
 
-    static readonly (float, float)[] Pointed = [(-.8f, -.45f), (-.86f, .18f), (-.44f, .78f), (-.12f, 1), (.12f, 1), (.44f, .78f), (.86f, .18f), (.8f, -.45f)];
+    static readonly (float, float)[] Pointed = [(-.8f, -.45f), (-.86f, .18f), (-.44f, .78f), (-.12f, 1), (.12f, 1), (.44f, .78f), (.86f, .18f),
+        (.8f, -.45f)];
     static readonly (float, float)[] Rounded = [(-1, -.3f), (-.95f, .4f), (-.55f, .9f), (0, 1.05f), (.55f, .9f), (.95f, .4f), (1, -.3f)];
 
     static readonly Dictionary<string, Form> Forms = new()
@@ -40,7 +41,8 @@ static class Ears
             var picture = side > 0 ? "earR" : "earL";
             var colour = Hex((side < 0 ? p.Fur.EarLeft : p.Fur.EarRight) ?? p.Fur.Base);
             if (p.Fur.Ear == "flop")
-                p.Sew(picture, 63, Tube([p.Head.At(side * 62, 62), p.Head.At(side * 88, 40, 1.07f), p.Head.At(side * 94, 4, 1.1f)], [13, 22, 23]), colour, 22, new(2, 6, 5, .45f));
+                p.Sew(picture, 63, Tube([p.Head.At(side * 62, 62), p.Head.At(side * 88, 40, 1.07f), p.Head.At(side * 94, 4, 1.1f)],
+                    [13, 22, 23]), colour, 22, new(2, 6, 5, .45f));
             else Sew(p, picture, side, Forms[p.Fur.Ear], colour);
         }
     }

@@ -48,7 +48,8 @@ static class Expressions
         SKColor ink = p.Colours.Ink, iris = Hex(p.Fur.Iris), lid = p.Fur.Pattern == "point" ? p.Colours.Mark : p.Colours.Base;
         var ball = Ellipse(at, rx, ry, -side * 4);
         if (!half) c.Fill(Ellipse(at + V(1, 1.5f), rx + 3.5f, ry + 3.5f), lid.Shaded(.6f), 2.4f, .45f);
-        c.Fill(ball, Flat.Gradient(ball.TightBounds, V(0, 0), V(0, 1), (0, Mix(ink, Hex("#1d1014"), .6f)), (.42f, ink), (.74f, Mix(ink, iris, .75f)), (1, iris.Lit(.1f))));
+        c.Fill(ball, Flat.Gradient(ball.TightBounds, V(0, 0), V(0, 1), (0, Mix(ink, Hex("#1d1014"), .6f)), (.42f, ink),
+            (.74f, Mix(ink, iris, .75f)), (1, iris.Lit(.1f))));
         c.Clip(ball, () =>
         {
             c.Fill(Ellipse(at + V(1, ry * .74f), rx * .72f, ry * .36f), iris.Lit(.55f), 2, .8f);
@@ -103,7 +104,8 @@ static class Expressions
         if (!p.Fur.Extras.Contains("moustache")) return;
         foreach (var side in (int[])[-1, 1])
         {
-            var half = p.Head.Patch(1 / 6f, (0, Nose - 4), (side * 10, Nose - 4), (side * 20, Nose - 8), (side * 30, Nose - 8), (side * 35, Nose - 3), (side * 33, Nose - 13), (side * 22, Nose - 18), (side * 9, Nose - 15), (0, Nose - 9));
+            var half = p.Head.Patch(1 / 6f, (0, Nose - 4), (side * 10, Nose - 4), (side * 20, Nose - 8), (side * 30, Nose - 8),
+                (side * 35, Nose - 3), (side * 33, Nose - 13), (side * 22, Nose - 18), (side * 9, Nose - 15), (0, Nose - 9));
             c.Fill(Union(half), p.Colours.Mark2.Shaded(.5f), 2, .35f);
             c.Fill(half, p.Colours.Mark2);
             c.Line(p.Head.Thread((side * 5, Nose - 7), (side * 16, Nose - 10), (side * 27, Nose - 12)), p.Colours.Mark2.Lit(.45f), 2.2f, .6f);

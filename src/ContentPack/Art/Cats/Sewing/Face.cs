@@ -22,9 +22,11 @@ static class Face
     {
         if (p.Back || !p.Fur.Extras.Contains("beard")) return;
         var at = p.Head.At(0, -50);
-        p.Sew("head", 62.5f, Spline([at + V(-40, -8), at + V(-22, -15), at + V(0, -11), at + V(22, -15), at + V(40, -8), at + V(36, 14), at + V(18, 33), at + V(0, 42), at + V(-18, 33), at + V(-36, 14)]), Hex("#fffdf8"), 30, new(1, 4, 4, .3f), c =>
+        p.Sew("head", 62.5f, Spline([at + V(-40, -8), at + V(-22, -15), at + V(0, -11), at + V(22, -15), at + V(40, -8), at + V(36, 14),
+            at + V(18, 33), at + V(0, 42), at + V(-18, 33), at + V(-36, 14)]), Hex("#fffdf8"), 30, new(1, 4, 4, .3f), c =>
         {
-            foreach (var x in (float[])[-20, -7, 7, 20]) c.Line(Spline([at + V(x, 2), at + V(x * .8f, 16), at + V(x * .5f, 29)], false), Hex("#d9cdd2"), 2.5f, .6f, 1);
+            foreach (var x in (float[])[-20, -7, 7, 20]) c.Line(Spline([at + V(x, 2), at + V(x * .8f, 16), at + V(x * .5f, 29)], false),
+                Hex("#d9cdd2"), 2.5f, .6f, 1);
         });
     }
 
@@ -45,7 +47,8 @@ static class Face
                     c.Fill(head.Spot(side * spot.At[0], spot.At[1], spot.Size[0], spot.Size[1], side * spot.Turn), Hex(spot.Colour), spot.Soft);
         if (p.Back) return;
         if (p.Fur.Pattern == "tux")
-            c.Fill(head.Patch(1 / 6f, (0, 52), (5, 30), (12, 8), (30, -12), (44, -30), (40, -52), (0, -66), (-40, -52), (-44, -30), (-30, -12), (-12, 8), (-5, 30)), pale, 1.3f);
+            c.Fill(head.Patch(1 / 6f, (0, 52), (5, 30), (12, 8), (30, -12), (44, -30), (40, -52), (0, -66), (-40, -52), (-44, -30), (-30, -12),
+                (-12, 8), (-5, 30)), pale, 1.3f);
         else if (p.Fur.Pattern == "point") c.Fill(head.Spot(0, -16, 46, 34), mark, 11, .85f);
         else c.Fill(head.Spot(0, -29, 33, 21), pale, 2.6f);
         if (p.Fur.Pattern == "point") return;
@@ -67,7 +70,8 @@ static class Face
         void Stripe(float[] width, params (float Longitude, float Latitude)[] places)
         {
             if (places.Count(q => p.Head.Sees(q.Longitude, q.Latitude)) > 1)
-                c.Fill(Tube([.. places.Select(q => p.Head.At(q.Longitude, q.Latitude))], [.. width.Select(w => w * p.Head.Width / 108)]), p.Colours.Mark, 1.5f);
+                c.Fill(Tube([.. places.Select(q => p.Head.At(q.Longitude, q.Latitude))], [.. width.Select(w => w * p.Head.Width / 108)]),
+                    p.Colours.Mark, 1.5f);
         }
     }
 
@@ -80,9 +84,12 @@ static class Face
         if (p.Fur.Whiskers)
             foreach (var side in (int[])[-1, 1])
                 foreach (var (near, far) in ((float, float)[])[(-23, -18), (-29, -30)])
-                    c.Line(Spline([head.At(side * 56, near), head.At(side * 74, (near + far) / 2, 1.02f), head.At(side * 82, far, 1.06f)], false), Hex("#fffaf0"), 1.8f * big, .8f);
+                    c.Line(Spline([head.At(side * 56, near), head.At(side * 74, (near + far) / 2, 1.02f), head.At(side * 82, far, 1.06f)],
+                        false), Hex("#fffaf0"), 1.8f * big, .8f);
         c.Fill(Spline(new (float X, float Y)[] { (-5.2f, 2), (0, 3.2f), (5.2f, 2), (3.4f, -2.2f), (0, -4), (-3.4f, -2.2f) }
-            .Select(q => head.At(q.X * nose, NoseLatitude + 1.5f * (nose - 1) + (q.Y + 2) * nose * p.Fur.NoseLength - 2 * nose)), tension: .2f), Hex(p.Fur.Nose));
-        c.Fill(Ellipse(head.At(-1.5f * nose, NoseLatitude + 1.5f * (nose - 1) + (3.2f * p.Fur.NoseLength - 2) * nose), 3 * nose * big, 1.6f * nose * big), SKColors.White, 0, .6f);
+            .Select(q => head.At(q.X * nose, NoseLatitude + 1.5f * (nose - 1) + (q.Y + 2) * nose * p.Fur.NoseLength - 2 * nose)), tension: .2f),
+                Hex(p.Fur.Nose));
+        c.Fill(Ellipse(head.At(-1.5f * nose, NoseLatitude + 1.5f * (nose - 1) + (3.2f * p.Fur.NoseLength - 2) * nose), 3 * nose * big,
+            1.6f * nose * big), SKColors.White, 0, .6f);
     }
 }

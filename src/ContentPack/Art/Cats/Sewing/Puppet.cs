@@ -45,10 +45,12 @@ public sealed class Puppet
     public Vector2 At(Vector3 p) => Project(p, Yaw);
     public float Near(float x, float z) => Near(x, z, Yaw);
 
-    public void Sew(string picture, float depth, SKPath shape, SKColor fill, float radius, Drop? drop = null, Action<SKCanvas>? inner = null, Action<SKCanvas>? over = null) =>
+    public void Sew(string picture, float depth, SKPath shape, SKColor fill, float radius, Drop? drop = null, Action<SKCanvas>? inner = null,
+        Action<SKCanvas>? over = null) =>
         pieces.Add(new(picture, depth, shape, fill, radius, Fibre.Fur, drop ?? Drop.Limb, inner, over));
 
-    public void SewCloth(string picture, float depth, SKPath shape, SKColor fill, float radius, Drop? drop = null, Action<SKCanvas>? inner = null, Action<SKCanvas>? over = null) =>
+    public void SewCloth(string picture, float depth, SKPath shape, SKColor fill, float radius, Drop? drop = null,
+        Action<SKCanvas>? inner = null, Action<SKCanvas>? over = null) =>
         pieces.Add(new(picture, depth, shape, fill, radius, Fibre.Cloth, drop ?? Drop.Limb, inner, over));
 
     /// <summary>A standing animal with all its pieces.</summary>

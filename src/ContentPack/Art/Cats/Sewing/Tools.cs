@@ -10,7 +10,7 @@ namespace Hidamari.ContentPack.Art.Cats.Sewing;
 /// <summary>Things in a paw: the grip lies at the origin, the thing points forwards. Hard materials, so no fibres.</summary>
 sealed class Tools(SKCanvas c, float forward)
 {
-    static readonly SKColor Wood = Hex("#c98d5e"), DarkWood = Hex("#9c6242"), Steel = Hex("#b4bece"), Noodle = Hex("#f7dfa0");
+    static readonly SKColor Wood = Hex("#c98d5e"), DarkWood = Hex("#9c6242"), Steel = Hex("#b4bece"), Noodle = Hex("#f7dfa0"), DarkNoodle = Hex("#eac77e");
 
     public static readonly SKRect Box = new(-80, -80, 80, 90);
 
@@ -46,7 +46,8 @@ sealed class Tools(SKCanvas c, float forward)
         for (var i = 0; i < 4; i++)
         {
             var p = at + V(-i * 3.4f * forward, i * .8f);
-            c.Line(Spline([p, p + V(i % 2 > 0 ? 2 : -2, 12), p + V(1 - i, 24), p + V(0, 32 - i * 2)], false), i % 2 > 0 ? Noodle : Hex("#eac77e"), 3.4f);
+            c.Line(Spline([p, p + V(i % 2 > 0 ? 2 : -2, 12), p + V(1 - i, 24), p + V(0, 32 - i * 2)], false),
+                i % 2 > 0 ? Noodle : DarkNoodle, 3.4f);
         }
     }
 
@@ -78,7 +79,8 @@ sealed class Tools(SKCanvas c, float forward)
     void Strainer()
     {
         Handle((14, -4), (-10, 2), (-30, 6));
-        for (var i = 0; i < 6; i++) c.Line(Line((-58 + i * 5, 6), (-60 + i * 5.5f, -3 - i % 2 * 3), (-54 + i * 5, 5)), i % 2 > 0 ? Noodle : Hex("#eac77e"), 4);
+        for (var i = 0; i < 6; i++)
+            c.Line(Line((-58 + i * 5, 6), (-60 + i * 5.5f, -3 - i % 2 * 3), (-54 + i * 5, 5)), i % 2 > 0 ? Noodle : DarkNoodle, 4);
         var basket = Form(1 / 8f, (-66, 6), (-30, 6), (-33, 32), (-40, 43), (-56, 43), (-63, 32));
         c.Fill(basket, Flat.Gradient(basket.TightBounds, V(0, 0), V(1, .3f), (0, Steel.Lit(.55f)), (.5f, Steel), (1, Steel.Shaded(.4f))));
         c.Clip(basket, () =>

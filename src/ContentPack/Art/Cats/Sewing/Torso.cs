@@ -16,7 +16,8 @@ static class Torso
             if (!p.Back) c.Fill(p.Body.Spot(0, 74, 38, 42), p.Colours.Pale, 4);
             if (p.Back && p.Fur.Pattern == "tabby")
                 foreach (var y in (float[])[108, 86, 64])
-                    c.Fill(p.Body.Patch(_ => 1, (134, y - 5), (180, y - 1), (226, y - 5), (220, y + 5), (180, y + 8), (140, y + 5)), p.Colours.Mark, 1.3f);
+                    c.Fill(p.Body.Patch(_ => 1, (134, y - 5), (180, y - 1), (226, y - 5), (220, y + 5), (180, y + 8), (140, y + 5)),
+                        p.Colours.Mark, 1.3f);
             if (p.Back && p.Fur.Pattern == "patch") c.Fill(p.Body.Spot(150, 70, 34, 30), p.Colours.Mark, 1.3f);
         });
     }
