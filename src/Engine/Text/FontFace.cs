@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Hidamari.Engine.Text;
 
 /// <summary>One font file. It is opened when the first text needs it; sizes here are in units of the font size.</summary>
-public sealed class FontFace(string path) : IEquatable<FontFace>
+public sealed class FontFace(string path)
 {
     const int UnitsPerEm = 1 << 16;
 
@@ -52,8 +52,5 @@ public sealed class FontFace(string path) : IEquatable<FontFace>
         return font;
     }
 
-    public bool Equals(FontFace? other) => ReferenceEquals(this, other);
-    public override bool Equals(object? other) => ReferenceEquals(this, other);
-    public override int GetHashCode() => System.Runtime.CompilerServices.RuntimeHelpers.GetHashCode(this);
     public override string ToString() => Name;
 }

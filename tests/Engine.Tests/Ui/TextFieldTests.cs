@@ -116,6 +116,19 @@ public sealed class TextFieldTests : IDisposable
     }
 
     [Fact]
+    public void Copies_take_their_text_and_style_and_go_their_own_way()
+    {
+        var template = new SceneObject("row", Place.Sized(400, 60)) { new Label("ねこ", new() { Size = 40 }), new TextField { Text = "いぬ" } };
+        var copy = template.CopyInto(screen);
+        var (label, written) = (copy.Get<Label>()!, copy.Get<TextField>()!);
+        Assert.Equal(80, label.Layout.PreferredWidth, .01f);
+        written.Focus();
+        Play(new InputEvent.Text("と"));
+        label.Text = "とり";
+        Assert.Equal(("いぬと", "いぬ", "ねこ"), (written.Text, template.Get<TextField>()!.Text, template.Get<Label>()!.Layout.PlainText));
+    }
+
+    [Fact]
     public void A_long_line_follows_the_caret()
     {
         field.Text = new string('あ', 40);
