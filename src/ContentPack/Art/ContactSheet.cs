@@ -34,7 +34,9 @@ public static class ContactSheet
     {
         var scale = largest / (float)Math.Max(image.Width, image.Height);
         if (scale >= 1) return image;
-        using (image) return image.Resize(new SKSizeI(Math.Max(1, (int)(image.Width * scale)), Math.Max(1, (int)(image.Height * scale))), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        using (image)
+            return image.Resize(new SKSizeI(Math.Max(1, (int)(image.Width * scale)), Math.Max(1, (int)(image.Height * scale))),
+                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     }
 
     static List<SKPointI> Place(IEnumerable<SKBitmap> images, int width, out int height)

@@ -17,7 +17,8 @@ public sealed class CarePictures : IPictures
     const float BrushSize = 1.35f;
 
     /// <summary>Cushion and ball of each cat, in the order of the crew.</summary>
-    static readonly (string Cushion, string Ball)[] places = [("#a9cbb6", "#e8907f"), ("#f0cf86", "#8fb9b0"), ("#e9a295", "#9db4d6"), ("#9db8dc", "#ecc272"), ("#bfb0e0", "#e8907f"), ("#c3c9d6", "#ecc272")];
+    static readonly (string Cushion, string Ball)[] places = [("#a9cbb6", "#e8907f"), ("#f0cf86", "#8fb9b0"), ("#e9a295", "#9db4d6"), ("#9db8dc", "#ecc272"),
+        ("#bfb0e0", "#e8907f"), ("#c3c9d6", "#ecc272")];
 
     static readonly Dictionary<int, Action<Sketch>> brushes = new()
     {
@@ -26,9 +27,11 @@ public sealed class CarePictures : IPictures
 
     public IEnumerable<Picture> Pictures =>
     [
-        .. places.Index().Select(place => new Picture($"Images/Brushing/Backgrounds/brushing_bg_{place.Index + 1}", () => Sketch.Scene(0, 0, 1080, 1920, 1, s => Floor(s, Hex(place.Item.Cushion), Hex(place.Item.Ball))).Graded())),
+        .. places.Index().Select(place => new Picture($"Images/Brushing/Backgrounds/brushing_bg_{place.Index + 1}",
+            () => Sketch.Scene(0, 0, 1080, 1920, 1, s => Floor(s, Hex(place.Item.Cushion), Hex(place.Item.Ball))).Graded())),
         // The pivot is the middle of the head, where the finger is.
-        .. brushes.Select(brush => new Picture(Backgrounds.BrushInHand(brush.Key), () => Sketch.Fine(-190, -190, 440, 500, 1, s => s.At(0, 0, BrushSize, () => brush.Value(s), -38)).Graded()) { Pivot = new(190 / 440f, 1 - 190 / 500f) })
+        .. brushes.Select(brush => new Picture(Backgrounds.BrushInHand(brush.Key),
+            () => Sketch.Fine(-190, -190, 440, 500, 1, s => s.At(0, 0, BrushSize, () => brush.Value(s), -38)).Graded()) { Pivot = new(190 / 440f, 1 - 190 / 500f) })
     ];
 
     static void Floor(Sketch s, SKColor cushion, SKColor ball)
@@ -38,7 +41,8 @@ public sealed class CarePictures : IPictures
         Cushions.FromAbove(s, 540, 1080, 560, 640, cushion);
         s.At(940, 1730, 1.5f, () => ThreadBall(s, 60, ball));
         // Lamp light in the middle, evening at the edges.
-        s.Fill(Box(-90, -90, 1260, 2100), Ink.Round(new(.48f, .52f), .72f, (0, Hex("#fff2dc").WithAlpha(0)), (.55f, Hex("#c9a0b0").WithAlpha(14)), (1, Hex("#6a5590").WithAlpha(130))));
+        s.Fill(Box(-90, -90, 1260, 2100), Ink.Round(new(.48f, .52f), .72f, (0, Hex("#fff2dc").WithAlpha(0)), (.55f, Hex("#c9a0b0").WithAlpha(14)),
+            (1, Hex("#6a5590").WithAlpha(130))));
         s.Fill(Circle(400, 660, 700), Ink.Glow("#ffe6ae", .34f));
     }
 

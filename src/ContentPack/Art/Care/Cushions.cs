@@ -13,7 +13,7 @@ static class Cushions
     /// <summary>Large round pad with a gathered hem.</summary>
     public static void FromAbove(Sketch s, float x, float y, float rx, float ry, SKColor colour)
     {
-        var hem = Spline(Enumerable.Range(0, 56).Select(i => (Angle: i * 360 / 56f, Out: i % 2 == 0 ? 1 : .972f)).Select(p => V(x + Cos(p.Angle) * rx * p.Out, y + Sin(p.Angle) * ry * p.Out)));
+        var hem = Gathered(x, y, rx, ry, 56, .972f);
         s.Shadow(hem, 14, 26, 22, .36f);
         s.Felt(hem, colour, 110, cloth =>
         {
@@ -27,13 +27,17 @@ static class Cushions
         });
     }
 
+    /// <summary>An oval whose edge is drawn together at every second point.</summary>
+    static SKPath Gathered(float x, float y, float rx, float ry, int points, float inwards) =>
+        Spline(Enumerable.Range(0, points).Select(i => V(x, y) + V(Cos(i * 360f / points) * rx, Sin(i * 360f / points) * ry) * (i % 2 == 0 ? 1 : inwards)));
+
     /// <summary>Round floor cushion in the room's perspective, its foot at the origin.</summary>
     public static void OnFloor(Sketch s, float r, SKColor colour)
     {
         const float flat = .56f;
         Blocks.SoftShadow(s, 16, 8, r * 1.08f, r * .6f, .3f, 10);
         Blocks.SoftShadow(s, 3, 2, r, r * flat, .4f, 5);
-        var top = Spline(Enumerable.Range(0, 28).Select(i => (Angle: i * 360 / 28f, Out: i % 2 == 0 ? 1.016f : .984f)).Select(p => V(r * Cos(p.Angle) * p.Out, -16 + r * flat * Sin(p.Angle) * p.Out)));
+        var top = Gathered(0, -16, r, r * flat, 28, .968f);
         var middle = Oval(0, -18, r * .78f, r * flat * .74f);
         s.Felt(Union(Moved(top, 0, 15), top), colour.Shaded(.15f), 34, cloth =>
         {

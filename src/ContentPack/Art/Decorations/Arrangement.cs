@@ -15,7 +15,8 @@ static class Arrangement
     {
         var suite = Collection.Find(place, variant);
         var spots = FloorPlan.Restaurant.FurniturePlaces.Where(spot => spot.Place == place).ToArray();
-        float x = spots.Min(p => p.Cells[0]), y = spots.Min(p => p.Cells[1]), w = spots.Max(p => p.Cells[0] + p.Cells[2]) - x, d = spots.Max(p => p.Cells[1] + p.Cells[3]) - y;
+        float x = spots.Min(p => p.Cells[0]), y = spots.Min(p => p.Cells[1]), w = spots.Max(p => p.Cells[0] + p.Cells[2]) - x,
+            d = spots.Max(p => p.Cells[1] + p.Cells[3]) - y;
         var middle = Floors.Point(x + w / 2, y + d / 2);
         // Rugs first, then from back to front.
         foreach (var spot in spots.OrderBy(p => p.Height > 0).ThenByDescending(p => p.Cells[0] + p.Cells[1] + (p.Cells[2] + p.Cells[3]) / 2f - p.Level))

@@ -95,7 +95,8 @@ static partial class Ornaments
         s.Felt(Round([top, roof[1], roof[2], roof[3]], 8), Hex("#ee8f7f"), 22, cloth =>
         {
             cloth.Fill(Poly([top, roof[1], roof[2]]), Hex("#ee8f7f").Shaded(.25f));
-            for (var i = 1; i < 6; i += 2) cloth.Fill(Poly([top, System.Numerics.Vector2.Lerp(roof[3], roof[2], i / 6f), System.Numerics.Vector2.Lerp(roof[3], roof[2], (i + 1) / 6f)]), "#fbf0dc");
+            for (var i = 1; i < 6; i += 2)
+                cloth.Fill(Poly([top, System.Numerics.Vector2.Lerp(roof[3], roof[2], i / 6f), System.Numerics.Vector2.Lerp(roof[3], roof[2], (i + 1) / 6f)]), "#fbf0dc");
         });
         foreach (var corner in new[] { roof[1], roof[2], roof[3] }) Lamps.Lantern(s, corner.X, corner.Y + 26, .3f, Hex("#f3c67a"), 4, false, .7f);
 
@@ -153,10 +154,18 @@ static partial class Ornaments
     {
         Blocks.SoftShadow(s, 12, 4, 60, 28, .4f, 8);
         s.Fill(Circle(0, -112, 66), Ink.Glow("#fff0b8", .9f));
-        s.Felt(Circle(0, -112, 46), Hex("#f9dc95"), 40, moon => { moon.Fill(Circle(14, -100, 9), "#efc878", .7f); moon.Fill(Circle(-16, -124, 6), "#efc878", .7f); });
+        s.Felt(Circle(0, -112, 46), Hex("#f9dc95"), 40, moon =>
+        {
+            foreach (var crater in new[] { Circle(14, -100, 9), Circle(-16, -124, 6) }) moon.Fill(crater, "#efc878", .7f);
+        });
         Blocks.Cylinder(s, 0, 6, 44, 22, Palette.Chestnut, Hex("#e3b47e"));
-        foreach (var (x, y) in new[] { (-22, -24), (22, -24), (0, -18), (-11, -40), (11, -40), (0, -56) }) s.Fill(Circle(x, y, 13), Ink.Round(new(.35f, .3f), .6f, (0, "#ffffff"), (1, "#efe0d4")));
-        foreach (var (x, lean) in new[] { (46, 16), (54, 32), (40, 4) }) { s.Line($"M{x - 8} 4Q{x} -60 {x + lean} -112", "#b9c78a", 3.4f); s.Line($"M{x + lean - 3} -98L{x + lean + 5} -136", "#f0dcb4", 8, .9f); }
+        foreach (var (x, y) in new[] { (-22, -24), (22, -24), (0, -18), (-11, -40), (11, -40), (0, -56) })
+            s.Fill(Circle(x, y, 13), Ink.Round(new(.35f, .3f), .6f, (0, "#ffffff"), (1, "#efe0d4")));
+        foreach (var (x, lean) in new[] { (46, 16), (54, 32), (40, 4) })
+        {
+            s.Line($"M{x - 8} 4Q{x} -60 {x + lean} -112", "#b9c78a", 3.4f);
+            s.Line($"M{x + lean - 3} -98L{x + lean + 5} -136", "#f0dcb4", 8, .9f);
+        }
     });
 
     public static void PicnicBoxes(Sketch s, Piece p)

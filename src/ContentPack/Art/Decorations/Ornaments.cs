@@ -25,7 +25,8 @@ static partial class Ornaments
     public static void Pine(Sketch s, Piece p) => Standing(s, p, .62f, () =>
     {
         Greenery.PottedTree(s, Hex("#8fb39a"), Hex("#9db4d6"));
-        foreach (var (x, y, w) in new[] { (-62, -304, 44), (66, -318, 46), (-122, -240, 38), (130, -262, 38), (4, -354, 52) }) s.Felt(Oval(x, y, w, 13), Hex("#fbfbff"), 12);
+        foreach (var (x, y, w) in new[] { (-62, -304, 44), (66, -318, 46), (-122, -240, 38), (130, -262, 38), (4, -354, 52) })
+            s.Felt(Oval(x, y, w, 13), Hex("#fbfbff"), 12);
     });
 
     public static void FloorLamp(Sketch s, Piece p) => Lamps.FloorLamp(s, p.Width / 2, p.Depth / 2, 0, 84, p.Look.Wood);
@@ -41,7 +42,8 @@ static partial class Ornaments
         {
             float x = -44 + i * 6.3f, tall = 64 + 46 * random.NextSingle();
             s.Line($"M{x * .45f} -42Q{x * .6f} {-42 - tall * .5f} {x} {-44 - tall}", "#8fb36f", 4.4f);
-            for (var k = 0; k < 5; k++) s.Fill(Circle(x - 8 + 16 * random.NextSingle(), -44 - tall + 14 * random.NextSingle() - 4, 6.4f), k % 2 == 0 ? "#ffd968" : "#f4be48");
+            for (var k = 0; k < 5; k++)
+                s.Fill(Circle(x - 8 + 16 * random.NextSingle(), -44 - tall + 14 * random.NextSingle() - 4, 6.4f), k % 2 == 0 ? "#ffd968" : "#f4be48");
         }
     });
 
@@ -74,7 +76,8 @@ static partial class Ornaments
             for (var i = 0; i < 9; i++)
             {
                 var at = Vector2.Lerp(stem[1], stem[2], i / 8f - .25f);
-                s.At(at, 1, () => s.Felt("M0 0Q12 -13 34 -8Q18 6 0 0Z", Hex(i % 2 == 0 ? "#a5c98a" : "#8fb97c"), 8), i % 2 == 0 ? random.Next(10, 50) : random.Next(130, 170));
+                s.At(at, 1, () => s.Felt("M0 0Q12 -13 34 -8Q18 6 0 0Z", Hex(i % 2 == 0 ? "#a5c98a" : "#8fb97c"), 8),
+                    i % 2 == 0 ? random.Next(10, 50) : random.Next(130, 170));
             }
         }
         for (var i = 0; i < 8; i++)
@@ -124,13 +127,16 @@ static partial class Ornaments
     public static void BlossomVase(Sketch s, SKColor glaze, SKColor bloom)
     {
         Blocks.SoftShadow(s, 10, 0, 48, 15, .4f, 6);
-        foreach (var (line, width) in new (Vector2[], float[])[] { ([V(0, -70), V(-10, -120), V(-44, -164), V(-52, -196)], [6, 5, 4, 3]), ([V(2, -80), V(14, -134), V(52, -170)], [6, 5, 3]), ([V(4, -116), V(2, -160), V(14, -206)], [4, 4, 3]) })
+        foreach (var (line, width) in new (Vector2[], float[])[] { ([V(0, -70), V(-10, -120), V(-44, -164), V(-52, -196)], [6, 5, 4, 3]),
+            ([V(2, -80), V(14, -134), V(52, -170)], [6, 5, 3]), ([V(4, -116), V(2, -160), V(14, -206)], [4, 4, 3]) })
             s.Fill(Tube(line, width), "#8a5f48");
         var random = new Random(4);
-        foreach (var (x, y) in new[] { (-52, -198), (-40, -162), (-24, -142), (54, -172), (32, -154), (14, -208), (4, -172), (12, -134), (-62, -172), (34, -186), (-8, -192) })
+        foreach (var (x, y) in new[] { (-52, -198), (-40, -162), (-24, -142), (54, -172), (32, -154), (14, -208), (4, -172), (12, -134), (-62, -172), (34, -186),
+            (-8, -192) })
         {
             float r = 9 + 3.5f * random.NextSingle();
-            s.Felt(Union([.. Enumerable.Range(0, 5).Select(i => Circle(x + Cos(i * 72) * r * .8f, y + Sin(i * 72) * r * .8f, r * .62f))]), Mix(bloom, Hex("#fff0ec"), random.NextSingle() * .5f), 9);
+            s.Felt(Union([.. Enumerable.Range(0, 5).Select(i => Circle(x + Cos(i * 72) * r * .8f, y + Sin(i * 72) * r * .8f, r * .62f))]),
+                Mix(bloom, Hex("#fff0ec"), random.NextSingle() * .5f), 9);
             s.Fill(Circle(x, y, 3.6f), "#f0b95a");
         }
         s.Fill(Spline([V(-18, -92), V(18, -92), V(20, -80), V(44, -52), V(42, -20), V(24, 2), V(-24, 2), V(-42, -20), V(-44, -52), V(-20, -80)]), Tableware.Glaze(glaze));

@@ -21,7 +21,8 @@ public sealed class DishPictures : IPictures
         Carried("noodle", Noodles),
         Carried("tanvel", s => Tableware.Bowl(s, 38, Hex("#d9705f"), tilt: .55f)),
         Carried("tray_x", s => Tray(s, 1)), Carried("tray_z", s => Tray(s, -1)),
-        new(FieldPictures.TableLamp, () => Sketch.Fine(-70, -120, 140, 150, RoomScale, s => s.At(0, 0, .5f, () => Lamps.FloorLamp(s, 0, 0, 0, 104))).Graded()) { PixelsPerUnit = 48 * RoomScale, Pivot = new(.5f, .2f) }
+        new(FieldPictures.TableLamp, () => Sketch.Fine(-70, -120, 140, 150, RoomScale,
+            s => s.At(0, 0, .5f, () => Lamps.FloorLamp(s, 0, 0, 0, 104))).Graded()) { PixelsPerUnit = 48 * RoomScale, Pivot = new(.5f, .2f) }
     ];
 
     static void Served(Sketch s, Action<Sketch> dish)

@@ -25,15 +25,18 @@ static class Menu
         [10] = s => Bowl(s, "#9d8ec9", "#f3dcae", Toppings.Wontons, Tableware.SpringOnion),
         [11] = s => Bowl(s, "#5d5a78", "#d99a5f", Toppings.PorkBelly, Egg(.38f, -.12f), Tableware.SpringOnion),
         [12] = s => Bowl(s, "#3f6f8f", "#e3b87c", Toppings.Flakes, Egg(.42f, -.16f), FishCake(.2f, .38f)),
-        [13] = s => Bowl(s, "#e8a23c", "#ecb468", Tableware.Seaweed, Egg(.42f, .18f), Pork(-.42f, -.22f), (a, r, ry) => Tableware.Shrimp(a, r, ry, -.1f, .22f), FishCake(-.02f, -.34f), (a, r, ry) => Toppings.Signs(a, r * .8f, ry * .7f, Motif.Stars, "#f6a94e"), Tableware.SpringOnion),
-        [21] = SideDishes.Egg, [22] = SideDishes.Gyoza, [23] = SideDishes.RiceBalls, [24] = SideDishes.AlmondJelly, [25] = SideDishes.SesameBalls, [26] = SideDishes.MatchaPudding, [27] = SideDishes.StrawberryCakes,
+        [13] = s => Bowl(s, "#e8a23c", "#ecb468", Tableware.Seaweed, Egg(.42f, .18f), Pork(-.42f, -.22f), (a, r, ry) => Tableware.Shrimp(a, r, ry, -.1f, .22f),
+            FishCake(-.02f, -.34f), (a, r, ry) => Toppings.Signs(a, r * .8f, ry * .7f, Motif.Stars, "#f6a94e"), Tableware.SpringOnion),
+        [21] = SideDishes.Egg, [22] = SideDishes.Gyoza, [23] = SideDishes.RiceBalls, [24] = SideDishes.AlmondJelly, [25] = SideDishes.SesameBalls,
+        [26] = SideDishes.MatchaPudding, [27] = SideDishes.StrawberryCakes,
         [41] = s => Bowl(s, "#d9574c", "#f0b06a", (a, r, ry) => Toppings.Signs(a, r, ry, Motif.Waves, "#ee8f5f"), Lanterns, Egg(.4f, -.16f), Tableware.SpringOnion),
         [42] = s => Bowl(s, "#f0b3b4", "#f6dfc4", (a, r, ry) => Toppings.Signs(a, r, ry, Motif.Blossoms, "#f49aa4"), Egg(.4f, -.16f), Tableware.SpringOnion),
         [43] = s => Bowl(s, "#6a74b8", "#e9cf96", (a, r, ry) => Toppings.Signs(a, r, ry, Motif.Stars, "#f6a03f"), Egg(.4f, -.16f), Tableware.SpringOnion),
         [44] = s => Bowl(s, "#a9c3e3", "#f7f0e4", Snow, (a, r, ry) => Toppings.Signs(a, r, ry, Motif.Snow, "#8fb3dd"), Egg(.42f, -.16f))
     };
 
-    static void Bowl(Sketch s, string china, string soup, params Food[] foods) => s.At(0, -12, () => Tableware.Bowl(s, 40, Hex(china), Hex(soup), tilt: .55f, food: (r, ry) =>
+    static void Bowl(Sketch s, string china, string soup, params Food[] foods) =>
+        s.At(0, -12, () => Tableware.Bowl(s, 40, Hex(china), Hex(soup), tilt: .55f, food: (r, ry) =>
     {
         Tableware.Noodles(s, r, ry);
         foreach (var food in foods) food(s, r, ry);

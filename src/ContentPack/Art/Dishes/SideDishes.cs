@@ -37,7 +37,8 @@ static class SideDishes
         Plate(s);
         for (var i = 0; i < 5; i++) s.At(-R * .52f + i * R * .26f, R * .02f - i % 2 * 1.5f + i * R * .03f, 1, () =>
         {
-            s.Fill($"M{-R * .15f} {R * .3f}C{-R * .32f} {-R * .3f} {R * .2f} {-R * .5f} {R * .2f} {R * .24f}Z", Ink.Down((0, "#fff3d6"), (.55f, "#f0cf96"), (1, "#c98750")));
+            s.Fill($"M{-R * .15f} {R * .3f}C{-R * .32f} {-R * .3f} {R * .2f} {-R * .5f} {R * .2f} {R * .24f}Z",
+                Ink.Down((0, "#fff3d6"), (.55f, "#f0cf96"), (1, "#c98750")));
             s.Line($"M{-R * .06f} {-R * .16f}l{R * .02f} {R * .14f}M{R * .05f} {-R * .18f}l{R * .01f} {R * .14f}", "#d9ac74", 2);
         }, -18);
     }
@@ -57,7 +58,8 @@ static class SideDishes
         s.Fill("M-32 -4C-32 20 -12 22 0 22S32 20 32 -4Z", Ink.Along(default, new(1, .5f), (0, "#d8ecf0"), (.6f, "#b3d4de"), (1, "#8fb5c9")));
         s.Fill(Oval(0, -4, 32, 14.4f), "#eef8f8");
         s.Fill(Oval(0, -2.8f, 28, 11.6f), "#cfe6ea");
-        foreach (var (x, y, c) in new[] { (-.34f, -.12f, "#fffdf8"), (.02f, -.24f, "#fffdf8"), (.3f, -.08f, "#fffdf8"), (-.05f, .02f, "#f8b25f"), (-.3f, .04f, "#fffdf8"), (.22f, -.2f, "#8fbf7c") })
+        foreach (var (x, y, c) in new[] { (-.34f, -.12f, "#fffdf8"), (.02f, -.24f, "#fffdf8"), (.3f, -.08f, "#fffdf8"), (-.05f, .02f, "#f8b25f"),
+            (-.3f, .04f, "#fffdf8"), (.22f, -.2f, "#8fbf7c") })
         {
             var cube = Turned(Box(x * R - 5.2f, y * R - 4, 10.8f, 8, 2.4f), x * 50, x * R, y * R);
             s.Fill(cube, c);

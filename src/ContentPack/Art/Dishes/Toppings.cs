@@ -23,14 +23,17 @@ static class Toppings
 
     public static void Sheets(Sketch s, float r, float ry)
     {
-        foreach (var (x, turn) in new[] { (.1f, 4f), (.34f, 14), (.58f, 24) }) s.Fill(Turned(Box(r * (x - .18f), -ry * 1.02f, r * .34f, ry * 1.05f, r * .03f), turn), Ink.Down((0, "#5d7a68"), (1, "#3f574b")));
+        foreach (var (x, turn) in new[] { (.1f, 4f), (.34f, 14), (.58f, 24) })
+            s.Fill(Turned(Box(r * (x - .18f), -ry * 1.02f, r * .34f, ry * 1.05f, r * .03f), turn), Ink.Down((0, "#5d7a68"), (1, "#3f574b")));
     }
 
     public static void Mince(Sketch s, float r, float ry)
     {
         var random = new Random(2);
-        for (var i = 0; i < 26; i++) s.Fill(Circle(r * (-.1f + .36f * (random.NextSingle() - .5f)), ry * (-.1f + .5f * (random.NextSingle() - .5f)), r * .05f), i % 2 == 0 ? "#a9674c" : "#8b4f3d");
-        s.Line($"M{r * .3f} {-ry * .5f}Q{r * .5f} {-ry * .1f} {r * .38f} {ry * .4f}M{r * .45f} {-ry * .45f}Q{r * .62f} {-ry * .1f} {r * .5f} {ry * .3f}", "#7fae6b", r * .1f);
+        for (var i = 0; i < 26; i++)
+            s.Fill(Circle(r * (-.1f + .36f * (random.NextSingle() - .5f)), ry * (-.1f + .5f * (random.NextSingle() - .5f)), r * .05f), i % 2 == 0 ? "#a9674c" : "#8b4f3d");
+        s.Line($"M{r * .3f} {-ry * .5f}Q{r * .5f} {-ry * .1f} {r * .38f} {ry * .4f}M{r * .45f} {-ry * .45f}Q{r * .62f} {-ry * .1f} {r * .5f} {ry * .3f}", "#7fae6b",
+            r * .1f);
         for (var i = 0; i < 4; i++) s.Line($"M{r * (-.3f + i * .12f)} {-ry * .46f}q{r * .06f} {ry * .1f} {r * .02f} {ry * .22f}", "#d9523f", r * .028f);
     }
 
@@ -91,13 +94,15 @@ static class Toppings
         for (var i = 0; i < 18; i++)
         {
             float x = .5f * (random.NextSingle() - .5f) - .1f, y = .7f * (random.NextSingle() - .5f) - .1f;
-            s.At(r * x, ry * y, r / 40, () => s.Fill("M-9 0Q-3 -7 3 -3T11 -2Q4 5 -2 2T-9 0Z", i % 3 == 0 ? "#e9c3a0" : i % 3 == 1 ? "#cf9a76" : "#b97d5c"), random.Next(-60, 60));
+            s.At(r * x, ry * y, r / 40, () => s.Fill("M-9 0Q-3 -7 3 -3T11 -2Q4 5 -2 2T-9 0Z", i % 3 == 0 ? "#e9c3a0" : i % 3 == 1 ? "#cf9a76" : "#b97d5c"),
+                random.Next(-60, 60));
         }
     }
 
     /// <summary>One sign of a festival cut from vegetables, three times.</summary>
     public static void Signs(Sketch s, float r, float ry, Motif motif, Ink colour)
     {
-        foreach (var (x, y, size) in new[] { (-.4f, -.14f, 1.1f), (-.06f, .3f, .95f), (-.02f, -.4f, .85f) }) s.At(r * x, ry * y, r / 40, () => s.Through(SKMatrix.CreateScale(1, .72f), () => Motifs.Single(s, motif, 0, 0, colour, 1, size)));
+        foreach (var (x, y, size) in new[] { (-.4f, -.14f, 1.1f), (-.06f, .3f, .95f), (-.02f, -.4f, .85f) })
+            s.At(r * x, ry * y, r / 40, () => s.Through(SKMatrix.CreateScale(1, .72f), () => Motifs.Single(s, motif, 0, 0, colour, 1, size)));
     }
 }

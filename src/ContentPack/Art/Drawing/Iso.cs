@@ -27,5 +27,6 @@ static class Iso
     public static void OnTop(this Sketch s, Vector2 corner, Action draw) => s.Through(new(.866f, -.866f, corner.X, .5f, .5f, corner.Y, 0, 0, 1), draw);
 
     /// <summary>A rectangle of floor.</summary>
-    public static Vector2[] Area(float a, float b, float width, float depth, float z = 0) => [Cell(a, b, z), Cell(a + width, b, z), Cell(a + width, b + depth, z), Cell(a, b + depth, z)];
+    public static Vector2[] Area(float a, float b, float width, float depth, float z = 0) =>
+        [Cell(a, b, z), Cell(a + width, b, z), Cell(a + width, b + depth, z), Cell(a, b + depth, z)];
 }

@@ -46,7 +46,8 @@ public sealed class FestivalPictures : IPictures
     static void Logo(Sketch s, Theme theme, bool english, float size) => s.At(0, 0, size, () => FeltWords.Draw(s, theme.Accent, english ? theme.EnglishName : theme.Name));
 
     /// <summary>The square, moved so that its disc stands behind the picture's middle.</summary>
-    static void Ground(Sketch s, Theme theme, float width, float height, float size, float up) => s.At(width / 2 - 620 * size, height - up * size, size, () => Square.Draw(s, theme));
+    static void Ground(Sketch s, Theme theme, float width, float height, float size, float up) =>
+        s.At(width / 2 - 620 * size, height - up * size, size, () => Square.Draw(s, theme));
 
     static void Banner(Sketch s, Theme theme, bool english)
     {
@@ -63,8 +64,11 @@ public sealed class FestivalPictures : IPictures
         Outdoors.Rays(s, 960, 264, theme.Accent, .7f, .6f);
         theme.Air(s, 960, 264);
         s.At(640, 252, .56f, () => theme.Centrepiece(s));
-        foreach (var (x, y, r, c) in new[] { (486, 206, 46, theme.Second), (812, 200, 52, theme.Accent), (898, 220, 38, Hex("#7ba3d6")) }) s.At(x, y, () => Marks.Capsule(s, r, c));
-        s.At(220, 132, () => FeltWords.Draw(s, theme.Accent, english ? [new("Festival", theme.Second, 74), new("Gacha", theme.Accent.Shaded(.15f), 88)] : [new("かざり", theme.Second, 84), new("ガチャ", theme.Accent.Shaded(.15f), 92)]));
+        foreach (var (x, y, r, c) in new[] { (486, 206, 46, theme.Second), (812, 200, 52, theme.Accent), (898, 220, 38, Hex("#7ba3d6")) })
+            s.At(x, y, () => Marks.Capsule(s, r, c));
+        s.At(220, 132, () => FeltWords.Draw(s, theme.Accent,
+            english ? [new("Festival", theme.Second, 74), new("Gacha", theme.Accent.Shaded(.15f), 88)]
+                : [new("かざり", theme.Second, 84), new("ガチャ", theme.Accent.Shaded(.15f), 92)]));
     }
 
     static void Pass(Sketch s, Theme theme)

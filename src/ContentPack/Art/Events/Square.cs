@@ -33,8 +33,10 @@ static class Square
 
     static void Town(Sketch s, Theme theme)
     {
-        foreach (var (x, y, rx, ry, tone) in new[] { (120, 700, 330, 150, 0f), (960, 700, 360, 170, .1f), (540, 720, 380, 110, .3f) }) s.Felt(Oval(x, y, rx, ry), theme.Hill.Lit(tone), 50);
-        foreach (var (x, w, h, wall, roof) in new[] { (-30, 130, 96, "#e9cfc6", "#8b90bb"), (96, 108, 66, "#f1d9c4", "#b98a9a"), (204, 96, 84, "#e3cbd0", "#7f9bac"), (796, 100, 74, "#f1d9c4", "#8b90bb"), (892, 112, 100, "#e3cbd0", "#b98a9a"), (1000, 120, 76, "#e9cfc6", "#7f9bac") })
+        foreach (var (x, y, rx, ry, tone) in new[] { (120, 700, 330, 150, 0f), (960, 700, 360, 170, .1f), (540, 720, 380, 110, .3f) })
+            s.Felt(Oval(x, y, rx, ry), theme.Hill.Lit(tone), 50);
+        foreach (var (x, w, h, wall, roof) in new[] { (-30, 130, 96, "#e9cfc6", "#8b90bb"), (96, 108, 66, "#f1d9c4", "#b98a9a"), (204, 96, 84, "#e3cbd0", "#7f9bac"),
+            (796, 100, 74, "#f1d9c4", "#8b90bb"), (892, 112, 100, "#e3cbd0", "#b98a9a"), (1000, 120, 76, "#e9cfc6", "#7f9bac") })
         {
             const float y = Horizon + 14;
             s.Felt(Box(x, y - h, w, h + 10, 8), Hex(wall), 26);
@@ -48,7 +50,8 @@ static class Square
                 s.Line($"M{a} {b - 8}v30M{a - 13} {b + 6}h26", "#a9745a", 3.4f);
             }
         }
-        foreach (var (x, y, r) in new[] { (-6, 640, 54), (318, 632, 40), (768, 634, 38), (1088, 640, 60) }) Morning.Piece(s, Oval(x, y, r, r * .96f), Mix(theme.Hill, Hex("#93aaa6"), .5f), r * .7f, .22f);
+        foreach (var (x, y, r) in new[] { (-6, 640, 54), (318, 632, 40), (768, 634, 38), (1088, 640, 60) })
+            Morning.Piece(s, Oval(x, y, r, r * .96f), Mix(theme.Hill, Hex("#93aaa6"), .5f), r * .7f, .22f);
     }
 
     /// <summary>Round stones that widen towards the viewer.</summary>
@@ -63,7 +66,8 @@ static class Square
             for (float x = -960 - j % 2 * 60; x < 960;)
             {
                 float w = new[] { 104, 124, 146 }[random.Next(3)], warm = random.NextSingle(), pale = random.NextSingle();
-                var stone = new[] { V(540 + (x + 4.5f) * a, Row(a) + 3), V(540 + (x + w - 4.5f) * a, Row(a) + 3), V(540 + (x + w - 4.5f) * b, Row(b) - 3), V(540 + (x + 4.5f) * b, Row(b) - 3) };
+                var stone = new[] { V(540 + (x + 4.5f) * a, Row(a) + 3), V(540 + (x + w - 4.5f) * a, Row(a) + 3), V(540 + (x + w - 4.5f) * b, Row(b) - 3),
+                    V(540 + (x + 4.5f) * b, Row(b) - 3) };
                 x += w;
                 if (stone.Max(p => p.X) < -90 || stone.Min(p => p.X) > 1170) continue;
                 var c = Mix(Mix(theme.Stone, theme.Stone.Shaded(.16f), warm), Hex("#fff3e4"), pale * .35f);

@@ -38,7 +38,8 @@ static class CatRoom
         s.Fill(side, Ink.Across((0, Wicker.Lit(.35f)), (.4f, Wicker), (1, Wicker.Shaded(.5f))));
         s.Clip(side, () =>
         {
-            for (var i = 0; i < 7; i++) s.Line($"M{m.X - r} {m.Y - h + i * 13}Q{m.X} {m.Y + r * .62f - h + i * 13} {m.X + r} {m.Y - h + i * 13}", Wicker.Shaded(.55f), 2.6f, .5f);
+            for (var i = 0; i < 7; i++)
+                s.Line($"M{m.X - r} {m.Y - h + i * 13}Q{m.X} {m.Y + r * .62f - h + i * 13} {m.X + r} {m.Y - h + i * 13}", Wicker.Shaded(.55f), 2.6f, .5f);
             for (var i = -8; i < 9; i++) s.Line($"M{m.X + i * r / 8} {m.Y - h}v{h + r}", Wicker.Shaded(.5f), 2, .3f);
         });
         s.Fill(Oval(m.X, m.Y - h, r, r * .56f), Wicker.Shaded(.35f));
@@ -95,7 +96,9 @@ static class CatRoom
         Blocks.FloorShadow(s, 0, 0, p.Width, p.Depth, 50);
         Blocks.Block(s, .3f, .3f, p.Width - .6f, p.Depth - .6f, 48, 0, p.Look.Wood, Hex("#6b4a3e"), 8, left: (w, h) => Signs.Paw(s, w / 2, h / 2, 1.5f, "#fff1dc"));
         var m = Cell(p.Width / 2, p.Depth / 2, 48);
-        foreach (var (x, y, r, colour) in new[] { (-26f, -4f, 19f, p.Look.Cloth), (22, -8, 18, p.Look.Trim), (-2, -20, 19, p.Look.Cloth.Lit(.35f)), (0, 8, 17, p.Look.Trim.Shaded(.1f)) }) Yarn(s, m.X + x, m.Y + y, r, colour);
+        foreach (var (x, y, r, colour) in new[] { (-26f, -4f, 19f, p.Look.Cloth), (22, -8, 18, p.Look.Trim), (-2, -20, 19, p.Look.Cloth.Lit(.35f)),
+            (0, 8, 17, p.Look.Trim.Shaded(.1f)) })
+            Yarn(s, m.X + x, m.Y + y, r, colour);
     }
 
     public static void YarnBall(Sketch s, Piece p)
@@ -110,7 +113,10 @@ static class CatRoom
     {
         s.Felt(Circle(x, y, r), colour, r, fibre: Fibre.Fur);
         foreach (var (turn, tone) in new[] { (20f, .35f), (75, .2f), (-40, .3f) })
-            s.At(x, y, 1, () => { for (var i = -2; i < 3; i++) s.Line($"M{-r * .8f} {i * r * .2f}Q0 {i * r * .2f - r * .3f} {r * .8f} {i * r * .2f}", colour.Lit(tone), r * .07f, .7f); }, turn);
+            s.At(x, y, 1, () =>
+            {
+                for (var i = -2; i < 3; i++) s.Line($"M{-r * .8f} {i * r * .2f}Q0 {i * r * .2f - r * .3f} {r * .8f} {i * r * .2f}", colour.Lit(tone), r * .07f, .7f);
+            }, turn);
     }
 
     /// <summary>Wand with felt feathers and a bell.</summary>
@@ -153,7 +159,8 @@ static class CatRoom
     public static void Loft(Sketch s, Piece p)
     {
         Blocks.FloorShadow(s, 0, 0, p.Width, p.Depth, 60);
-        Blocks.Block(s, 0, 0, p.Width, p.Depth, p.Height, 0, p.Look.Wood, Hex("#e9c794"), 8, left: (w, h) => Tables.Panels(s, w, h, 4, p.Look.Wood), right: (w, h) => Tables.Panels(s, w, h, 4, p.Look.Wood.Shaded(.3f)));
+        Blocks.Block(s, 0, 0, p.Width, p.Depth, p.Height, 0, p.Look.Wood, Hex("#e9c794"), 8, left: (w, h) => Tables.Panels(s, w, h, 4, p.Look.Wood),
+            right: (w, h) => Tables.Panels(s, w, h, 4, p.Look.Wood.Shaded(.3f)));
         s.OnTop(Cell(.8f, .8f, p.Height), () => s.Line(Box(0, 0, (p.Width - 1.6f) * Side, (p.Depth - 1.6f) * Side, 20), p.Look.Trim, 5, .8f, dash: [12, 9]));
     }
 }

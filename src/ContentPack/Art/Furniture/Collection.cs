@@ -34,12 +34,15 @@ static partial class Collection
         (104, 0) => new(Look.Plain, Tables.Square, Seats.Bench, Seats.Bench, SageRug),
         (104, 1) => new(new(Oak, CoralCloth, Cream), Tables.RoundTop, Seats.Bench, Seats.Bench, Rugs.Square),
         (104, _) => new(new(Oak, SkyCloth, White, Motif.Dots), Tables.Square, Seats.Bench, Seats.Bench, Rugs.Square),
-        (105, 0) => Booth(new(Chestnut, SageCloth, Cream)), (105, 1) => Booth(new(Oak, MustardCloth, Cream, Motif.Stripes)), (105, _) => Booth(new(Oak, Rose, Hex("#fff4f0"), Motif.Blossoms)),
-        (106, 0) => Booth(new(Chestnut, CoralCloth, Cream)), (106, 1) => Booth(new(Oak, SageCloth, Cream, Motif.Checks)), (106, 2) => Booth(new(Hex("#8fa3bf"), SkyCloth, White, Motif.Waves)),
+        (105, 0) => Booth(new(Chestnut, SageCloth, Cream)), (105, 1) => Booth(new(Oak, MustardCloth, Cream, Motif.Stripes)),
+        (105, _) => Booth(new(Oak, Rose, Hex("#fff4f0"), Motif.Blossoms)),
+        (106, 0) => Booth(new(Chestnut, CoralCloth, Cream)), (106, 1) => Booth(new(Oak, SageCloth, Cream, Motif.Checks)),
+        (106, 2) => Booth(new(Hex("#8fa3bf"), SkyCloth, White, Motif.Waves)),
         (106, _) => new(new(Oak, Hex("#ef9a88"), MustardCloth), Nothing, Seats.CatEarBench, Tables.Square, Seats.Bench),
         (107, _) => new(Mat(variant), Rugs.Square),
         (108, _) => Corner(variant),
-        (109, 0) => new(Look.Plain, Ornaments.FloorLamp), (109, 1) => new(new(Chestnut, CoralCloth, Cream), Ornaments.MenuBoard), (109, _) => new(Flag(variant), Ornaments.Banner) { Above = 150 },
+        (109, 0) => new(Look.Plain, Ornaments.FloorLamp), (109, 1) => new(new(Chestnut, CoralCloth, Cream), Ornaments.MenuBoard),
+        (109, _) => new(Flag(variant), Ornaments.Banner) { Above = 150 },
         (110, _) => BesideTill(variant),
         (191 or 192, _) => new(Look.Plain, Room.Walls.Draw(place)),
         _ => throw new ArgumentOutOfRangeException(nameof(place), place, null)
@@ -59,7 +62,8 @@ static partial class Collection
 
     static Look Mat(int variant) => variant switch
     {
-        0 => new(Oak, Hex("#efb9a8"), Cream), 1 => new(Oak, MustardCloth, Cream, Motif.Stripes), 2 => new(Oak, SageCloth, Cream, Motif.Paws), 4 => new(Oak, Hex("#ea9a88"), Hex("#ffe6b0"), Motif.Waves),
+        0 => new(Oak, Hex("#efb9a8"), Cream), 1 => new(Oak, MustardCloth, Cream, Motif.Stripes), 2 => new(Oak, SageCloth, Cream, Motif.Paws),
+        4 => new(Oak, Hex("#ea9a88"), Hex("#ffe6b0"), Motif.Waves),
         5 => new(Oak, Rose, Hex("#fffaf6"), Motif.Blossoms), 6 => new(Oak, Navy, Hex("#ffe39a"), Motif.Stars), _ => new(Oak, Hex("#b5cae6"), Hex("#fbfbff"), Motif.Snow)
     };
 
@@ -71,13 +75,16 @@ static partial class Collection
 
     static Suite Corner(int variant) => new(new(Oak, variant == 1 ? SkyCloth : Hex("#e8a58f"), Cream), variant switch
     {
-        0 => Ornaments.Plant, 1 => Ornaments.BroadPlant, 2 => Ornaments.Bonsai, 3 => Ornaments.LanternTree, 4 => Ornaments.BambooLight, 5 => Ornaments.FlowerPot, 6 => Ornaments.WishBamboo, _ => Ornaments.Pine
+        0 => Ornaments.Plant, 1 => Ornaments.BroadPlant, 2 => Ornaments.Bonsai, 3 => Ornaments.LanternTree, 4 => Ornaments.BambooLight, 5 => Ornaments.FlowerPot,
+        6 => Ornaments.WishBamboo, _ => Ornaments.Pine
     }) { Above = 150, Beside = 110 };
 
     static Suite BesideTill(int variant) => new(new(Chestnut, SkyCloth, Cream), variant switch
     {
-        0 => Ornaments.BroadPlant, 1 => Ornaments.FloorLamp, 2 => Ornaments.FishBowl, 3 => Ornaments.LuckyCat, 4 => Ornaments.FestivalTower, 5 => Ornaments.CherryTree, 6 => Ornaments.StarLantern, _ => Ornaments.SnowHut
+        0 => Ornaments.BroadPlant, 1 => Ornaments.FloorLamp, 2 => Ornaments.FishBowl, 3 => Ornaments.LuckyCat, 4 => Ornaments.FestivalTower,
+        5 => Ornaments.CherryTree, 6 => Ornaments.StarLantern, _ => Ornaments.SnowHut
     }) { Above = 170, Beside = 130 };
 
-    static Suite Stall(int place) => place == 1901 ? new(Look.Plain, Street.Cart, Street.Duckboard, Street.Awning) { Beside = 160 } : new(Look.Plain, Tables.Square, Seats.Stool);
+    static Suite Stall(int place) =>
+        place == 1901 ? new(Look.Plain, Street.Cart, Street.Duckboard, Street.Awning) { Beside = 160 } : new(Look.Plain, Tables.Square, Seats.Stool);
 }

@@ -30,7 +30,8 @@ static class Counters
     static SKPath Hull(float start, float end, Piece p)
     {
         const float room = 3;
-        return Poly([Cell(start, -room, p.Height), Cell(end, -room, p.Height), Cell(end, -room, -40), Cell(end, p.Depth + room, -40), Cell(start, p.Depth + room, -40), Cell(start, p.Depth + room, p.Height)]);
+        return Poly([Cell(start, -room, p.Height), Cell(end, -room, p.Height), Cell(end, -room, -40), Cell(end, p.Depth + room, -40),
+            Cell(start, p.Depth + room, -40), Cell(start, p.Depth + room, p.Height)]);
     }
 
     static void Body(Sketch s, float length, Piece p)
@@ -90,7 +91,8 @@ static class Counters
 
     static void Knife(Sketch s)
     {
-        s.Fill(Spline([V(-8, -6), V(-36, -8), V(-46, 1), V(-39, 13), V(-8, 12)], tension: .1f), Ink.Along(default, new(.3f, 1), (0, "#aab6c8"), (.55f, "#eef2f5"), (1, "#8f9cb2")));
+        s.Fill(Spline([V(-8, -6), V(-36, -8), V(-46, 1), V(-39, 13), V(-8, 12)], tension: .1f),
+            Ink.Along(default, new(.3f, 1), (0, "#aab6c8"), (.55f, "#eef2f5"), (1, "#8f9cb2")));
         s.Line("M-9 1H12", "#9c6242", 9);
         s.Line("M-8 -1H10", "#c98d5e", 2.5f, .8f);
     }

@@ -14,7 +14,12 @@ public sealed class FurniturePictures : IPictures
     /// <summary>Pixels for a unit of the world at which the restaurant opens.</summary>
     const float Usual = 48;
 
-    public IEnumerable<Picture> Pictures => new[] { FloorPlan.Restaurant, FloorPlan.Stall }.SelectMany(plan => plan.FurniturePlaces).SelectMany(spot => Variants.Of(spot.Place).SelectMany(variant => Pieces(spot, variant)));
+    public IEnumerable<Picture> Pictures =>
+        from plan in new[] { FloorPlan.Restaurant, FloorPlan.Stall }
+        from spot in plan.FurniturePlaces
+        from variant in Variants.Of(spot.Place)
+        from picture in Pieces(spot, variant)
+        select picture;
 
     /// <summary>Pictures of a piece: the decoration times ten, plus the number of the piece.</summary>
     static int Resource(FurnitureSpot spot, int variant) => (spot.Place * 10 + variant) * 10 + spot.Id % 10;
@@ -44,7 +49,8 @@ public sealed class FurniturePictures : IPictures
         var boxes = wall.Windows.Select(at => SKRect.Create(at.X - 130, at.Y - 210, 260, 420)).ToArray();
         if (boxes.Length == 0) yield break;
         var box = boxes.Aggregate(SKRect.Union);
-        yield return new(FieldPictures.NightWindows(Resource(spot, 0)), () => Sketch.Picture(box.Left, box.Top, box.Width, box.Height, 1, wall.DrawNight)) { Pivot = Pivot(piece, box), PixelsPerUnit = Usual };
+        yield return new(FieldPictures.NightWindows(Resource(spot, 0)),
+            () => Sketch.Picture(box.Left, box.Top, box.Width, box.Height, 1, wall.DrawNight)) { Pivot = Pivot(piece, box), PixelsPerUnit = Usual };
     }
 
     static Picture Empty(string path) => new(path, () => Sketch.Picture(0, 0, 4, 4, 1, _ => { })) { PixelsPerUnit = Usual };
@@ -66,7 +72,8 @@ public sealed class FurniturePictures : IPictures
     internal static Piece PieceOf(FurnitureSpot spot, Look look) => new(spot.Cells[3], spot.Cells[2], spot.Height * Iso.Level, spot.Id % 10, look);
 
     /// <summary>The game puts a picture with this point on the piece's near corner, moved to the middle of its width.</summary>
-    static Vector2 Pivot(Piece p, SKRect box) => new(((p.Width - p.Depth) * Iso.Across / 2 - box.Left) / box.Width, (box.Bottom - (p.Width + p.Depth) * Iso.Down) / box.Height);
+    static Vector2 Pivot(Piece p, SKRect box) =>
+        new(((p.Width - p.Depth) * Iso.Across / 2 - box.Left) / box.Width, (box.Bottom - (p.Width + p.Depth) * Iso.Down) / box.Height);
 
     /// <summary>Room for shadows, and for what stands higher than the floor plan says.</summary>
     static SKRect Bounds(Piece p, bool wall, Suite suite)

@@ -15,7 +15,8 @@ static class Seats
         var foot = Cell(p.Width / 2, p.Depth / 2);
         float x = foot.X, y = foot.Y, h = p.Height - 8;
         Blocks.SoftShadow(s, x + 10, y + 3, 46, 24, .36f, 6);
-        foreach (var (a, b) in new[] { (-20, -6), (20, -6), (0, 10) }) s.Line(Segment(V(x + a * .8f, y - h + 8), V(x + a * 1.15f, y + b * .7f)), Ink.Down((0, "#9a6446"), (1, "#6f4636")), 9);
+        foreach (var (a, b) in new[] { (-20, -6), (20, -6), (0, 10) })
+            s.Line(Segment(V(x + a * .8f, y - h + 8), V(x + a * 1.15f, y + b * .7f)), Ink.Down((0, "#9a6446"), (1, "#6f4636")), 9);
         Blocks.Cylinder(s, x, y - h + 8, 38, 10, p.Look.Wood);
         s.Felt(Union(Oval(x, y - h - 6, 37, 20), Oval(x, y - h - 11, 35, 17)), p.Look.Cloth, 26, cloth =>
         {
@@ -36,10 +37,12 @@ static class Seats
     {
         var c = p.Look.Cloth;
         var top = Area(a, b, width, depth, z);
-        s.Felt(Round([top[0], top[1], Cell(a + width, b, z - thick), Cell(a + width, b + depth, z - thick), Cell(a, b + depth, z - thick), top[3]], 10), c.Shaded(.12f), 20, cloth =>
+        var side = Area(a, b, width, depth, z - thick);
+        s.Felt(Round([top[0], top[1], side[1], side[2], side[3], top[3]], 10), c.Shaded(.12f), 20, cloth =>
         {
             cloth.Fill(Round(top, 12), c.Lit(.12f));
-            cloth.OnTop(top[0], () => cloth.Clip(Box(0, 0, width * Side, depth * Side), () => Motifs.Draw(cloth, p.Look.Motif, width * Side, depth * Side, p.Look.Trim, .7f)));
+            cloth.OnTop(top[0], () => cloth.Clip(Box(0, 0, width * Side, depth * Side),
+                () => Motifs.Draw(cloth, p.Look.Motif, width * Side, depth * Side, p.Look.Trim, .7f)));
         });
     }
 
@@ -81,7 +84,8 @@ static class Seats
             var slope = p.Long ? .577f : -.577f;
             s.Felt(Ear(1, 0), p.Look.Cloth.Lit(.12f), 20, cloth => cloth.Fill(Ear(.58f, 4), p.Look.Trim.Lit(.3f), 1, .8f));
 
-            SKPath Ear(float size, float lift) => Round([foot + V(-40 * size, -40 * size * slope + 12 - lift), foot + V(side * 12 * size, -74 * size - lift), foot + V(40 * size, 40 * size * slope + 12 - lift)], 15 * size);
+            SKPath Ear(float size, float lift) => Round([foot + V(-40 * size, -40 * size * slope + 12 - lift), foot + V(side * 12 * size, -74 * size - lift),
+                foot + V(40 * size, 40 * size * slope + 12 - lift)], 15 * size);
         }
     }
 
@@ -96,7 +100,8 @@ static class Seats
         var c = p.Look.Cloth;
         float length = MathF.Max(p.Width, p.Depth), depth = MathF.Min(p.Width, p.Depth), seat = 3.2f * Level, half = (length - 2 * arm) / 2;
         Blocks.FloorShadow(s, 0, 0, p.Width, p.Depth, 70);
-        foreach (var (at, deep) in new[] { (.3f, depth - .9f), (length - 1f, depth - .9f), (length - 1f, .4f) }) Put(at, deep, .7f, .7f, (a, b, w, d) => Blocks.Block(s, a, b, w, d, foot + 4, 0, Palette.Walnut, corner: 3));
+        foreach (var (at, deep) in new[] { (.3f, depth - .9f), (length - 1f, depth - .9f), (length - 1f, .4f) })
+            Put(at, deep, .7f, .7f, (a, b, w, d) => Blocks.Block(s, a, b, w, d, foot + 4, 0, Palette.Walnut, corner: 3));
         if (ears) Ears(s, p);
         Put(0, 0, length, 1.5f, (a, b, w, d) => Blocks.Cushion(s, a, b, w, d, p.Height - foot, foot, c, 20, 30));
         // The arm that lies behind is sewn on first.
@@ -119,7 +124,8 @@ static class Seats
     {
         var at = p.Long ? Cell(2.4f, 2, seat + 4) : Cell(2, p.Depth - 2.4f, seat + 4);
         var lean = p.Long ? 1 : -1;
-        var shape = Spline([V(-26 * lean, -44), V(0, -38), V(30 * lean, -27), V(29 * lean, 0), V(27 * lean, 19), V(0, 8), V(-25 * lean, -5), V(-26 * lean, -24)], tension: 1 / 7f);
+        var shape = Spline([V(-26 * lean, -44), V(0, -38), V(30 * lean, -27), V(29 * lean, 0), V(27 * lean, 19), V(0, 8), V(-25 * lean, -5), V(-26 * lean, -24)],
+            tension: 1 / 7f);
         var pillow = Moved(shape, at.X, at.Y);
         s.Shadow(pillow, 6, 7, 4, .3f);
         s.Felt(pillow, p.Look.Trim, 22);

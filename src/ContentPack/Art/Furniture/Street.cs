@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Props;
@@ -18,7 +19,8 @@ static class Street
         var front = Palette.Chestnut;
         var h = p.Height - 13;
         Blocks.FloorShadow(s, 0, 0, p.Width, p.Depth, 92);
-        Blocks.Block(s, .4f, .4f, p.Width - .8f, p.Depth - .8f, h - clear, clear, front, left: (w, d) => Tables.Slats(s, w, d, front), right: (w, d) => Tables.Slats(s, w, d, front.Shaded(.3f)));
+        Blocks.Block(s, .4f, .4f, p.Width - .8f, p.Depth - .8f, h - clear, clear, front, left: (w, d) => Tables.Slats(s, w, d, front),
+            right: (w, d) => Tables.Slats(s, w, d, front.Shaded(.3f)));
         s.OnLeft(Cell(p.Width * .42f, p.Depth - .4f, h), () =>
         {
             s.Felt(Round([V(0, 4), V(92, 4), V(90, 62), V(46, 66), V(3, 62)], 7), Palette.SkyCloth, 20);
@@ -86,7 +88,8 @@ static class Street
         {
             float a = -1 + (w + 2) * i / stripes, b = -1 + (w + 2) * (i + 1) / stripes;
             var colour = Hex(i % 2 == 0 ? "#e98a78" : "#fbf0dd");
-            cloth.Add((Spline([Cell(a, front, low + 2), Cell(b + .02f, front, low + 2), Cell(b, front, low - 24), Cell((a + b) / 2, front, low - 38), Cell(a, front, low - 24)], tension: 1 / 9f), colour.Shaded(.12f)));
+            cloth.Add((Spline([Cell(a, front, low + 2), Cell(b + .02f, front, low + 2), Cell(b, front, low - 24), Cell((a + b) / 2, front, low - 38),
+                Cell(a, front, low - 24)], tension: 1 / 9f), colour.Shaded(.12f)));
             cloth.Add((Poly([Cell(a, -1, high), Cell(b + .03f, -1, high), Cell(b + .03f, front, low), Cell(a, front, low)]), colour));
         }
         s.Shadow(Union([.. cloth.Select(c => c.Item1)]), 0, 30, 10, .22f);
@@ -105,7 +108,9 @@ static class Street
         });
         s.Fill(Circle(m.X, m.Y - up - 62, 7), "#f0c375");
 
-        SKPath Dome(int from, int to) => Poly([V(m.X, m.Y - up - 58), .. Enumerable.Range(0, (to - from) * 4 + 1).Select(i => from + i / 4f).Select(i => V(m.X - r + i * r / 4, m.Y - up + MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow(i / 4 - 1, 2))) * 34 + MathF.Sin(i % 1 * MathF.PI) * -6))]);
+        SKPath Dome(int from, int to) => Poly([V(m.X, m.Y - up - 58), .. Enumerable.Range(0, (to - from) * 4 + 1).Select(i => Hem(from + i / 4f))]);
+
+        Vector2 Hem(float i) => V(m.X - r + i * r / 4, m.Y - up + MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow(i / 4 - 1, 2))) * 34 - MathF.Sin(i % 1 * MathF.PI) * 6);
     }
 
     /// <summary>Narrow table with little lanterns over it.</summary>

@@ -6,7 +6,10 @@ namespace Hidamari.ContentPack.Art.Furniture;
 static class Variants
 {
     public static IReadOnlyList<int> Decorations { get; } =
-        [.. Enumerable.Range(1, 3).SelectMany(Masters.Economy.Decorations.WithStars).Concat(Festivals.All.SelectMany(f => Masters.Economy.Decorations.Of(f)).Select(d => d.Id)).Order()];
+    [
+        .. Enumerable.Range(1, 3).SelectMany(Masters.Economy.Decorations.WithStars)
+            .Concat(Festivals.All.SelectMany(f => Masters.Economy.Decorations.Of(f)).Select(d => d.Id)).Order()
+    ];
 
     static readonly ILookup<int, int> ofPlace = Decorations.ToLookup(id => id / 10, id => id % 10);
 

@@ -70,7 +70,8 @@ static class Workshop
         var m = Cell(p.Width / 2, p.Depth / 2);
         string[] glaze = ["#e8907f", "#9db4d6", "#fffaf0", "#ecc272"];
         foreach (var x in new[] { -38f, 2, 40 })
-            for (var i = 0; i < (x < 0 ? 4 : 3); i++) s.At(m.X + x, m.Y + x * .577f - 14 - i * 8, () => Tableware.Bowl(s, 18, Hex(glaze[(i + (x > 20 ? 1 : 0)) % 4]), Hex("#fff6ec"), Topping.None, .55f));
+            for (var i = 0; i < (x < 0 ? 4 : 3); i++)
+                s.At(m.X + x, m.Y + x * .577f - 14 - i * 8, () => Tableware.Bowl(s, 18, Hex(glaze[(i + (x > 20 ? 1 : 0)) % 4]), Hex("#fff6ec"), Topping.None, .55f));
     }
 
     public static void FlourSacks(Sketch s, Piece p)
@@ -105,7 +106,8 @@ static class Workshop
         Blocks.FloorShadow(s, 0, 0, p.Width, p.Depth, 60);
         for (var i = 0; i < 2; i++) Blocks.Block(s, .1f, .1f + i * .1f, p.Width - .2f, p.Depth - .3f, 38, i * 39, Palette.Oak, corner: 4, left: Slits, right: Slits);
         var m = Cell(p.Width / 2, p.Depth / 2, 80);
-        foreach (var (x, y, c) in new[] { (-16, 0, "#a9c98a"), (4, -8, "#b7d698"), (16, 4, "#9cc57f"), (-2, 6, "#e9f3cf") }) s.Felt(Circle(m.X + x, m.Y + y, 13), Hex(c), 10);
+        foreach (var (x, y, c) in new[] { (-16, 0, "#a9c98a"), (4, -8, "#b7d698"), (16, 4, "#9cc57f"), (-2, 6, "#e9f3cf") })
+            s.Felt(Circle(m.X + x, m.Y + y, 13), Hex(c), 10);
 
         void Slits(float w, float h) => s.Line($"M4 {h * .36f}H{w - 4}M4 {h * .7f}H{w - 4}", Palette.Oak.Shaded(.6f), 3, .6f);
     }
@@ -115,7 +117,8 @@ static class Workshop
         Crates(s, p with { Height = 40 });
         var m = Cell(p.Width / 2, p.Depth / 2, 78);
         string[] glaze = ["#d9705f", "#7fa6c8", "#e6a94e", "#7f9f86"];
-        for (var i = 0; i < 6; i++) s.At(m.X + (i % 2 == 0 ? 2 : -2), m.Y - 18 - i * 11, () => Tableware.Bowl(s, 25, Hex(glaze[i % 4]), Hex("#fff6ec"), Topping.None, .55f));
+        for (var i = 0; i < 6; i++)
+            s.At(m.X + (i % 2 == 0 ? 2 : -2), m.Y - 18 - i * 11, () => Tableware.Bowl(s, 25, Hex(glaze[i % 4]), Hex("#fff6ec"), Topping.None, .55f));
     }
 
     public static void Cupboard(Sketch s, Piece p)

@@ -17,8 +17,10 @@ sealed class CapsuleMachine(SKColor fur, SKColor hoops, int[] decorations)
 {
     const float Tilt = .26f, BarrelRadius = 186, BarrelHeight = 292, BarrelFoot = -28, GlobeY = BarrelFoot - BarrelHeight - 176, GlobeRadius = 222;
     static readonly SKColor Barrel = Hex("#c98d5e");
-    static readonly string[] Shells = ["#ee9a8c", "#9db4d6", "#f0c375", "#a9c2ac", "#b5a6de", "#ee9a8c", "#f0c375", "#8cc4ba", "#9db4d6", "#ee9a8c", "#b5a6de", "#8cc4ba", "#f0c375"];
-    static readonly (float X, float Y)[] Places = [(-50, -84), (46, -90), (-146, -106), (138, -104), (98, -14), (-186, -28), (184, -22), (-104, 0), (-4, 10), (-156, 60), (140, 66), (-62, 92), (40, 96)];
+    static readonly string[] Shells = ["#ee9a8c", "#9db4d6", "#f0c375", "#a9c2ac", "#b5a6de", "#ee9a8c", "#f0c375", "#8cc4ba", "#9db4d6", "#ee9a8c", "#b5a6de",
+        "#8cc4ba", "#f0c375"];
+    static readonly (float X, float Y)[] Places = [(-50, -84), (46, -90), (-146, -106), (138, -104), (98, -14), (-186, -28), (184, -22), (-104, 0), (-4, 10),
+        (-156, 60), (140, 66), (-62, 92), (40, 96)];
 
     public void Draw(Sketch s)
     {
@@ -39,7 +41,8 @@ sealed class CapsuleMachine(SKColor fur, SKColor hoops, int[] decorations)
         Outline body = $"M{-r} {y - h}C{-r - 16} {y - h * .6f} {-r - 12} {y - h * .3f} {-r + 4} {y}A{r - 4} {(r - 4) * Tilt} 0 0 0 {r - 4} {y}C{r + 12} {y - h * .3f} {r + 16} {y - h * .6f} {r} {y - h}Z";
         s.Clip(body, () =>
         {
-            s.Fill(Box(-220, y - h - 10, 440, h + 70), Ink.Across((0, Barrel.Lit(.2f)), (.22f, Barrel.Lit(.36f)), (.6f, Barrel), (.88f, Barrel.Shaded(.42f)), (1, Mix(Barrel.Shaded(.4f), Cool, .3f))));
+            s.Fill(Box(-220, y - h - 10, 440, h + 70), Ink.Across((0, Barrel.Lit(.2f)), (.22f, Barrel.Lit(.36f)), (.6f, Barrel), (.88f, Barrel.Shaded(.42f)),
+                (1, Mix(Barrel.Shaded(.4f), Cool, .3f))));
             for (var i = 1; i < 14; i++)
             {
                 var x = -Cos(180 * i / 14f) * (r + 8);
@@ -50,7 +53,8 @@ sealed class CapsuleMachine(SKColor fur, SKColor hoops, int[] decorations)
         });
         foreach (var (at, wider) in new[] { (y - h + 74, 10), (y - 16, -1) })
         {
-            var hoop = Tube([.. Enumerable.Range(0, 13).Select(i => V(-(r + wider) * Cos(i * 15), at + (r + wider) * Tilt * Sin(i * 15)))], [.. Enumerable.Repeat(10f, 13)]);
+            var hoop = Tube([.. Enumerable.Range(0, 13).Select(i => V(-(r + wider) * Cos(i * 15), at + (r + wider) * Tilt * Sin(i * 15)))],
+                [.. Enumerable.Repeat(10f, 13)]);
             s.Shadow(hoop, 2, 8, 4, .3f);
             s.Felt(hoop, hoops, 13);
         }
@@ -95,7 +99,8 @@ sealed class CapsuleMachine(SKColor fur, SKColor hoops, int[] decorations)
                 Blocks.SoftShadow(s, x + 5, GlobeY + y + 14, 56, 52, .28f, 7);
                 s.At(x, GlobeY + y, 1, () => Toy(s, decorations[i % decorations.Length], 57, Hex(Shells[i])), i * 37 % 30 - 15);
             }
-            s.Fill(globe, Ink.Round(new(.46f, .46f), .54f, (0, SKColors.White.WithAlpha(0)), (.74f, SKColors.White.WithAlpha(0)), (.92f, Hex("#9fb6d6").WithAlpha(70)), (1, Hex("#7f8fc0").WithAlpha(128))));
+            s.Fill(globe, Ink.Round(new(.46f, .46f), .54f, (0, SKColors.White.WithAlpha(0)), (.74f, SKColors.White.WithAlpha(0)),
+                (.92f, Hex("#9fb6d6").WithAlpha(70)), (1, Hex("#7f8fc0").WithAlpha(128))));
         });
         s.Fill(Tube([V(-176, GlobeY - 44), V(-168, GlobeY - 78), V(-150, GlobeY - 110)], [5, 9, 5]), SKColors.White, .72f, 1.2f);
         s.Fill(Circle(-132, GlobeY - 136, 8), SKColors.White, .9f);
@@ -107,7 +112,8 @@ sealed class CapsuleMachine(SKColor fur, SKColor hoops, int[] decorations)
         // Felt would cover the capsule's rim, so the toy is laid in as a picture.
         using var toy = Fitted.Draw(Arrangement.Reach, 120, .98f, t => Arrangement.Draw(t, decoration / 10, decoration % 10));
         using var image = SKImage.FromBitmap(toy);
-        s.Canvas.DrawImage(image, SKRect.Create(-radius * .6f, -radius * .82f, radius * 1.2f, radius * 1.2f), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        s.Canvas.DrawImage(image, SKRect.Create(-radius * .6f, -radius * .82f, radius * 1.2f, radius * 1.2f),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     });
 
     void DrawLid(Sketch s)

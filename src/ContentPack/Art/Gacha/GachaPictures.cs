@@ -36,11 +36,16 @@ public sealed class GachaPictures : IPictures
 
     public IEnumerable<Picture> Pictures =>
     [
-        .. groups.SelectMany(Of), .. FestivalPictures.Worded("Images/MainBanners/banner_gacha_1", (path, english) => new(path, () => Sketch.Scene(0, 0, 960, 264, 1, s => Banner(s, english)).Graded())),
-        Particle("star_index=0_scale=0.5", s => Marks.Star(s, 0, 0, 44)), Particle("lantern_index=0_scale=0.6", s => Lamps.Lantern(s, 0, 0, .9f, Hex("#f3c67a"), 0, false, .6f)),
-        Particle("spark_index=0_scale=0.4", s => { s.Fill(Circle(0, 0, 48), Ink.Glow("#ffe7a0", .7f)); Valuables.Twinkle(s, 0, 0, 44); }), Particle("coin_index=0_scale=0.5", s => Marks.Coin(s, 0, 0, 42)),
-        Particle("petal_index=0_scale=0.5", s => s.At(0, 0, 2, () => s.Fill("M0 18C-12 12 -16 -4 -7 -14Q-3 -18 0 -12Q3 -18 7 -14C16 -4 12 12 0 18Z", Ink.Down((0, "#ffe3e2"), (1, "#f6a9b4"))))),
-        Particle("comet_index=0_scale=0.6", s => s.At(6, 6, .62f, () => Valuables.ShootingStar(s))), Particle("snow_index=0_scale=0.4", s => Motifs.Single(s, Motif.Snow, 0, 0, SKColors.White, 1, 3.6f))
+        .. groups.SelectMany(Of), .. FestivalPictures.Worded("Images/MainBanners/banner_gacha_1",
+            (path, english) => new(path, () => Sketch.Scene(0, 0, 960, 264, 1, s => Banner(s, english)).Graded())),
+        Particle("star_index=0_scale=0.5", s => Marks.Star(s, 0, 0, 44)),
+        Particle("lantern_index=0_scale=0.6", s => Lamps.Lantern(s, 0, 0, .9f, Hex("#f3c67a"), 0, false, .6f)),
+        Particle("spark_index=0_scale=0.4", s => { s.Fill(Circle(0, 0, 48), Ink.Glow("#ffe7a0", .7f)); Valuables.Twinkle(s, 0, 0, 44); }),
+        Particle("coin_index=0_scale=0.5", s => Marks.Coin(s, 0, 0, 42)),
+        Particle("petal_index=0_scale=0.5", s => s.At(0, 0, 2,
+            () => s.Fill("M0 18C-12 12 -16 -4 -7 -14Q-3 -18 0 -12Q3 -18 7 -14C16 -4 12 12 0 18Z", Ink.Down((0, "#ffe3e2"), (1, "#f6a9b4"))))),
+        Particle("comet_index=0_scale=0.6", s => s.At(6, 6, .62f, () => Valuables.ShootingStar(s))),
+        Particle("snow_index=0_scale=0.4", s => Motifs.Single(s, Motif.Snow, 0, 0, SKColors.White, 1, 3.6f))
     ];
 
     static IEnumerable<Picture> Of(Group group)
@@ -49,9 +54,11 @@ public sealed class GachaPictures : IPictures
         [
             new($"Images/Gacha/Backgrounds/gacha_bg_{group.Id}", () => Sketch.Scene(0, 0, 1080, 1340, 1, s => Ground(s, group)).Graded()),
             new($"Images/Gacha/Banners/gacha_content_{group.Id}", () => Sketch.Picture(0, 0, 1080, 1080, 1, s => Content(s, group)).Graded()),
-            .. FestivalPictures.Worded($"Images/Gacha/Banners/gacha_logo_{group.Id}", (path, english) => new(path, () => Sketch.Fine(-370, -64, 740, 136, 1, s => Ribbon(s, english ? group.English : group.Name))))
+            .. FestivalPictures.Worded($"Images/Gacha/Banners/gacha_logo_{group.Id}",
+                (path, english) => new(path, () => Sketch.Fine(-370, -64, 740, 136, 1, s => Ribbon(s, english ? group.English : group.Name))))
         ];
-        return group.Id is 3 or 4 ? all : all.Append(new($"Images/Gacha/GachaPoint/gacha_point_{group.Id}", () => Sketch.Fine(-34, -34, 68, 68, 2, s => Marks.GachaPoint(s, 32, group.Point))) { PixelsPerUnit = 2 });
+        return group.Id is 3 or 4 ? all : all.Append(new($"Images/Gacha/GachaPoint/gacha_point_{group.Id}",
+            () => Sketch.Fine(-34, -34, 68, 68, 2, s => Marks.GachaPoint(s, 32, group.Point))) { PixelsPerUnit = 2 });
     }
 
     static Picture Particle(string name, Action<Sketch> draw) => new($"Images/Gacha/Particles/{name}", () => Sketch.Fine(-50, -50, 100, 100, 1.28f, draw));
@@ -99,6 +106,8 @@ public sealed class GachaPictures : IPictures
         s.At(600, 470, .5f, () => new CapsuleMachine(groups[0].Fur, groups[0].Hoops, Everyday).Draw(s));
         Outdoors.Stand(s, Actors.Momo, 790, 276, .7f, "action", .6f);
         Outdoors.Stand(s, Actors.Latte, 902, 280, .66f, "lip", .3f);
-        s.At(222, 132, () => FeltWords.Draw(s, Palette.CoralCloth, english ? [new("Everyday", Hex("#5fb0a4"), 76), new("Gacha", Hex("#ee8873"), 88)] : [new("いつもの", Hex("#5fb0a4"), 84), new("ガチャ", Hex("#ee8873"), 92)]));
+        s.At(222, 132, () => FeltWords.Draw(s, Palette.CoralCloth,
+            english ? [new("Everyday", Hex("#5fb0a4"), 76), new("Gacha", Hex("#ee8873"), 88)]
+                : [new("いつもの", Hex("#5fb0a4"), 84), new("ガチャ", Hex("#ee8873"), 92)]));
     }
 }

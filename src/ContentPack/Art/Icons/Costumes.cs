@@ -11,7 +11,8 @@ static class Costumes
 {
     const float HatSize = .8f, Collar = -136;
 
-    public static IEnumerable<(int Id, Action<Sketch> Draw)> All => Cast.All.Figures.Where(role => role.IsCrew).Select(role => (role.Id, (Action<Sketch>)(s => Draw(s, role))));
+    public static IEnumerable<(int Id, Action<Sketch> Draw)> All =>
+        Cast.All.Figures.Where(role => role.IsCrew).Select(role => (role.Id, (Action<Sketch>)(s => Draw(s, role))));
 
     static void Draw(Sketch s, Role role)
     {

@@ -15,7 +15,8 @@ public sealed class ItemIcons : IPictures
 
     public IEnumerable<Picture> Pictures =>
     [
-        .. Variants.Decorations.Select(id => Icon($"{ItemIds.Decoration(id)}", () => Fitted.Draw(Arrangement.Reach, Size, .82f, s => Arrangement.Draw(s, id / 10, id % 10)).Graded())),
+        .. Variants.Decorations.Select(id => Icon($"{ItemIds.Decoration(id)}",
+            () => Fitted.Draw(Arrangement.Reach, Size, .82f, s => Arrangement.Draw(s, id / 10, id % 10)).Graded())),
         .. FacilityIcons.All.Select(facility => Icon($"{107000000 + facility.Key}", () => Fitted.Draw(500, Size, .8f, facility.Value).Graded())),
         .. Valuables.All.Select(item => Icon(item.Key, item.Value)),
         .. Costumes.All.Select(costume => Icon($"{costume.Id}", () => Fitted.Draw(260, Size, .8f, costume.Draw).Graded()))

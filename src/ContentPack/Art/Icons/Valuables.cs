@@ -28,7 +28,8 @@ static class Valuables
         ["104000003"] = s => Brush(s, () => Grooming.RubberBrush(s)),
         ["104000004"] = s => Brush(s, () => Grooming.Slicker(s)),
         ["105000001"] = s => Ticket(s, Hex("#7fb8ac"), () => s.At(-2, -10, .3f, () => Grooming.Brush(s), -30)),
-        ["105000002"] = s => Ticket(s, Hex("#a9c2ac"), () => Stars(s, 1)), ["105000003"] = s => Ticket(s, Hex("#9db4d6"), () => Stars(s, 2)), ["105000004"] = s => Ticket(s, Hex("#ecb85c"), () => Stars(s, 3)),
+        ["105000002"] = s => Ticket(s, Hex("#a9c2ac"), () => Stars(s, 1)), ["105000003"] = s => Ticket(s, Hex("#9db4d6"), () => Stars(s, 2)),
+        ["105000004"] = s => Ticket(s, Hex("#ecb85c"), () => Stars(s, 3)),
         ["105000005"] = s => Ticket(s, Hex("#f0907c"), () => s.At(0, 0, () => Marks.GachaPoint(s, 27))),
         ["105000006"] = s => Ticket(s, Hex("#b5a3de"), () => s.At(0, 2, .95f, () => SmallIcons.Hanger(s))),
         ["108000001"] = s => s.At(0, -2, 1.5f, () => LargeIcons.Pouch(s)),
@@ -67,7 +68,9 @@ static class Valuables
 
     static void Stars(Sketch s, int count)
     {
-        for (var i = 0; i < count; i++) Marks.Star(s, count == 1 ? 0 : (i - (count - 1) / 2f) * (count == 3 ? 20 : 26), count == 3 && i == 1 ? -11 : count == 3 ? 8 : 0, count == 1 ? 26 : count == 2 ? 16 : 14, rim: true);
+        for (var i = 0; i < count; i++)
+            Marks.Star(s, count == 1 ? 0 : (i - (count - 1) / 2f) * (count == 3 ? 20 : 26), count == 3 && i == 1 ? -11 : count == 3 ? 8 : 0,
+                count == 1 ? 26 : count == 2 ? 16 : 14, rim: true);
     }
 
     /// <summary>Point of the lantern festival: a little paper lantern.</summary>

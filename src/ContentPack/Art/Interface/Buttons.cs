@@ -22,8 +22,10 @@ static class Buttons
 
     public static IEnumerable<Picture> All =>
     [
-        .. Large(Sprites.LargeTeal, Teal), .. Large(Sprites.LargeCoral, Coral), .. Large(Sprites.LargeMustard, Mustard), .. Large(Sprites.LargePaper, Paper), .. Large(Sprites.LargeOff, Off),
-        .. Small(Sprites.SmallTeal, Teal), .. Small(Sprites.SmallCoral, Coral), .. Small(Sprites.SmallMustard, Mustard), .. Small(Sprites.SmallPaper, Paper), .. Small(Sprites.SmallOff, Off),
+        .. Large(Sprites.LargeTeal, Teal), .. Large(Sprites.LargeCoral, Coral), .. Large(Sprites.LargeMustard, Mustard), .. Large(Sprites.LargePaper, Paper),
+        .. Large(Sprites.LargeOff, Off),
+        .. Small(Sprites.SmallTeal, Teal), .. Small(Sprites.SmallCoral, Coral), .. Small(Sprites.SmallMustard, Mustard), .. Small(Sprites.SmallPaper, Paper),
+        .. Small(Sprites.SmallOff, Off),
         Part.Stretched(Sprites.StartButton, 300, 124, 80, 60, s =>
         {
             s.Fill(Box(-14, -14, 328, 158, 80), "#fffaf0", .9f);

@@ -7,6 +7,7 @@ public sealed class InterfaceSprites : IPictures
 {
     public IEnumerable<Picture> Pictures =>
     [
-        .. Buttons.All, .. RoundButtons.All, .. Surfaces.All, .. Balloons.All, .. Controls.All, .. Frames.All, .. Marks.All, .. LargeIcons.All, .. SmallIcons.All, .. Lights.All
+        .. Buttons.All, .. RoundButtons.All, .. Surfaces.All, .. Balloons.All, .. Controls.All, .. Frames.All, .. Marks.All, .. LargeIcons.All, .. SmallIcons.All,
+        .. Lights.All
     ];
 }

@@ -22,7 +22,8 @@ static partial class LargeIcons
         Tile(Sprites.Bell, Bell, 1.28f), Tile(Sprites.Gift, s => Gift(s), 1.28f), Tile(Sprites.Shop, Shop), Tile(Sprites.Pouch, s => Pouch(s)), Tile(Sprites.Album, Album),
         Tile(Sprites.Profile, Profile), Tile(Sprites.Cup, Cup), Tile(Sprites.Password, Password),
         Whole(Sprites.Tree, s => Greenery.PottedTree(s, lanterns: true)), Whole(Sprites.Clothes, Costumes.All.First(c => c.Id == FestivalCoat).Draw),
-        Part.Fixed(Sprites.Sofa, 100, 84, Sofa), Part.Fixed(Sprites.Capsules, 100, 100, Capsules), Part.Fixed(Sprites.Missions, 90, 92, Missions), Part.Fixed(Sprites.Menu, 80, 76, Menu)
+        Part.Fixed(Sprites.Sofa, 100, 84, Sofa), Part.Fixed(Sprites.Capsules, 100, 100, Capsules), Part.Fixed(Sprites.Missions, 90, 92, Missions),
+        Part.Fixed(Sprites.Menu, 80, 76, Menu)
     ];
 
     static Picture Tile(string name, Action<Sketch> draw, float scale = 1.2f) => Part.Fixed(name, 122 * scale, 136 * scale, draw, scale);
@@ -132,7 +133,8 @@ static partial class LargeIcons
     static void Sofa(Sketch s)
     {
         s.Line("M-28 30V37M28 30V37", "#8a5a42", 7);
-        s.Felt(26, (Box(-32, -30, 64, 44, 18), Hex("#f6b3a2")), (Box(-42, -8, 20, 36, 10), Hex("#f09a88")), (Box(22, -8, 20, 36, 10), Hex("#f09a88")), (Box(-26, 4, 52, 22, 9), Hex("#fbd0bf")));
+        s.Felt(26, (Box(-32, -30, 64, 44, 18), Hex("#f6b3a2")), (Box(-42, -8, 20, 36, 10), Hex("#f09a88")), (Box(22, -8, 20, 36, 10), Hex("#f09a88")),
+            (Box(-26, 4, 52, 22, 9), Hex("#fbd0bf")));
     }
 
     static void Capsules(Sketch s)

@@ -36,13 +36,15 @@ static class Lights
         }),
         Part.Fixed(Sprites.TouchPaw, 64, 60, s => { Signs.Paw(s, 1, 5, 2.3f, Plum, 0, .18f); Signs.Paw(s, 0, 2, 2.3f, "#fff6e4"); }),
         Part.Fixed(Sprites.Confetti, 32, 20, s => s.Fill(Box(-14, -8, 28, 16, 5), SKColors.White)),
-        Part.Fixed(Sprites.Vignette, 270, 480, s => s.Fill(Box(-136, -241, 272, 482), Ink.Round(new(.5f, .46f), .75f, (0, Hex("#a8747c").WithAlpha(0)), (.56f, Hex("#a8747c").WithAlpha(0)), (1, Hex("#8a5560").WithAlpha(120))))),
+        Part.Fixed(Sprites.Vignette, 270, 480, s => s.Fill(Box(-136, -241, 272, 482),
+            Ink.Round(new(.5f, .46f), .75f, (0, Hex("#a8747c").WithAlpha(0)), (.56f, Hex("#a8747c").WithAlpha(0)), (1, Hex("#8a5560").WithAlpha(120))))),
         // White above, nothing below: list ends, panels that fade out.
         Part.Stretched(Sprites.FadeDown, 8, 128, 2, 0, s => s.Fill(Box(-1, 0, 10, 128), Ink.Down((0, SKColors.White), (1, SKColors.White.WithAlpha(0)))))
     ];
 
     /// <summary>Falls off like a blurred disc: no edge can be seen.</summary>
-    static Ink Faded(SKColor colour) => Ink.Round(new(.5f), .5f, [.. Enumerable.Range(0, 9).Select(i => new Stop(i / 8f, colour.WithAlpha((byte)(255 * Math.Pow(Math.Cos(i / 8f * Math.PI / 2), 2)))))]);
+    static Ink Faded(SKColor colour) => Ink.Round(new(.5f), .5f,
+        [.. Enumerable.Range(0, 9).Select(i => new Stop(i / 8f, colour.WithAlpha((byte)(255 * Math.Pow(Math.Cos(i / 8f * Math.PI / 2), 2)))))]);
 
     /// <summary>Sixteen rays, every second one narrower; may turn slowly behind a prize.</summary>
     static void Rays(Sketch s)

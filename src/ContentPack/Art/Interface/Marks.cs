@@ -31,7 +31,8 @@ static partial class Marks
         Part.Fixed(Sprites.CoinOnButton, 64, 64, s => { s.Fill(Circle(0, 0, 32), "#fff6e6"); Coin(s, 0, -1, 26); }),
         Part.Fixed(Sprites.GemOnButton, 64, 64, s => { s.Fill(Circle(0, 0, 32), "#fff6e6"); Gem(s, 0, 0, 26); }),
         Part.Fixed(Sprites.Thumb, 72, 80, Thumb), Part.Fixed(Sprites.Heart, 76, 76, s => Heart(s, Palette.Coral), 1.08f),
-        Part.Fixed(Sprites.Crown, 70, 50, Crown), Part.Fixed(Sprites.Clock, 36, 36, s => Clock(s, Palette.PaleLettering)), Part.Fixed(Sprites.ClockRed, 36, 36, s => Clock(s, Hex("#e0694f"))),
+        Part.Fixed(Sprites.Crown, 70, 50, Crown), Part.Fixed(Sprites.Clock, 36, 36, s => Clock(s, Palette.PaleLettering)),
+        Part.Fixed(Sprites.ClockRed, 36, 36, s => Clock(s, Hex("#e0694f"))),
         Part.Fixed(Sprites.Sun, 56, 56, Sun), Part.Fixed(Sprites.Moon, 48, 48, s => Moon(s, 24)), Part.Fixed(Sprites.Dial, 144, 82, s => s.At(0, 31, () => Dial(s))),
         Part.Fixed(Sprites.GachaPoint, 64, 64, s => GachaPoint(s, 30)), Part.Fixed(Sprites.Paw, 100, 92, s => Signs.Paw(s, 0, 2, 4.1f, SKColors.White)),
         Part.Fixed(Sprites.Stamp, 132, 132, Stamp), Part.Fixed(Sprites.Bowl, 60, 60, s => s.At(0, -10, () => Tableware.Bowl(s, 27, Hex("#e8806c")))),
@@ -72,7 +73,8 @@ static partial class Marks
             s.Fill(Circle(x, y, radius * 1.1f), colours[2]);
             for (var i = 0; i < 6; i++) s.Fill(Poly([middle, corners[i], corners[(i + 1) % 6]]), colours[i]);
         });
-        s.Fill(Round([V(x - radius * .42f, y - radius * .36f), V(x, y - radius * .62f), V(x + radius * .36f, y - radius * .34f), V(x, y + radius * .02f)], 3), "#ffffff", .8f);
+        s.Fill(Round([V(x - radius * .42f, y - radius * .36f), V(x, y - radius * .62f), V(x + radius * .36f, y - radius * .34f), V(x, y + radius * .02f)], 3),
+            "#ffffff", .8f);
     }
 
     /// <summary>A cat's paw giving a thumbs-up, 60 wide.</summary>

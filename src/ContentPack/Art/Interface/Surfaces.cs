@@ -27,7 +27,8 @@ static class Surfaces
         Plain(Sprites.Tile, 88, 36, Palette.Row), Plain(Sprites.TileYellow, 88, 36, "#fdeccb"), Plain(Sprites.TilePink, 88, 36, "#fbe1d6"),
         Plain(Sprites.IconTile, 84, 26, Ink.Down((0, "#fffdf8"), (1, "#f6e3ca"))),
         Ribbon(Sprites.Ribbon, "#f79a83", "#ea7560", "#ffd9c9"), Ribbon(Sprites.RibbonSky, "#9d94dc", "#756cbe", "#d9d2f6"),
-        Headline(Sprites.HeadlineCoral, "#fba189", "#ea7058", "#ffd9c9", "#d9614f", "#b84a43"), Headline(Sprites.HeadlineViolet, "#9d94dc", "#756cbe", "#d9d2f6", "#6f68b4", "#514a90"),
+        Headline(Sprites.HeadlineCoral, "#fba189", "#ea7058", "#ffd9c9", "#d9614f", "#b84a43"),
+        Headline(Sprites.HeadlineViolet, "#9d94dc", "#756cbe", "#d9d2f6", "#6f68b4", "#514a90"),
         Shaded(Sprites.Pill, 108, 88, 44, Palette.Paper, 7, 9, .26f), Shaded(Sprites.PillTeal, 72, 52, 26, TealFace, 4, 5, .26f),
         Plain(Sprites.TagInk, 52, 26, Palette.Lettering, 40), Plain(Sprites.TagTeal, 52, 26, Palette.Teal, 40), Plain(Sprites.TagCoral, 52, 26, Palette.Coral, 40),
         Plain(Sprites.TagMustard, 52, 26, Palette.Mustard, 40), Plain(Sprites.TagPaper, 52, 26, "#fffaf0", 40), Plain(Sprites.TagRule, 52, 26, Palette.Rule, 40),
@@ -46,10 +47,12 @@ static class Surfaces
     }
 
     static Picture Shaded(string name, float width, float height, float radius, Ink fill, float down, float blur, float opacity) =>
-        Part.Stretched(name, width, height, radius + 4, MathF.Min(radius + 4, height / 2 - 1), s => Surface(s, Box(0, 0, width, height, radius), fill, down, blur, opacity));
+        Part.Stretched(name, width, height, radius + 4, MathF.Min(radius + 4, height / 2 - 1),
+            s => Surface(s, Box(0, 0, width, height, radius), fill, down, blur, opacity));
 
     static Picture Plain(string name, float width, float radius, Ink fill, float? height = null) =>
-        Part.Stretched(name, width, height ?? width, radius + 2, MathF.Min(radius + 2, (height ?? width) / 2 - 1), s => s.Fill(Box(0, 0, width, height ?? width, radius), fill));
+        Part.Stretched(name, width, height ?? width, radius + 2, MathF.Min(radius + 2, (height ?? width) / 2 - 1),
+            s => s.Fill(Box(0, 0, width, height ?? width, radius), fill));
 
     /// <summary>Row with something to collect.</summary>
     static Picture Ready(string name, string fill, string line, float width) => Part.Stretched(name, 80, 80, 34, 34, s =>

@@ -27,14 +27,18 @@ public sealed class GameControls : IPictures
         One(MiniGameSprites.Drop, 40, 52, s => Drop(s, 15)), One(MiniGameSprites.Onion, 36, 32, Onion)
     ];
 
-    static Picture One(string name, float width, float height, Action<Sketch> draw) => new(name, () => Sketch.Fine(-width / 2, -height / 2, width, height, 1, draw)) { Atlas = MiniGameSprites.Atlas };
+    static Picture One(string name, float width, float height, Action<Sketch> draw) =>
+        new(name, () => Sketch.Fine(-width / 2, -height / 2, width, height, 1, draw)) { Atlas = MiniGameSprites.Atlas };
 
     /// <param name="keep">Width of the ends, which keep their shape; the shadow takes 40 more.</param>
     static Picture Stretched(string name, float width, float height, float keep, Action<Sketch> draw)
     {
         const float margin = 40;
         var keepY = margin + MathF.Min(keep, height / 2 - 1);
-        return new(name, () => Sketch.Picture(-margin, -margin, width + 2 * margin, height + 2 * margin, 1, draw)) { Atlas = MiniGameSprites.Atlas, Border = new(margin + keep, keepY, margin + keep, keepY) };
+        return new(name, () => Sketch.Picture(-margin, -margin, width + 2 * margin, height + 2 * margin, 1, draw))
+        {
+            Atlas = MiniGameSprites.Atlas, Border = new(margin + keep, keepY, margin + keep, keepY)
+        };
     }
 
     static void DialFace(Sketch s)
@@ -103,7 +107,8 @@ public sealed class GameControls : IPictures
 
     static void ToppingRing(Sketch s)
     {
-        s.Fill(Circle(0, 0, 226), Ink.Round(new(.5f), .5f, (0, Hex("#ffe08a").WithAlpha(0)), (.8f, Hex("#ffe08a").WithAlpha(0)), (.885f, Hex("#ffe08a").WithAlpha(170)), (1, Hex("#ffe08a").WithAlpha(0))));
+        s.Fill(Circle(0, 0, 226), Ink.Round(new(.5f), .5f, (0, Hex("#ffe08a").WithAlpha(0)), (.8f, Hex("#ffe08a").WithAlpha(0)),
+            (.885f, Hex("#ffe08a").WithAlpha(170)), (1, Hex("#ffe08a").WithAlpha(0))));
         s.Line(Circle(0, 0, 200), Palette.Paper, 16);
         s.Line(Circle(0, 0, 200), Best, 9);
         foreach (var a in new[] { 0, 90, 180, 270 }) s.At(200 * Cos(a), 200 * Sin(a), () => Marks.Star(s, 0, 0, 20, rim: true));

@@ -19,11 +19,13 @@ public sealed class MiniGamePictures : IPictures
     public IEnumerable<Picture> Pictures =>
     [
         Card(1, PuzzleCard), Card(2, RunCard), Card(3, TowerCard), Card(4, CookingCard),
-        .. Enumerable.Range(1, 3).Select(type => new Picture($"Images/MiniGame/medal_{type}", () => Sketch.Fine(-55, -55, 110, 116, 2, s => Marks.Medal(s, 52, type))) { PixelsPerUnit = 2 }),
+        .. Enumerable.Range(1, 3).Select(type => new Picture($"Images/MiniGame/medal_{type}",
+            () => Sketch.Fine(-55, -55, 110, 116, 2, s => Marks.Medal(s, 52, type))) { PixelsPerUnit = 2 }),
         new("Images/MiniGame/Puzzle/table", () => Sketch.Scene(0, 0, 1080, 1920, 1, PuzzleTable).Graded()),
         new("Images/MiniGame/Tower/background", () => Sketch.Scene(0, 0, 1080, 1920, 1, TowerDrawing.Town).Graded()) { PixelsPerUnit = Unit },
         // A basket stands on its foot, the hand pushes with its tip, the tower begins on the table's top.
-        Stage("steamer_1", new(-164, -146, 328, 176), s => TowerDrawing.Steamer(s, Palette.SageCloth, false)), Stage("steamer_2", new(-164, -146, 328, 176), s => TowerDrawing.Steamer(s, Palette.CoralCloth, true)),
+        Stage("steamer_1", new(-164, -146, 328, 176), s => TowerDrawing.Steamer(s, Palette.SageCloth, false)),
+        Stage("steamer_2", new(-164, -146, 328, 176), s => TowerDrawing.Steamer(s, Palette.CoralCloth, true)),
         Stage("steamer_3", new(-164, -146, 328, 176), s => TowerDrawing.Steamer(s, Palette.MustardCloth, false)),
         Stage("hand", new(-14, -96, 450, 220), TowerDrawing.PushingArm), Stage("floor", new(-450, -10, 900, 180), TowerDrawing.Floor, 62)
     ];
@@ -35,7 +37,8 @@ public sealed class MiniGamePictures : IPictures
             PixelsPerUnit = Unit, Pivot = new(-box.Left / box.Width, (box.Top + box.Height - down) / box.Height)
         };
 
-    static Picture Card(int game, Action<Sketch> draw) => new($"Images/MiniGame/icon_{game}", () => Sketch.Scene(0, 0, 460, 480, 1.25f, draw).Graded()) { PixelsPerUnit = 1.25f };
+    static Picture Card(int game, Action<Sketch> draw) =>
+        new($"Images/MiniGame/icon_{game}", () => Sketch.Scene(0, 0, 460, 480, 1.25f, draw).Graded()) { PixelsPerUnit = 1.25f };
 
     static void PuzzleCard(Sketch s)
     {
@@ -55,7 +58,8 @@ public sealed class MiniGamePictures : IPictures
     }
 
     /// <summary>One side of a piece, 118 long, with its round knob.</summary>
-    static Outline Knob(int way) => $"M0 0H41C50 0 51 {way * 4} 48 {way * 9}C43 {way * 16} 47 {way * 28} 59 {way * 28}S75 {way * 16} 70 {way * 9}C67 {way * 4} 68 0 77 0H118";
+    static Outline Knob(int way) =>
+        $"M0 0H41C50 0 51 {way * 4} 48 {way * 9}C43 {way * 16} 47 {way * 28} 59 {way * 28}S75 {way * 16} 70 {way * 9}C67 {way * 4} 68 0 77 0H118";
 
     static void RunCard(Sketch s)
     {
@@ -66,7 +70,8 @@ public sealed class MiniGamePictures : IPictures
     static void TowerCard(Sketch s)
     {
         s.At(-110, -300, .62f, () => TowerDrawing.Town(s));
-        foreach (var (x, y, c) in new[] { (230, 520, Palette.SkyCloth), (222, 462, Palette.MustardCloth), (236, 404, Palette.SageCloth) }) s.At(x, y, .62f, () => TowerDrawing.Steamer(s, c, false));
+        foreach (var (x, y, c) in new[] { (230, 520, Palette.SkyCloth), (222, 462, Palette.MustardCloth), (236, 404, Palette.SageCloth) })
+            s.At(x, y, .62f, () => TowerDrawing.Steamer(s, c, false));
         s.At(372, 346, .62f, () => TowerDrawing.Steamer(s, Palette.CoralCloth, true));
         s.At(460, 320, .62f, () => TowerDrawing.PushingArm(s));
         Actors.Front(s, Actors.Momo, 196, 270, .78f, "jump_2", .1f);

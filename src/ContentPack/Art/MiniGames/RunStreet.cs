@@ -23,7 +23,8 @@ static class RunStreet
     {
         float to = from + length;
         // The water lies lower than the street, so the cut goes down at the quay.
-        s.Clip(Poly([Cell(from, 0), Cell(to, 0), Cell(to, Quay), Cell(to, Quay, -40), Cell(to, 72, -40), Cell(from, 72, -40), Cell(from, Quay, -40), Cell(from, Quay)]), () =>
+        s.Clip(Poly([Cell(from, 0), Cell(to, 0), Cell(to, Quay), Cell(to, Quay, -40), Cell(to, 72, -40), Cell(from, 72, -40), Cell(from, Quay, -40),
+            Cell(from, Quay)]), () =>
         {
             SKColor road = Hex(evening ? "#c9c3de" : "#dad8e0"), roadMix = Hex(evening ? "#b9b2d2" : "#d0cfdb"), walk = Hex("#f4e9d6"), walkMix = Hex("#ecdcc2");
             Stones(s, from, length, 0, RoadStart, 2, walk, walkMix, Hex("#d9c4a6"), 5);
@@ -43,8 +44,10 @@ static class RunStreet
             for (var i = 0; i < 22; i++)
             {
                 var random = new Random(i);
-                float at = MathF.Floor(from / Period) * Period + random.NextSingle() * (Period - 4.2f), b = Quay + 1.6f + 30 * random.NextSingle(), l = 1.2f + 2.6f * random.NextSingle();
-                foreach (var turn in new[] { 0, Period }) s.Line(Segment(Cell(at + turn, b, -40), Cell(at + turn + l, b, -40)), SKColors.White, 3.6f, .3f + .35f * random.NextSingle());
+                float at = MathF.Floor(from / Period) * Period + random.NextSingle() * (Period - 4.2f), b = Quay + 1.6f + 30 * random.NextSingle(),
+                    l = 1.2f + 2.6f * random.NextSingle();
+                foreach (var turn in new[] { 0, Period })
+                    s.Line(Segment(Cell(at + turn, b, -40), Cell(at + turn + l, b, -40)), SKColors.White, 3.6f, .3f + .35f * random.NextSingle());
             }
         });
     }
@@ -59,7 +62,8 @@ static class RunStreet
             {
                 var random = new Random(row * 100 + (int)(((i * wide % Period) + Period) % Period * 7) + (int)b0);
                 float a = i * wide + (row % 2 == 0 ? 0 : wide / 2), b = b0 + row * size, deep = MathF.Min(size, b1 - b);
-                s.Fill(Round(Area(a + .06f, b + .06f, wide - .12f, deep - .12f), corner), Mix(Mix(colour, other, random.NextSingle()), SKColors.White, random.NextSingle() * .2f));
+                s.Fill(Round(Area(a + .06f, b + .06f, wide - .12f, deep - .12f), corner),
+                    Mix(Mix(colour, other, random.NextSingle()), SKColors.White, random.NextSingle() * .2f));
             }
     }
 
@@ -85,7 +89,8 @@ static class RunStreet
             }
             s.Fill(Box(-20, -10, w + 40, 70), Plum, .3f, 14);
         }));
-        Vector2 e0 = Cell(a - .4f, 1.5f, high - 8), e1 = Cell(a + width + .4f, 1.5f, high - 8), r1 = Cell(a + width + .2f, -4.5f, high + 92), r0 = Cell(a - .2f, -4.5f, high + 92);
+        Vector2 e0 = Cell(a - .4f, 1.5f, high - 8), e1 = Cell(a + width + .4f, 1.5f, high - 8), r1 = Cell(a + width + .2f, -4.5f, high + 92),
+            r0 = Cell(a - .2f, -4.5f, high + 92);
         s.Felt(Round([e0, e1, r1, r0], 18), roof, 26, cloth =>
         {
             foreach (var k in new[] { .2f, .42f, .64f, .86f })
@@ -105,7 +110,8 @@ static class RunStreet
         Blocks.FloorShadow(s, a, b, width, deep, 80);
         foreach (var at in new[] { a + .2f, a + width - .2f }) Post(s, Cell(at, b + .2f), back);
         var boards = Mix(Palette.Oak, Palette.Chestnut, .4f);
-        Blocks.Block(s, a, b, width, deep, high - 12, 0, Palette.Mahogany, left: (w, h) => Tables.Slats(s, w, h, boards), right: (w, h) => Tables.Slats(s, w, h, Palette.Chestnut));
+        Blocks.Block(s, a, b, width, deep, high - 12, 0, Palette.Mahogany, left: (w, h) => Tables.Slats(s, w, h, boards),
+            right: (w, h) => Tables.Slats(s, w, h, Palette.Chestnut));
         Blocks.Block(s, a - .3f, b - .2f, width + .6f, deep + .5f, 12, high - 12, Palette.Oak, Palette.Oak.Lit(.25f), 7);
         for (var i = 0; i < fruit.Length; i++) Heap(s, Cell(a + width / fruit.Length * (i + .5f), b + deep * .55f, high), Hex(fruit[i]));
         foreach (var at in new[] { a + .2f, a + width - .2f }) Post(s, Cell(at, b + deep + .3f), front + 4);
@@ -130,7 +136,8 @@ static class RunStreet
         {
             float u0 = a - .5f + (width + 1) * i / count, u1 = a - .5f + (width + 1) * (i + 1) / count;
             var c = i % 2 == 0 ? colour : Hex("#fbf0dd");
-            cloth.Insert(i, (Spline([Cell(u0, near, front + 2), Cell(u1 + .02f, near, front + 2), Cell(u1, near, front - 20), Cell((u0 + u1) / 2, near, front - 33), Cell(u0, near, front - 20)], tension: 1 / 9f), c.Shaded(.1f)));
+            cloth.Insert(i, (Spline([Cell(u0, near, front + 2), Cell(u1 + .02f, near, front + 2), Cell(u1, near, front - 20), Cell((u0 + u1) / 2, near, front - 33),
+                Cell(u0, near, front - 20)], tension: 1 / 9f), c.Shaded(.1f)));
             cloth.Add((Poly([Cell(u0, far, back), Cell(u1 + .03f, far, back), Cell(u1 + .03f, near, front), Cell(u0, near, front)]), c));
         }
         s.Shadow(Union([.. cloth.Select(c => c.Shape)]), 0, 26, 10, .2f);

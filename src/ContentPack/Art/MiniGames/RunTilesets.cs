@@ -25,7 +25,11 @@ public sealed class RunTilesets : IPictures
         return
         [
             Part(0, s => { House(s, "#f6e6cb", "#b4cbb4", Palette.SkyCloth); RunStreet.Stall(s, 3, 10, Palette.CoralCloth, "#ef9a4c", "#e2705f", "#a9c46b"); }),
-            Part(1, s => { House(s, "#f3d9c4", "#a9c2ac", Palette.CoralCloth); RunStreet.Stall(s, 2.5f, 11, Palette.SkyCloth, "#f2c25a", "#b58fc7", "#e2705f", "#8fbf74"); }),
+            Part(1, s =>
+            {
+                House(s, "#f3d9c4", "#a9c2ac", Palette.CoralCloth);
+                RunStreet.Stall(s, 2.5f, 11, Palette.SkyCloth, "#f2c25a", "#b58fc7", "#e2705f", "#8fbf74");
+            }),
             Part(2, s => { House(s, "#f6e6cb", "#b7c6d6", Palette.SageCloth); Pots(s); }),
             Thing(RunSprites.Crates, 124, 130, 70, s => At(s, 2.9f, () => Workshop.Crates(s, new(2.9f, 2.9f, 60, 1, Look.Plain)))),
             Thing(RunSprites.Puddle, 130, 70, 70, Puddle),
@@ -53,7 +57,10 @@ public sealed class RunTilesets : IPictures
         void House(Sketch s, string wall, string boards, SKColor roof) => RunStreet.House(s, 0, RunSprites.PartLength, Hex(wall), Hex(boards), roof);
 
         Picture Thing(string name, float side, float above, float below, Action<Sketch> draw) =>
-            new(name, () => Sketch.Fine(-side, -above, 2 * side, above + below, 1.3f, draw).Graded()) { Atlas = atlas, PixelsPerUnit = PixelsPerUnit * 1.3f, Pivot = new(.5f, below / (above + below)) };
+            new(name, () => Sketch.Fine(-side, -above, 2 * side, above + below, 1.3f, draw).Graded())
+            {
+                Atlas = atlas, PixelsPerUnit = PixelsPerUnit * 1.3f, Pivot = new(.5f, below / (above + below))
+            };
     }
 
     /// <summary>Puts the middle of something square at the origin.</summary>
@@ -77,7 +84,8 @@ public sealed class RunTilesets : IPictures
 
     static void Puddle(Sketch s)
     {
-        var shape = Spline(new[] { (0, .4f), (.15f, .06f), (.45f, .12f), (.7f, -.04f), (1, .28f), (.94f, .66f), (.72f, .94f), (.44f, .84f), (.16f, 1), (-.02f, .74f) }.Select(p => Cell(p.Item1 * 5.4f - 2.7f, p.Item2 * 4 - 2)));
+        var shape = Spline(new[] { (0, .4f), (.15f, .06f), (.45f, .12f), (.7f, -.04f), (1, .28f), (.94f, .66f), (.72f, .94f), (.44f, .84f), (.16f, 1),
+            (-.02f, .74f) }.Select(p => Cell(p.Item1 * 5.4f - 2.7f, p.Item2 * 4 - 2)));
         s.Fill(Moved(shape, 0, -3), "#8d8ca8", .55f);
         s.Fill(shape, Ink.Along(default, new(1, 1), (0, "#8fc3da"), (1, "#cdeaf0")));
         s.Clip(shape, () => s.Line(Moved(shape, 2, 4), "#5f93b0", 8, .5f, 3));

@@ -34,7 +34,8 @@ static class TowerDrawing
                     float x = R * Sin(a), y = up + Ry * Cos(a), w = 8 * Cos(a);
                     s.Line($"M{x - w} {y - 8}L{x + w} {y + 8}M{x + w} {y - 8}L{x - w} {y + 8}", "#a5673f", 4);
                 }
-            s.Fill(Box(-R, -H - 30, 2 * R, H + 70), Ink.Across((0, Hex("#fff0c8").WithAlpha(128)), (.28f, Hex("#fff0c8").WithAlpha(30)), (.55f, Plum.WithAlpha(0)), (.86f, Plum.WithAlpha(92)), (1, Hex("#8c8fc0").WithAlpha(107))));
+            s.Fill(Box(-R, -H - 30, 2 * R, H + 70), Ink.Across((0, Hex("#fff0c8").WithAlpha(128)), (.28f, Hex("#fff0c8").WithAlpha(30)), (.55f, Plum.WithAlpha(0)),
+                (.86f, Plum.WithAlpha(92)), (1, Hex("#8c8fc0").WithAlpha(107))));
         });
         s.Fill(Oval(0, -H, R, Ry), Ink.Along(default, new(1, .3f), (0, "#fbe6bd"), (1, "#dcae72")));
         s.Fill(Oval(0, -H + 2, R - 15, Ry - 5), "#9c6c48");
@@ -42,7 +43,8 @@ static class TowerDrawing
         if (!filled) return;
         foreach (var x in new[] { -88, 88, 0 })
         {
-            s.Felt(Spline([V(x - 50, -H + 3), V(x - 46, -H - 22), V(x - 18, -H - 40), V(x + 18, -H - 40), V(x + 46, -H - 22), V(x + 50, -H + 3), V(x, -H + 13)]), Hex("#fdf1e0"), 26);
+            s.Felt(Spline([V(x - 50, -H + 3), V(x - 46, -H - 22), V(x - 18, -H - 40), V(x + 18, -H - 40), V(x + 46, -H - 22), V(x + 50, -H + 3), V(x, -H + 13)]),
+                Hex("#fdf1e0"), 26);
             s.Line($"M{x} {-H - 38}q-9 8 -16 9M{x} {-H - 38}q9 8 16 9M{x} {-H - 38}v12", "#dcbfae", 3);
         }
         s.Line($"M{-R + 8} {-H + 1}A{R - 8} {Ry - 4} 0 0 0 {R - 8} {-H + 1}", "#f3d7a4", 13);
@@ -70,8 +72,11 @@ static class TowerDrawing
         s.Fill(Oval(150, 330, 620, 560), Ink.Glow("#fff6d0", .8f));
         foreach (var (x, y, size) in clouds) s.Line($"M{x} -20V{y - 40 * size}", "#fffaf0", 2.4f, .7f);
         foreach (var (x, y, size) in clouds) Morning.Cloud(s, x, y, size);
-        foreach (var (x, y, r, c) in new[] { (60, 1840, 380, "#b9d3a8"), (1010, 1850, 420, "#a9c99c"), (540, 1960, 460, "#c9dcae") }) s.Felt(Oval(x, y, r, r * .9f), Hex(c), 80);
-        foreach (var (x, y, w, h, wall, roof) in new[] { (150, 1640, 150, 120, "#f7e6cb", Palette.CoralCloth), (318, 1700, 130, 96, "#f3dccb", Palette.SkyCloth), (24, 1720, 130, 100, "#efe2d2", Palette.SageCloth), (900, 1650, 160, 130, "#f7e6cb", Palette.SkyCloth), (760, 1710, 130, 96, "#f6e0c6", Palette.MustardCloth), (1050, 1720, 140, 110, "#f3dccb", Palette.CoralCloth) })
+        foreach (var (x, y, r, c) in new[] { (60, 1840, 380, "#b9d3a8"), (1010, 1850, 420, "#a9c99c"), (540, 1960, 460, "#c9dcae") })
+            s.Felt(Oval(x, y, r, r * .9f), Hex(c), 80);
+        foreach (var (x, y, w, h, wall, roof) in new[] { (150, 1640, 150, 120, "#f7e6cb", Palette.CoralCloth), (318, 1700, 130, 96, "#f3dccb", Palette.SkyCloth),
+            (24, 1720, 130, 100, "#efe2d2", Palette.SageCloth), (900, 1650, 160, 130, "#f7e6cb", Palette.SkyCloth),
+            (760, 1710, 130, 96, "#f6e0c6", Palette.MustardCloth), (1050, 1720, 140, 110, "#f3dccb", Palette.CoralCloth) })
             House(s, x, y, w, h, Hex(wall), roof);
         s.Fill(Box(-90, 1380, 1260, 700), Ink.Down((0, Hex("#fff3d6").WithAlpha(0)), (.5f, Hex("#fff3d6").WithAlpha(107)), (1, Hex("#fff3d6").WithAlpha(77))));
     }

@@ -18,7 +18,8 @@ delegate void ClothDrawing(Sketch cloth, float width, float height);
 static class Blocks
 {
     /// <summary>Soft block: one silhouette with round corners, top lightest, left face mid, right face darkest and cooler, light edges, dark foot.</summary>
-    public static void Block(Sketch s, float a, float b, float width, float depth, float height, float z, SKColor colour, SKColor? top = null, float corner = 7, bool wood = true,
+    public static void Block(Sketch s, float a, float b, float width, float depth, float height, float z, SKColor colour, SKColor? top = null, float corner = 7,
+        bool wood = true,
         FaceDrawing? left = null, FaceDrawing? right = null, FaceDrawing? onTop = null, float edge = .6f)
     {
         Vector2 A = Cell(a, b, z + height), B = Cell(a + width, b, z + height), C = Cell(a + width, b + depth, z + height), D = Cell(a, b + depth, z + height);
@@ -56,7 +57,8 @@ static class Blocks
     }
 
     /// <summary>A block of stuffed cloth.</summary>
-    public static void Cushion(Sketch s, float a, float b, float width, float depth, float height, float z, SKColor colour, float corner = 16, float radius = 24, ClothDrawing? onTop = null)
+    public static void Cushion(Sketch s, float a, float b, float width, float depth, float height, float z, SKColor colour, float corner = 16, float radius = 24,
+        ClothDrawing? onTop = null)
     {
         Vector2 A = Cell(a, b, z + height), B = Cell(a + width, b, z + height), C = Cell(a + width, b + depth, z + height), D = Cell(a, b + depth, z + height);
         Vector2 foot1 = Cell(a + width, b, z), foot2 = Cell(a + width, b + depth, z), foot3 = Cell(a, b + depth, z);

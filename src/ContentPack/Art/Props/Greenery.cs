@@ -46,7 +46,8 @@ static class Greenery
         var random = new Random(seed);
         var knobs = Enumerable.Range(0, 13).Select(i => i * 360f / 13).Select(a => Circle(x + Cos(a) * w * .84f, y + Sin(a) * h * .62f, h * Between(.36f, .5f))).ToArray();
         s.Felt(Union([Oval(x, y, w * .9f, h * .8f), .. knobs]), colour, radius, fibre: Fibre.Fur);
-        s.Felt(Union(Circle(x - .46f * w, y - h * .28f, h * .46f), Circle(x - .08f * w, y - h * .46f, h * .54f), Circle(x + .34f * w, y - h * .3f, h * .48f)), colour.Lit(.12f), radius * .6f, fibre: Fibre.Fur);
+        s.Felt(Union(Circle(x - .46f * w, y - h * .28f, h * .46f), Circle(x - .08f * w, y - h * .46f, h * .54f), Circle(x + .34f * w, y - h * .3f, h * .48f)),
+            colour.Lit(.12f), radius * .6f, fibre: Fibre.Fur);
         for (var i = 0; i < w * .62f; i++)
         {
             float a = Between(0, 360), r = MathF.Pow(Between(.1f, 1), .6f), px = x + Cos(a) * w * r * .94f, py = y + Sin(a) * h * r * .8f - h * .1f;
@@ -70,9 +71,11 @@ static class Greenery
         s.Felt(Oval(0, -50, 57, 17), Hex("#9dba83"), 16, moss => moss.Fill(Oval(-18, -56, 30, 14), "#a9c68e"), Fibre.Fur);
         s.Felt(Union(
             Tube([V(0, -212), V(-30, -250), V(-62, -268)], [8, 6, 5]), Tube([V(8, -176), V(48, -206), V(92, -208), V(126, -232)], [10, 8, 7, 5]),
-            Tube([V(2, -140), V(-34, -176), V(-84, -186), V(-118, -206)], [10, 9, 7, 5]), Tube([V(0, -52), V(-12, -108), V(14, -168), V(2, -232), V(6, -286)], [21, 15, 14, 11, 6])), bark, 13);
+            Tube([V(2, -140), V(-34, -176), V(-84, -186), V(-118, -206)], [10, 9, 7, 5]),
+            Tube([V(0, -52), V(-12, -108), V(14, -168), V(2, -232), V(6, -286)], [21, 15, 14, 11, 6])), bark, 13);
         s.Line("M-13 -86q8 5 15 1M-9 -118q8 5 15 1M2 -152q8 5 15 1", bark.Shaded(.6f), 2.4f, .5f);
-        foreach (var (x, y, w, h, tone, seed) in new[] { (-62f, -284f, 62f, 30f, .05f, 3), (66, -296, 66, 32, -.08f, 5), (-122, -222, 56, 27, -.04f, 1), (130, -244, 54, 27, .02f, 2), (4, -330, 74, 36, .12f, 4) })
+        foreach (var (x, y, w, h, tone, seed) in new[] { (-62f, -284f, 62f, 30f, .05f, 3), (66, -296, 66, 32, -.08f, 5), (-122, -222, 56, 27, -.04f, 1),
+            (130, -244, 54, 27, .02f, 2), (4, -330, 74, 36, .12f, 4) })
         {
             LeafCloud(s, x, y, w, h, tone > 0 ? green.Lit(tone) : green.Shaded(-tone * 2), seed, 26);
             if (bloom is not { } petals) continue;
@@ -84,7 +87,8 @@ static class Greenery
             }
         }
         if (!lanterns) return;
-        foreach (var (x, y, size, paper, cord) in new[] { (-74, -112, .6f, "#b3c8e6", 60), (84, -104, .62f, "#bcd8b4", 72), (-142, -146, .84f, "#ee9c86", 24), (-62, -206, .66f, "#f3dca8", 30), (142, -166, .84f, "#f0bd62", 24), (62, -214, .66f, "#ee9c86", 30) })
+        foreach (var (x, y, size, paper, cord) in new[] { (-74, -112, .6f, "#b3c8e6", 60), (84, -104, .62f, "#bcd8b4", 72), (-142, -146, .84f, "#ee9c86", 24),
+            (-62, -206, .66f, "#f3dca8", 30), (142, -166, .84f, "#f0bd62", 24), (62, -214, .66f, "#ee9c86", 30) })
             Lamps.Lantern(s, x, y, size, Hex(paper), cord, size > .7f);
     }
 }

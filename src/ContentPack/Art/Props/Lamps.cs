@@ -16,11 +16,13 @@ static class Lamps
         float w = 40 * size, h = 50 * size;
         if (cord > 0) s.Line($"M{x} {y - h - cord}V{y - h}", "#6f4a3c", 3);
         if (glow > 0) s.Fill(Oval(x, y, w * 2.3f, h * 1.9f), Ink.Glow("#ffdf9e", glow));
-        var body = Spline([V(x - w * .5f, y - h), V(x + w * .5f, y - h), V(x + w * .93f, y - h * .55f), V(x + w, y), V(x + w * .93f, y + h * .55f), V(x + w * .5f, y + h), V(x - w * .5f, y + h), V(x - w * .93f, y + h * .55f), V(x - w, y), V(x - w * .93f, y - h * .55f)]);
+        var body = Spline([V(x - w * .5f, y - h), V(x + w * .5f, y - h), V(x + w * .93f, y - h * .55f), V(x + w, y), V(x + w * .93f, y + h * .55f),
+            V(x + w * .5f, y + h), V(x - w * .5f, y + h), V(x - w * .93f, y + h * .55f), V(x - w, y), V(x - w * .93f, y - h * .55f)]);
         s.Fill(body, Ink.Round(new(.42f, .45f), .62f, (0, "#fff0c4"), (.45f, colour.Lit(.45f)), (1, colour)));
         s.Clip(body, () =>
         {
-            for (var i = -3; i < 4; i++) s.Line($"M{x - w} {y + i * h * .27f}Q{x} {y + i * h * .27f + 8 * size} {x + w} {y + i * h * .27f}", colour.Shaded(.4f), 1.8f * size, .4f);
+            for (var i = -3; i < 4; i++)
+                s.Line($"M{x - w} {y + i * h * .27f}Q{x} {y + i * h * .27f + 8 * size} {x + w} {y + i * h * .27f}", colour.Shaded(.4f), 1.8f * size, .4f);
             s.Fill(Oval(x + w * .75f, y + h * .3f, w * .5f, h), colour.Shaded(.5f), .35f, 7);
         });
         foreach (var q in new[] { -h, h }) s.Fill(Box(x - w * .55f, y + q - 5 * size, w * 1.1f, 10 * size, 4 * size), Ink.Across((0, "#a8714f"), (1, "#6b4535")));

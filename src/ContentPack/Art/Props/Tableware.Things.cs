@@ -37,7 +37,8 @@ static partial class Tableware
     {
         Blocks.SoftShadow(s, x + 3, y + 1, 13, 7, .4f, 3);
         Blocks.Cylinder(s, x, y, 11, 24, Hex("#8fa3b8"), Hex("#5d6b7c"));
-        foreach (var (foot, tip) in new[] { (-5, -9), (-1, -3), (3, 5), (6, 11) }) s.Line($"M{x + foot} {y - 22}L{x + tip} {y - 46}", Ink.Down((0, "#e2a878"), (1, "#9c6444")), 3.6f);
+        foreach (var (foot, tip) in new[] { (-5, -9), (-1, -3), (3, 5), (6, 11) })
+            s.Line($"M{x + foot} {y - 22}L{x + tip} {y - 46}", Ink.Down((0, "#e2a878"), (1, "#9c6444")), 3.6f);
         s.Line($"M{x - 11} {y - 24}A11 6.3 0 0 0 {x + 11} {y - 24}", "#b4c3d2", 3);
     }
 

@@ -15,7 +15,8 @@ static class Wood
         var count = lines ?? Math.Max(2, (int)(across / 9));
         for (var i = 0; i < count; i++)
         {
-            float y = across * (i + Between(.2f, .8f)) / count, bend = Between(-3, 3), from = Between(-.1f, .3f) * length, to = length * Between(.7f, 1.1f), run = to - from;
+            float y = across * (i + Between(.2f, .8f)) / count, bend = Between(-3, 3), from = Between(-.1f, .3f) * length, to = length * Between(.7f, 1.1f),
+                run = to - from;
             var line = new[] { V(from, y), V(from + run * .3f, y + bend), V(from + run * .7f, y - bend), V(to, y + bend / 2) };
             if (upright) line = [.. line.Select(p => V(p.Y, p.X))];
             s.Line(Spline(line, false), colour.Shaded(Between(.3f, .6f)), Between(1, 2.4f), opacity * Between(.5f, 1));

@@ -98,16 +98,20 @@ public sealed class FieldLight : IPictures
     }
 
     /// <summary>Deeper towards the edges of the screen.</summary>
-    static void DayShade(Sketch s) => s.Fill(Box(-8, -8, 1096, 1936), Ink.Round(new(.42f, .46f), .75f, (0, SKColors.White), (.56f, SKColors.White), (1, Mix(SKColors.White, Hex("#a8747c"), .36f))));
+    static void DayShade(Sketch s) => s.Fill(Box(-8, -8, 1096, 1936),
+        Ink.Round(new(.42f, .46f), .75f, (0, SKColors.White), (.56f, SKColors.White), (1, Mix(SKColors.White, Hex("#a8747c"), .36f))));
 
     /// <summary>Sun from the upper left, three beams through the room.</summary>
     static void DayGlow(Sketch s)
     {
-        s.Fill(Box(-8, -8, 1096, 1936), Ink.Along(new(0, .05f), new(1, .95f), (0, Hex("#ffc86a").WithAlpha(26)), (.5f, Hex("#ffd898").WithAlpha(5)), (1, Hex("#ffe0b0").WithAlpha(0))));
+        s.Fill(Box(-8, -8, 1096, 1936), Ink.Along(new(0, .05f), new(1, .95f), (0, Hex("#ffc86a").WithAlpha(26)), (.5f, Hex("#ffd898").WithAlpha(5)),
+            (1, Hex("#ffe0b0").WithAlpha(0))));
         foreach (var (x, w, strength) in new[] { (20, 74, .1f), (115, 70, .12f), (212, 56, .09f) })
-            s.Fill(((Outline)$"M{x} {500 - x * .577f}L{x + w} {500 - (x + w) * .577f}L{x + w + 470} 1050L{x + 330} 1110Z").Path, Ink.Along(default, new(.75f, 1), (0, Hex("#fff0c0").WithAlpha((byte)(strength * 255))), (1, Hex("#fff0c0").WithAlpha(0))), 1, 10);
+            s.Fill(((Outline)$"M{x} {500 - x * .577f}L{x + w} {500 - (x + w) * .577f}L{x + w + 470} 1050L{x + 330} 1110Z").Path,
+                Ink.Along(default, new(.75f, 1), (0, Hex("#fff0c0").WithAlpha((byte)(strength * 255))), (1, Hex("#fff0c0").WithAlpha(0))), 1, 10);
     }
 
     /// <summary>Strong in the middle of a shape, nothing at its edge.</summary>
-    public static Ink Pool(string colour, float strength) => Ink.Round(new(.5f), .5f, [.. Enumerable.Range(0, 7).Select(i => new Stop(i / 6f, Hex(colour).WithAlpha((byte)(strength * 255 * Math.Pow(Math.Cos(i / 6f * Math.PI / 2), 2)))))]);
+    public static Ink Pool(string colour, float strength) => Ink.Round(new(.5f), .5f,
+        [.. Enumerable.Range(0, 7).Select(i => new Stop(i / 6f, Hex(colour).WithAlpha((byte)(strength * 255 * Math.Pow(Math.Cos(i / 6f * Math.PI / 2), 2)))))]);
 }

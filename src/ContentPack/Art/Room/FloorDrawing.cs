@@ -45,7 +45,8 @@ static class FloorDrawing
         Room(0, 136, 26, 20, WallStyle.Latte);
         Room(32, 136, 25, 20, WallStyle.Night);
         // Openings between the rooms.
-        foreach (var (x, y, w, d) in new[] { (11, 67, 5, 6), (39, 45, 6, 5), (39, 22, 6, 4), (48, 67, 5, 6), (39, 87, 6, 4), (28, 107, 3, 6) }) Planks(s, x, y, w, d, Hex("#ddb98c"), Hex("#c79a6c"));
+        foreach (var (x, y, w, d) in new[] { (11, 67, 5, 6), (39, 45, 6, 5), (39, 22, 6, 4), (48, 67, 5, 6), (39, 87, 6, 4), (28, 107, 3, 6) })
+            Planks(s, x, y, w, d, Hex("#ddb98c"), Hex("#c79a6c"));
 
         void Room(float x, float y, float w, float d, WallStyle style) => Planks(s, x, y, w, d, style.Floor, style.FloorMix);
     }
@@ -123,10 +124,14 @@ static class FloorDrawing
         // Each wall: where it begins, its direction, its length, the openings in it.
         foreach (var (cx, cy, alongY, length, gaps, style) in new (float, float, bool, float, (float From, float To)[], WallStyle)[]
         {
-            (57, 136, true, 20, [], WallStyle.Night), (32, 156, false, 25, [], WallStyle.Night), (26, 136, true, 20, [(7, 11)], WallStyle.Latte), (0, 156, false, 26, [], WallStyle.Latte),
-            (57, 112, true, 21, [], WallStyle.Yuzu), (32, 133, false, 25, [], WallStyle.Yuzu), (26, 112, true, 21, [(6.5f, 10.5f)], WallStyle.Momo), (0, 133, false, 26, [], WallStyle.Momo),
-            (57, 72, true, 36, [], WallStyle.Staff), (44, 108, false, 13, [], WallStyle.Staff), (40, 72, true, 36, [(15, 19)], WallStyle.LargeRoom), (0, 108, false, 40, [(28, 31)], WallStyle.LargeRoom),
-            (57, 30, true, 38, [], WallStyle.Workshop), (44, 68, false, 13, [(4, 9)], WallStyle.Workshop), (40, 0, true, 68, [(22, 26), (45, 50)], WallStyle.Hall), (0, 68, false, 40, [(11, 16)], WallStyle.Hall),
+            (57, 136, true, 20, [], WallStyle.Night), (32, 156, false, 25, [], WallStyle.Night), (26, 136, true, 20, [(7, 11)], WallStyle.Latte),
+            (0, 156, false, 26, [], WallStyle.Latte),
+            (57, 112, true, 21, [], WallStyle.Yuzu), (32, 133, false, 25, [], WallStyle.Yuzu), (26, 112, true, 21, [(6.5f, 10.5f)], WallStyle.Momo),
+            (0, 133, false, 26, [], WallStyle.Momo),
+            (57, 72, true, 36, [], WallStyle.Staff), (44, 108, false, 13, [], WallStyle.Staff), (40, 72, true, 36, [(15, 19)], WallStyle.LargeRoom),
+            (0, 108, false, 40, [(28, 31)], WallStyle.LargeRoom),
+            (57, 30, true, 38, [], WallStyle.Workshop), (44, 68, false, 13, [(4, 9)], WallStyle.Workshop), (40, 0, true, 68, [(22, 26), (45, 50)], WallStyle.Hall),
+            (0, 68, false, 40, [(11, 16)], WallStyle.Hall),
             (57, 0, true, 26, [], WallStyle.Balcony), (44, 26, false, 13, [], WallStyle.Balcony)
         }) Foot(s, cx, cy, alongY, length, gaps, style);
     }

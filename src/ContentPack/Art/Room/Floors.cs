@@ -73,7 +73,8 @@ static class Floors
                 for (var half = 0; half < 2; half++)
                 {
                     var along = (int)(x / size + y / size) % 2 == 0;
-                    float x0 = cx + x + (along ? half * size / 2 : 0), y0 = cy + y + (along ? 0 : half * size / 2), w0 = MathF.Min(along ? size / 2 : size, cx + w - x0), d0 = MathF.Min(along ? size : size / 2, cy + d - y0);
+                    float x0 = cx + x + (along ? half * size / 2 : 0), y0 = cy + y + (along ? 0 : half * size / 2),
+                        w0 = MathF.Min(along ? size / 2 : size, cx + w - x0), d0 = MathF.Min(along ? size : size / 2, cy + d - y0);
                     if (w0 <= .3f || d0 <= .3f) continue;
                     var mat = Area(x0 + .05f, y0 + .05f, w0 - .1f, d0 - .1f);
                     if (Outside(s, mat)) continue;
@@ -81,10 +82,14 @@ static class Floors
                     s.Clip(Poly(mat), () =>
                     {
                         for (var t = .35f; t < (along ? d0 : w0); t += .35f)
-                            s.Line(along ? Segment(Point(x0, y0 + t), Point(x0 + w0, y0 + t)) : Segment(Point(x0 + t, y0), Point(x0 + t, y0 + d0)), colour.Shaded(.4f), 1, .3f);
+                            s.Line(along ? Segment(Point(x0, y0 + t), Point(x0 + w0, y0 + t)) : Segment(Point(x0 + t, y0), Point(x0 + t, y0 + d0)),
+                                colour.Shaded(.4f), 1, .3f);
                     });
                     foreach (var side in new[] { 0f, 1 })
-                        s.Line(along ? Segment(Point(x0 + .2f + side * (w0 - .4f), y0), Point(x0 + .2f + side * (w0 - .4f), y0 + d0)) : Segment(Point(x0, y0 + .2f + side * (d0 - .4f)), Point(x0 + w0, y0 + .2f + side * (d0 - .4f))), border, 7);
+                    {
+                        float x1 = x0 + .2f + side * (w0 - .4f), y1 = y0 + .2f + side * (d0 - .4f);
+                        s.Line(along ? Segment(Point(x1, y0), Point(x1, y0 + d0)) : Segment(Point(x0, y1), Point(x0 + w0, y1)), border, 7);
+                    }
                 }
     }
 
@@ -97,7 +102,8 @@ static class Floors
             var random = new Random(row * 17 + (int)cy);
             for (var y = -size * random.NextSingle() * 1.5f; y < d; y += size * 1.6f)
             {
-                float from = MathF.Max(0, y), to = MathF.Min(d, y + size * 1.6f), tone = random.NextSingle(), pale = random.NextSingle(), wide = MathF.Min(size, w - row * size);
+                float from = MathF.Max(0, y), to = MathF.Min(d, y + size * 1.6f), tone = random.NextSingle(), pale = random.NextSingle(),
+                    wide = MathF.Min(size, w - row * size);
                 if (to - from < .5f || wide < .5f) continue;
                 var stone = Area(cx + row * size + .08f, cy + from + .08f, wide - .16f, to - from - .16f);
                 if (Outside(s, stone)) continue;

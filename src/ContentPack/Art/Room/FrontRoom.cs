@@ -69,7 +69,8 @@ public sealed class FrontRoom : IPictures
         }
     }
 
-    static void Sun(Sketch s) => s.Fill(Box(-90, -90, 1260, 2100), Ink.Along(new(0, .05f), new(1, .95f), (0, Hex("#fff0b0").WithAlpha(120)), (.5f, Hex("#fff0c8").WithAlpha(30)), (1, Hex("#fff0c8").WithAlpha(0))));
+    static void Sun(Sketch s) => s.Fill(Box(-90, -90, 1260, 2100),
+        Ink.Along(new(0, .05f), new(1, .95f), (0, Hex("#fff0b0").WithAlpha(120)), (.5f, Hex("#fff0c8").WithAlpha(30)), (1, Hex("#fff0c8").WithAlpha(0))));
 
     /// <summary>The empty hall, blurred: half the size is more than enough.</summary>
     static SKBitmap Portrait()

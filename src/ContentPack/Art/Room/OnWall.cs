@@ -34,7 +34,8 @@ static class OnWall
         s.Clip(Box(x, y, w, h, 8), () =>
         {
             s.Fill(Box(x, y, w, h), Ink.Down((0, "#a9d3e6"), (.6f, "#dcefe9"), (1, "#fff3d6")));
-            foreach (var (a, b, r) in new[] { (60, 60, 22), (84, 52, 28), (112, 62, 20), (190, 88, 15), (208, 82, 20), (226, 90, 14) }) s.Fill(Circle(x + a, y + b, r), "#fffdf6", .92f);
+            foreach (var (a, b, r) in new[] { (60, 60, 22), (84, 52, 28), (112, 62, 20), (190, 88, 15), (208, 82, 20), (226, 90, 14) })
+                s.Fill(Circle(x + a, y + b, r), "#fffdf6", .92f);
             foreach (var (a, b, r, c) in new[] { (30, 210, 62, "#a9c99a"), (120, 226, 70, "#bcd6a4"), (220, 208, 58, "#9dc092"), (262, 226, 50, "#b4d09f") })
                 s.Fill(Circle(x + a, y + b, r), Ink.Round(new(.35f, .3f), .5f, (0, Hex(c).Lit(.35f)), (1, Hex(c))));
             s.Fill($"M{x} {y + h}L{x + 110} {y}h56L{x + 56} {y + h}Z", SKColors.White, .25f);
@@ -64,7 +65,8 @@ static class OnWall
                 s.Fill(Circle(x + w - 44, PaneTop + 48, 74), Ink.Glow("#fff4c4", .75f));
                 s.Fill(Circle(x + w - 44, PaneTop + 48, 31), Ink.Sheen("#fffbe0", "#ffe9a0"));
             }
-            foreach (var (a, b, r) in new[] { (30, 226, 62), (120, 246, 70), (220, 226, 58) }) s.Fill(Circle(x + a, PaneTop + b, r), Ink.Down((0, "#8698ea"), (1, "#6f7dd0")));
+            foreach (var (a, b, r) in new[] { (30, 226, 62), (120, 246, 70), (220, 226, 58) })
+                s.Fill(Circle(x + a, PaneTop + b, r), Ink.Down((0, "#8698ea"), (1, "#6f7dd0")));
             s.Fill($"M{x} {PaneTop + PaneHeight}L{x + 110} {PaneTop}h40L{x + 40} {PaneTop + PaneHeight}Z", SKColors.White, .14f);
         });
         Bars(s, x, w, panes);
@@ -81,7 +83,9 @@ static class OnWall
     {
         s.Fill(Box(x, y, w, h), Ink.Down((0, "#7f97f4"), (.6f, "#a3b6ff"), (1, "#d2dcff")));
         var random = new Random(seed);
-        for (var i = 0; i < w * h / 1500; i++) s.Fill(Circle(x + random.NextSingle() * w, y + random.NextSingle() * h * .8f, 1.2f + 1.8f * random.NextSingle()), SKColors.White, .5f + .5f * random.NextSingle());
+        for (var i = 0; i < w * h / 1500; i++)
+            s.Fill(Circle(x + random.NextSingle() * w, y + random.NextSingle() * h * .8f, 1.2f + 1.8f * random.NextSingle()), SKColors.White,
+                .5f + .5f * random.NextSingle());
     }
 
     /// <summary>Doorway to the noodle workshop with shelves behind it, 180 wide, under a blue curtain.</summary>
@@ -120,7 +124,8 @@ static class OnWall
         s.Clip(Box(x, -388, 132, 380, 6), () =>
         {
             s.Fill(Box(x, -388, 132, 388), Ink.Down((0, "#a9d3e6"), (.5f, "#e3f1ea"), (1, "#fff0cc")));
-            foreach (var (a, b, r, c) in new[] { (10, -70, 70, "#a9c99a"), (120, -60, 78, "#bcd6a4") }) s.Fill(Circle(x + a, b, r), Ink.Round(new(.35f, .3f), .5f, (0, Hex(c).Lit(.35f)), (1, Hex(c))));
+            foreach (var (a, b, r, c) in new[] { (10, -70, 70, "#a9c99a"), (120, -60, 78, "#bcd6a4") })
+                s.Fill(Circle(x + a, b, r), Ink.Round(new(.35f, .3f), .5f, (0, Hex(c).Lit(.35f)), (1, Hex(c))));
             s.Fill($"M{x} -20L{x + 80} -388h40L{x + 40} -20Z", SKColors.White, .28f);
         });
         s.Line($"M{x + 66} -388V-8M{x} -170H{x + 132}", Frame, 9);
@@ -139,7 +144,8 @@ static class OnWall
         if (mark) s.At(x + width / 2, y + 66, () => Signs.Emblem(s, "#fff8ea", 1.5f));
         s.Fill(Box(x - 18, y - 10, width + 36, 13, 6.5f), Palette.Oak);
 
-        SKPath Strip(float a, int odd) => Round([V(a + 1, y), V(a + w - 1, y), V(a + w - 2 + odd * 2, y + 80), V(a + w - 4, y + 132), V(a + w / 2, y + 136), V(a + 4, y + 132), V(a + 1, y + 80)], 6);
+        SKPath Strip(float a, int odd) => Round([V(a + 1, y), V(a + w - 1, y), V(a + w - 2 + odd * 2, y + 80), V(a + w - 4, y + 132), V(a + w / 2, y + 136),
+            V(a + 4, y + 132), V(a + 1, y + 80)], 6);
     }
 
     /// <summary>Wooden tablets with the day's dishes.</summary>
@@ -176,5 +182,6 @@ static class OnWall
     });
 
     /// <summary>Three round lanterns on a cord along the wall.</summary>
-    public static WallPicture Lantern(SKColor paper, float size = .8f, float cord = 220) => (s, u) => s.Through(SKMatrix.CreateIdentity(), () => Lamps.Lantern(s, u, -430, size, paper, cord));
+    public static WallPicture Lantern(SKColor paper, float size = .8f, float cord = 220) =>
+        (s, u) => s.Through(SKMatrix.CreateIdentity(), () => Lamps.Lantern(s, u, -430, size, paper, cord));
 }

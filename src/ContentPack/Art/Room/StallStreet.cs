@@ -20,11 +20,13 @@ public sealed class StallStreet : IPictures
     static readonly (float X, float Y)[] PaperLamps = [(-7, 30), (-9, 14), (-6, 2), (-16, 24), (-14, 40), (-5, 46), (-18, 8)];
     static readonly (float From, string Wall, string Boards, SKColor Roof)[] Neighbours =
     [
-        (-22, "#f3dcc8", "#b4cbb4", Palette.MustardCloth), (-6, "#f6e6cb", "#b7c6d6", Palette.SkyCloth), (10, "#f3d9c4", "#a9c2ac", Palette.CoralCloth), (26, "#f6e6cb", "#b4cbb4", Palette.SkyCloth), (42, "#f3dcc8", "#b7c6d6", Palette.SageCloth),
+        (-22, "#f3dcc8", "#b4cbb4", Palette.MustardCloth), (-6, "#f6e6cb", "#b7c6d6", Palette.SkyCloth), (10, "#f3d9c4", "#a9c2ac", Palette.CoralCloth),
+        (26, "#f6e6cb", "#b4cbb4", Palette.SkyCloth), (42, "#f3dcc8", "#b7c6d6", Palette.SageCloth),
         (58, "#f6e6cb", "#b4cbb4", Palette.CoralCloth)
     ];
 
-    public IEnumerable<Picture> Pictures => [Whole(FieldPictures.StallGround, 36, Draw, true), Whole(FieldPictures.StallShade, 6, Shade, false), Whole(FieldPictures.StallGlow, 6, Glow, false)];
+    public IEnumerable<Picture> Pictures =>
+        [Whole(FieldPictures.StallGround, 36, Draw, true), Whole(FieldPictures.StallShade, 6, Shade, false), Whole(FieldPictures.StallGlow, 6, Glow, false)];
 
     static Picture Whole(string path, float pixelsPerUnit, Action<Sketch> draw, bool graded)
     {

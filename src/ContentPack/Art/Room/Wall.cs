@@ -44,7 +44,8 @@ sealed record Wall(WallStyle Style, float Length, bool Lit, params (float From, 
     }
 
     /// <summary>Middle of each window, from the room's far corner.</summary>
-    public IEnumerable<Vector2> Windows => Pictures.Where(p => OnWall.AtNight.ContainsKey(p.Draw)).Select(p => (Lit ? Iso.Cell(p.From / Iso.Side, 1) : Iso.Cell(1, p.From / Iso.Side)) - V(0, 315));
+    public IEnumerable<Vector2> Windows =>
+        Pictures.Where(p => OnWall.AtNight.ContainsKey(p.Draw)).Select(p => (Lit ? Iso.Cell(p.From / Iso.Side, 1) : Iso.Cell(1, p.From / Iso.Side)) - V(0, 315));
 
     /// <summary>The upper end dissolves, so that nobody sees where the wall stops.</summary>
     void FadeTop(Sketch s)

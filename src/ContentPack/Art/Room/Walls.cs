@@ -26,20 +26,26 @@ static class Walls
 
     static Wall Find(int place, float length) => place switch
     {
-        191 => new(WallStyle.Hall, length, true, (145, OnWall.MenuTablets), (20.5f * Cell, OnWall.Storeroom), (800, Bowl), (985, OnWall.Window), (44 * Cell, OnWall.GlassDoor), (1400, OnWall.Clock), (1580, OnWall.Window), (1790, Flower))
+        191 => new(WallStyle.Hall, length, true, (145, OnWall.MenuTablets), (20.5f * Cell, OnWall.Storeroom), (800, Bowl), (985, OnWall.Window),
+            (44 * Cell, OnWall.GlassDoor), (1400, OnWall.Clock), (1580, OnWall.Window), (1790, Flower))
         {
             InFront = s => { Shelf(s, 9.6f, 6.8f); Lanterns(s); }
         },
-        192 => new(WallStyle.Hall, length, false, (241, OnWall.Window), (480, OnWall.Clock), (26.5f * Cell, OnWall.Doorway(Hex("#e9d9a8"), SageCloth)), (930, OnWall.Window)) { InFront = s => Lamps.Lantern(s, -48, -230, .74f, null, 240) },
+        192 => new(WallStyle.Hall, length, false, (241, OnWall.Window), (480, OnWall.Clock), (26.5f * Cell, OnWall.Doorway(Hex("#e9d9a8"), SageCloth)),
+            (930, OnWall.Window)) { InFront = s => Lamps.Lantern(s, -48, -230, .74f, null, 240) },
         291 => new(WallStyle.Staff, length, true, (150, Paw), (360, OnWall.SmallWindow), (560, OnWall.Clock), (760, OnWall.SmallWindow), (930, Flower)),
         292 => new(WallStyle.Staff, length, false, (180, OnWall.SmallWindow)),
         391 => new(WallStyle.Workshop, length, true, (160, OnWall.SmallWindow), (400, OnWall.MenuTablets), (640, OnWall.SmallWindow), (840, Bowl)),
         392 => new(WallStyle.Workshop, length, false, (6.5f * Cell, OnWall.Doorway(Hex("#e6c9b4"), CoralCloth))),
-        491 => new(WallStyle.LargeRoom, length, true, (210, OnWall.Window), (19 * Cell, OnWall.Doorway(Hex("#dcc4dc"), Hex("#c3b3cf"))), (730, Moon), (880, OnWall.SmallWindow)),
-        492 => new(WallStyle.LargeRoom, length, false, (10.5f * Cell, OnWall.Doorway(Hex("#e9d0a8"), MustardCloth)), (560, OnWall.Window), (790, Flower), (960, OnWall.SmallWindow)),
-        1191 => new(WallStyle.Momo, length, true, (120, Paw), (12.5f * Cell, OnWall.Doorway(Hex("#efd3b0"), CoralCloth))), 1192 => new(WallStyle.Momo, length, false, (200, OnWall.Window), (460, Flower), (620, Bowl)),
+        491 => new(WallStyle.LargeRoom, length, true, (210, OnWall.Window), (19 * Cell, OnWall.Doorway(Hex("#dcc4dc"), Hex("#c3b3cf"))), (730, Moon),
+            (880, OnWall.SmallWindow)),
+        492 => new(WallStyle.LargeRoom, length, false, (10.5f * Cell, OnWall.Doorway(Hex("#e9d0a8"), MustardCloth)), (560, OnWall.Window), (790, Flower),
+            (960, OnWall.SmallWindow)),
+        1191 => new(WallStyle.Momo, length, true, (120, Paw), (12.5f * Cell, OnWall.Doorway(Hex("#efd3b0"), CoralCloth))),
+        1192 => new(WallStyle.Momo, length, false, (200, OnWall.Window), (460, Flower), (620, Bowl)),
         1291 => new(WallStyle.Yuzu, length, true, (200, OnWall.SmallWindow), (420, Flower)), 1292 => new(WallStyle.Yuzu, length, false, (200, OnWall.Window), (480, Paw)),
-        1391 => new(WallStyle.Latte, length, true, (110, Paw), (12 * Cell, OnWall.Doorway(Hex("#e6d3ea"), Hex("#bfb0e0")))), 1392 => new(WallStyle.Latte, length, false, (220, OnWall.Window), (500, Fish)),
+        1391 => new(WallStyle.Latte, length, true, (110, Paw), (12 * Cell, OnWall.Doorway(Hex("#e6d3ea"), Hex("#bfb0e0")))),
+        1392 => new(WallStyle.Latte, length, false, (220, OnWall.Window), (500, Fish)),
         1491 => new(WallStyle.Night, length, true, (200, OnWall.SmallWindow), (420, Moon)), 1492 => new(WallStyle.Night, length, false, (200, OnWall.Window), (480, Fish)),
         _ => throw new ArgumentOutOfRangeException(nameof(place), place, null)
     };
@@ -48,7 +54,8 @@ static class Walls
     static void Shelf(Sketch s, float from, float length)
     {
         const float high = 300;
-        s.Fill(Felt.Shape.Poly([Iso.Cell(from, 0, high - 4), Iso.Cell(from + length, 0, high - 4), Iso.Cell(from + length, 0, high - 34), Iso.Cell(from, 0, high - 34)]), Plum, .26f, 6);
+        s.Fill(Felt.Shape.Poly([Iso.Cell(from, 0, high - 4), Iso.Cell(from + length, 0, high - 4), Iso.Cell(from + length, 0, high - 34),
+            Iso.Cell(from, 0, high - 34)]), Plum, .26f, 6);
         Blocks.Block(s, from, 0, length, 1.7f, 10, high, Chestnut, corner: 4);
         for (var i = 0; i < 4; i++)
         {

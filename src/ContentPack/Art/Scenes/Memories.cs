@@ -68,13 +68,16 @@ static class Memories
     public static void Petals(Sketch s, string colour, int count = 26, float width = Side, float height = Side)
     {
         var random = new Random(9);
-        for (var i = 0; i < count; i++) s.At(random.Next((int)width), random.Next((int)height), .5f + random.NextSingle() * .7f, () => s.Fill("M0 18C-12 12 -16 -4 -7 -14Q-3 -18 0 -12Q3 -18 7 -14C16 -4 12 12 0 18Z", colour, .9f), random.Next(360));
+        for (var i = 0; i < count; i++)
+            s.At(random.Next((int)width), random.Next((int)height), .5f + random.NextSingle() * .7f,
+                () => s.Fill("M0 18C-12 12 -16 -4 -7 -14Q-3 -18 0 -12Q3 -18 7 -14C16 -4 12 12 0 18Z", colour, .9f), random.Next(360));
     }
 
     public static void Flakes(Sketch s, int count = 40, float width = Side, float height = Side)
     {
         var random = new Random(5);
-        for (var i = 0; i < count; i++) s.Fill(Circle(random.Next((int)width), random.Next((int)height), 4 + 8 * random.NextSingle()), SKColors.White, .5f + .4f * random.NextSingle());
+        for (var i = 0; i < count; i++)
+            s.Fill(Circle(random.Next((int)width), random.Next((int)height), 4 + 8 * random.NextSingle()), SKColors.White, .5f + .4f * random.NextSingle());
     }
 
     static void Balloon(Sketch s, string colour)

@@ -15,7 +15,8 @@ static class Moments
         Rooms = [1],
         Guests =
         [
-            new(Actors.Momo, At(35, 61.5f), "SW", "pour1", .9f, At: 1011), new(Actors.Kuro, At(35, 45.5f), "SW", "cut", .5f, At: 1014), new(Actors.Yuzu, At(34.5f, 36.5f), "SW", "stand1", 1.2f),
+            new(Actors.Momo, At(35, 61.5f), "SW", "pour1", .9f, At: 1011), new(Actors.Kuro, At(35, 45.5f), "SW", "cut", .5f, At: 1014),
+            new(Actors.Yuzu, At(34.5f, 36.5f), "SW", "stand1", 1.2f),
             new(Actors.Sora, At(20.5f, 50), "SE", "walk_tray", .2f),
             new(Guests, At(21, 36), "SW", "eat_counter", .5f, 4, 1031), new(Guests + 3, At(21, 27), "SW", "eat_counter", 1.6f, 4, 1031),
             new(Guests + 2, At(4.5f, 41.5f), "SE", "sit_idle", .4f, 3.2f), new(Guests + 1, At(10.5f, 35.5f), "SW", "sit_idle", 1.3f, 3.2f),
@@ -30,7 +31,8 @@ static class Moments
         Rooms = [1], Night = true,
         Guests =
         [
-            new(Actors.Latte, At(21, 55), "SE", "play", .6f), new(Actors.Momo, At(24, 30), "SW", "run1", .12f), new(Actors.Yuzu, At(8, 17), "SW", "sleep", .5f), new(Actors.Kuro, At(25, 41), "SW", "stand1", .4f),
+            new(Actors.Latte, At(21, 55), "SE", "play", .6f), new(Actors.Momo, At(24, 30), "SW", "run1", .12f), new(Actors.Yuzu, At(8, 17), "SW", "sleep", .5f),
+            new(Actors.Kuro, At(25, 41), "SW", "stand1", .4f),
             new(Actors.Sora, At(9.5f, 35.5f), "SW", "doze", .5f, 3.2f)
         ]
     };

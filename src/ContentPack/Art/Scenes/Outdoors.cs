@@ -48,7 +48,8 @@ static class Outdoors
         {
             var (cloth, sign) = i % 2 == 0 ? (colour ?? CoralCloth, Hex("#f7e6c8")) : (Hex("#f7e6c8"), colour ?? CoralCloth);
             var x = i * part;
-            var strip = Spline([V(x + 4, 62), V(x + part / 2, 60), V(x + part - 4, 62), V(x + part - 2, 150), V(x + part - 8, 236), V(x + part / 2, 246), V(x + 8, 236), V(x + 2, 150)], tension: 1 / 9f);
+            var strip = Spline([V(x + 4, 62), V(x + part / 2, 60), V(x + part - 4, 62), V(x + part - 2, 150), V(x + part - 8, 236), V(x + part / 2, 246),
+                V(x + 8, 236), V(x + 2, 150)], tension: 1 / 9f);
             s.Shadow(strip, 8, 14, 8, .2f);
             s.Felt(strip, cloth, 20);
             s.At(x + part / 2, 158, part / 113, () => Signs.Emblem(s, sign));
@@ -62,7 +63,8 @@ static class Outdoors
         for (var i = 0; i < 14; i++)
         {
             float a = i * 360 / 14f, r = w + h;
-            s.Fill(Poly([V(w * cx, h * cy), V(w * cx + Cos(a - 6) * r, h * cy + Sin(a - 6) * r), V(w * cx + Cos(a + 6) * r, h * cy + Sin(a + 6) * r)]), SKColors.White, .26f);
+            s.Fill(Poly([V(w * cx, h * cy), V(w * cx + Cos(a - 6) * r, h * cy + Sin(a - 6) * r), V(w * cx + Cos(a + 6) * r, h * cy + Sin(a + 6) * r)]),
+                SKColors.White, .26f);
         }
         s.Fill(Circle(w * cx, h * cy, MathF.Max(w, h) * .5f), Ink.Glow("#fffbe8", .7f));
     }

@@ -18,9 +18,11 @@ public sealed class StoryPictures : IPictures
         Still("Images/MiniGame/Puzzle/puzzle_1", 900, 1200, GroupPhoto),
         View("Images/MiniGame/Puzzle/puzzle_2", 960, 1200, Moments.Noon, new(-11, 20), 1),
         View("Images/MiniGame/Puzzle/puzzle_3", 1000, 1200, Moments.Night, new(-11, 20), 1),
-        View("Images/LeavingReport/leaving_report_1", 760, 540, Moments.Noon, new(-8.6f, 19.4f), .8f), View("Images/LeavingReport/leaving_report_2", 760, 540, Moments.Night, new(-9, 17), .8f),
+        View("Images/LeavingReport/leaving_report_1", 760, 540, Moments.Noon, new(-8.6f, 19.4f), .8f),
+        View("Images/LeavingReport/leaving_report_2", 760, 540, Moments.Night, new(-9, 17), .8f),
         View("Images/Tutorial/restaurant", 840, 640, Moments.Noon, new(-9, 21), .72f),
-        View("Images/Tutorial/decorate_1", 840, 560, Moments.Noon with { Guests = [], Bowls = [] }, new(-9, 15), .6f), View("Images/Tutorial/decorate_2", 840, 560, Moments.Decorated, new(-9, 15), .6f),
+        View("Images/Tutorial/decorate_1", 840, 560, Moments.Noon with { Guests = [], Bowls = [] }, new(-9, 15), .6f),
+        View("Images/Tutorial/decorate_2", 840, 560, Moments.Decorated, new(-9, 15), .6f),
         .. Memories.All.SelectMany(memory => new[]
         {
             Still($"Images/Archives/Illustrations/archive_illust_{memory.Key}", 960, 960, memory.Value),
@@ -51,7 +53,8 @@ public sealed class StoryPictures : IPictures
         s.Fill(frame, "#fffdf8");
         using var picture = Sketch.Scene(0, 0, 960, 960, .5f, draw);
         using var image = SKImage.FromBitmap(picture);
-        s.Clip(Box(-66, -74, 132, 132, 7), () => s.Canvas.DrawImage(image, SKRect.Create(-66, -74, 132, 132), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
+        s.Clip(Box(-66, -74, 132, 132, 7), () => s.Canvas.DrawImage(image, SKRect.Create(-66, -74, 132, 132),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
         Signs.Paw(s, 0, 71, .9f, "#f0a58f");
     }, -6));
 

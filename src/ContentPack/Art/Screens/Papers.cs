@@ -16,7 +16,8 @@ static class Papers
     /// <summary>A paw in a cuff; the tip of its finger is the origin.</summary>
     public static void Hand(Sketch s)
     {
-        var paw = Union(Tube([V(0, 18), V(0, 59), V(0, 100)], [18, 18, 18]), Tube([V(28, 80), V(27, 99), V(26, 118)], [16, 16, 16]), Tube([V(53, 92), V(50, 108), V(46, 124)], [15, 15, 15]),
+        var paw = Union(Tube([V(0, 18), V(0, 59), V(0, 100)], [18, 18, 18]), Tube([V(28, 80), V(27, 99), V(26, 118)], [16, 16, 16]),
+            Tube([V(53, 92), V(50, 108), V(46, 124)], [15, 15, 15]),
             Tube([V(-50, 92), V(-35, 112), V(-20, 132)], [15, 15, 15]), Box(-36, 84, 96, 84, 40));
         var cuff = Box(-34, 150, 92, 42, 18);
         s.Shadow(Union(paw, cuff), 6, 14, 9, .45f);
@@ -71,7 +72,8 @@ static class Papers
             var root = V(22 * out_ * Cos(angle), 14.5f * out_ * Sin(angle));
             var bend = root + length * .5f * V(1.1f * Cos(angle + sweep * .4f), Sin(angle + sweep * .4f));
             var tip = root + length * V(Cos(angle + sweep), .9f * Sin(angle + sweep));
-            return (Out: out_, Line: $"M{root.X} {root.Y}Q{bend.X} {bend.Y} {tip.X} {tip.Y}", Colour: Mix(Mix(Hex("#e2d8d2"), SKColors.White, Between(.1f, .9f)), Plum, MathF.Max(0, (root.X * .4f + root.Y) / 110)), Width: Between(1.3f, 2.4f));
+            return (Out: out_, Line: $"M{root.X} {root.Y}Q{bend.X} {bend.Y} {tip.X} {tip.Y}",
+                Colour: Mix(Mix(Hex("#e2d8d2"), SKColors.White, Between(.1f, .9f)), Plum, MathF.Max(0, (root.X * .4f + root.Y) / 110)), Width: Between(1.3f, 2.4f));
         });
         foreach (var hair in hairs.OrderByDescending(hair => hair.Out)) s.Line(hair.Line, hair.Colour, hair.Width);
     }

@@ -54,7 +54,8 @@ static class Presents
         {
             float left = x - width / 2f;
             if (x == 0) s.Fill(Forms.Box(-168, 20 - height, 336, height - 20), Plum, .4f, 10);
-            s.Fill(Forms.Box(left, -height, width, height + 6, 14), Ink.Along(default, new(.3f, 1), (0, Palette.Oak.Lit(.35f)), (.5f, Palette.Oak.Lit(.05f)), (1, Palette.Chestnut.Lit(.1f))));
+            s.Fill(Forms.Box(left, -height, width, height + 6, 14),
+                Ink.Along(default, new(.3f, 1), (0, Palette.Oak.Lit(.35f)), (.5f, Palette.Oak.Lit(.05f)), (1, Palette.Chestnut.Lit(.1f))));
             s.Clip(Forms.Box(left, -height, width, height + 6, 14), () => s.At(left, -height, 1, () => Wood.Grain(s, width, height, Palette.Chestnut, height)));
             s.Fill(Forms.Box(left, -height + 22, width, 20), Plum, .3f, 6);
             s.Felt(Forms.Box(left - 10, -height - 18, width + 20, 44, 20), Hex(colour), 20);

@@ -31,11 +31,13 @@ static class SkyWheel
             for (var i = 0; i < 70; i++)
             {
                 float x = 20 + random.NextSingle() * (Radius - 20), y = (random.NextSingle() * 2 - 1) * Radius;
-                if (V(x, y).Length() < Radius - 8 && (V(x, y) - moon).Length() > 130) s.Fill(Circle(x, y, 2 + 3 * random.NextSingle()), "#fffbe6", MathF.Min(.95f, .2f + x / 420));
+                if (V(x, y).Length() < Radius - 8 && (V(x, y) - moon).Length() > 130)
+                    s.Fill(Circle(x, y, 2 + 3 * random.NextSingle()), "#fffbe6", MathF.Min(.95f, .2f + x / 420));
             }
             foreach (var (x, y, r) in new[] { (64, -318, 22), (330, -40, 24), (70, -130, 16) }) Valuables.Twinkle(s, x, y, r);
         });
-        foreach (var (x, y, size, c) in new[] { (-190, -230, .78f, "#fff1de"), (-316, -110, .5f, "#ffe6d2"), (316, 62, .6f, "#9c94d2") }) Morning.Cloud(s, x, y, size, Hex(c));
+        foreach (var (x, y, size, c) in new[] { (-190, -230, .78f, "#fff1de"), (-316, -110, .5f, "#ffe6d2"), (316, 62, .6f, "#9c94d2") })
+            Morning.Cloud(s, x, y, size, Hex(c));
     }
 
     public static void Sun(Sketch s) => s.At(0, 0, 1, () =>
@@ -56,7 +58,8 @@ static class SkyWheel
     public static void Hill(Sketch s)
     {
         var ground = Spline([V(-480, 200), V(-340, 210), V(-160, 196), V(40, 176), V(240, 196), V(360, 230), V(500, 250), V(500, 500), V(-480, 500)]);
-        s.Felt(ground, Hex("#8a9a94"), 50, cloth => cloth.Fill(Box(-480, 160, 980, 340), Ink.Along(default, new(1, .2f), (0, "#a9b58c"), (.45f, "#8a9a94"), (1, "#66689c"))), Fibre.Fur);
+        s.Felt(ground, Hex("#8a9a94"), 50, cloth => cloth.Fill(Box(-480, 160, 980, 340),
+            Ink.Along(default, new(1, .2f), (0, "#a9b58c"), (.45f, "#8a9a94"), (1, "#66689c"))), Fibre.Fur);
         foreach (var (cat, x, y, size, seconds) in new[] { (Actors.Momo, -40, 240, 1f, .3f), (Actors.Kuro, 136, 242, .97f, 1.4f) })
         {
             Blocks.SoftShadow(s, x + 10, y + 2, 92, 20, .45f, 8);

@@ -41,7 +41,8 @@ public sealed class ShopPictures : IPictures
 
     static void TicketPack(Sketch s)
     {
-        foreach (var (ticket, x, turn) in new[] { ("105000003", 34, 20), ("105000002", -32, -22), ("105000002", 0, -2) }) s.At(x, -34, .74f, () => Valuables.All[ticket](s), turn - 60);
+        foreach (var (ticket, x, turn) in new[] { ("105000003", 34, 20), ("105000002", -32, -22), ("105000002", 0, -2) })
+            s.At(x, -34, .74f, () => Valuables.All[ticket](s), turn - 60);
         s.At(0, 34, 1.25f, () => LargeIcons.Pouch(s));
     }
 
@@ -69,7 +70,11 @@ public sealed class ShopPictures : IPictures
         foreach (var (i, x) in new[] { 108, 262, 818, 972 }.Index()) s.At(x, 426, .68f, () => shop.Goods[i](s));
         const int stripes = 10;
         const float width = 112;
-        var awning = Enumerable.Range(0, stripes).Select(i => (((Outline)$"M{-20 + i * width} -90H{-20 + (i + 1) * width}V{210 - width / 2}A{width / 2} {width / 2} 0 0 1 {-20 + i * width} {210 - width / 2}Z").Path, i % 2 == 0 ? shop.Awning : Hex("#fbf0dc"))).ToArray();
+        var awning = Enumerable.Range(0, stripes).Select(i =>
+        {
+            float left = -20 + i * width, half = width / 2;
+            return (((Outline)$"M{left} -90H{left + width}V{210 - half}A{half} {half} 0 0 1 {left} {210 - half}Z").Path, i % 2 == 0 ? shop.Awning : Hex("#fbf0dc"));
+        }).ToArray();
         s.Shadow(Felt.Shape.Union([.. awning.Select(a => a.Item1)]), 8, 20, 12, .34f);
         s.Felt(34, awning);
     }

@@ -32,7 +32,8 @@ static class Morning
 
     public static void Sun(Sketch s)
     {
-        var rays = Enumerable.Range(0, 14).Select(i => i * 360f / 14 + 11).Select(a => Tube([V(SunX + Cos(a) * 118, SunY + Sin(a) * 118), V(SunX + Cos(a) * 152, SunY + Sin(a) * 152)], [13, 8]));
+        var rays = Enumerable.Range(0, 14).Select(i => i * 360f / 14 + 11).Select(a => Tube([V(SunX + Cos(a) * 118, SunY + Sin(a) * 118),
+            V(SunX + Cos(a) * 152, SunY + Sin(a) * 152)], [13, 8]));
         s.Felt(Union([.. rays]), Hex("#f9cd78"), 12);
         Piece(s, Circle(SunX, SunY, 100), Hex("#fbd684"), 50, .16f);
         s.Line(Circle(SunX, SunY, 86), "#fff0c4", 4, dash: [11, 9]);
@@ -42,7 +43,8 @@ static class Morning
     public static void Cloud(Sketch s, float x, float y, float size, SKColor? colour = null)
     {
         var knobs = new[] { (-70, 8, 34), (-30, -14, 48), (24, -22, 56), (70, 2, 40), (0, 14, 44), (104, 16, 24), (-102, 18, 22) };
-        Piece(s, Union([.. knobs.Select(k => Oval(x + k.Item1 * size, y + k.Item2 * size, k.Item3 * size, k.Item3 * size * .9f))]), colour ?? Hex("#fffdf8"), 40 * size, .13f, 12 * MathF.Min(1, size));
+        Piece(s, Union([.. knobs.Select(k => Oval(x + k.Item1 * size, y + k.Item2 * size, k.Item3 * size, k.Item3 * size * .9f))]), colour ?? Hex("#fffdf8"),
+            40 * size, .13f, 12 * MathF.Min(1, size));
     }
 
     public static void Hills(Sketch s)
@@ -69,7 +71,8 @@ static class Morning
             for (float x = -900 - j % 2 * 75; x < 900;)
             {
                 float w = new[] { 120, 150, 170 }[random.Next(3)], warm = random.NextSingle(), pale = random.NextSingle(), rose = random.NextSingle();
-                var stone = new[] { V(540 + (x + 5) * a, Row(a) + 3), V(540 + (x + w - 5) * a, Row(a) + 3), V(540 + (x + w - 5) * b, Row(b) - 3), V(540 + (x + 5) * b, Row(b) - 3) };
+                var stone = new[] { V(540 + (x + 5) * a, Row(a) + 3), V(540 + (x + w - 5) * a, Row(a) + 3), V(540 + (x + w - 5) * b, Row(b) - 3),
+                    V(540 + (x + 5) * b, Row(b) - 3) };
                 x += w;
                 if (stone.Max(p => p.X) < -30 || stone.Min(p => p.X) > 1110) continue;
                 var c = Mix(Mix(Mix(Hex("#f2dcb6"), Hex("#e6c096"), warm * .5f), Hex("#fbeccd"), pale * .5f), Hex("#dcc0b4"), rose * .22f);
@@ -95,7 +98,8 @@ static class Morning
                 var blades = new List<SKPath>();
                 for (var i = 0; i < 10; i++)
                 {
-                    float a = x + i * 15 - 5 + 10 * random.NextSingle(), l = 54 * (.6f + .4f * random.NextSingle()) * (1 - .25f * row), lean = -12 + 24 * random.NextSingle(), y = 1196 + row * 9;
+                    float a = x + i * 15 - 5 + 10 * random.NextSingle(), l = 54 * (.6f + .4f * random.NextSingle()) * (1 - .25f * row),
+                        lean = -12 + 24 * random.NextSingle(), y = 1196 + row * 9;
                     blades.Add(Tube([V(a, y), V(a + lean * .4f, y - l * .5f), V(a + lean, y - l)], [7, 6.5f, 2.5f]));
                 }
                 s.Felt(Union([.. blades]), row == 0 ? Hex("#9cc08f").Shaded(.12f) : Hex("#9cc08f").Lit(.12f), 10);
@@ -106,11 +110,16 @@ static class Morning
     /// <summary>Low sun over the finished picture: warm beams, deeper corners.</summary>
     public static void Light(Sketch s)
     {
-        s.Fill(Box(0, 0, 1080, 1920), Ink.Round(new(.42f, .46f), .78f, (0, Hex("#a8747c").WithAlpha(0)), (.56f, Hex("#a8747c").WithAlpha(0)), (1, Hex("#a8747c").WithAlpha(56))));
+        s.Fill(Box(0, 0, 1080, 1920), Ink.Round(new(.42f, .46f), .78f, (0, Hex("#a8747c").WithAlpha(0)), (.56f, Hex("#a8747c").WithAlpha(0)),
+            (1, Hex("#a8747c").WithAlpha(56))));
         foreach (var (a, w, strength) in new[] { (-60, 150, .2f), (200, 110, .22f), (430, 170, .17f) })
-            s.Fill(((Outline)$"M{a} 520h{w}L{a + w + 560} 1460H{a + 330}Z").Path, Ink.Along(default, new(.5f, 1), (0, Hex("#fff0c0").WithAlpha(0)), (.25f, Hex("#fff0c0").WithAlpha((byte)(strength * 255))), (1, Hex("#fff0c0").WithAlpha(0))), 1, 14);
+            s.Fill(((Outline)$"M{a} 520h{w}L{a + w + 560} 1460H{a + 330}Z").Path,
+                Ink.Along(default, new(.5f, 1), (0, Hex("#fff0c0").WithAlpha(0)), (.25f, Hex("#fff0c0").WithAlpha((byte)(strength * 255))),
+                (1, Hex("#fff0c0").WithAlpha(0))), 1, 14);
         foreach (var (a, w, reach, strength) in new[] { (49.3f, 2.6f, 1500, .26f), (58.4f, 1.7f, 1560, .2f), (66.5f, 2.9f, 1480, .24f) })
-            s.Fill(Poly([V(150 + Cos(a) * 150, 180 + Sin(a) * 150), V(150 + Cos(a - w) * reach, 180 + Sin(a - w) * reach), V(150 + Cos(a + w) * reach, 180 + Sin(a + w) * reach)]),
-                Ink.Along(default, new(.7f, 1), (0, Hex("#fff0bf").WithAlpha((byte)(strength * 255))), (.6f, Hex("#fff0bf").WithAlpha((byte)(strength * 200))), (1, Hex("#fff0bf").WithAlpha(0))), 1, 12);
+            s.Fill(Poly([V(150 + Cos(a) * 150, 180 + Sin(a) * 150), V(150 + Cos(a - w) * reach, 180 + Sin(a - w) * reach),
+                V(150 + Cos(a + w) * reach, 180 + Sin(a + w) * reach)]),
+                Ink.Along(default, new(.7f, 1), (0, Hex("#fff0bf").WithAlpha((byte)(strength * 255))), (.6f, Hex("#fff0bf").WithAlpha((byte)(strength * 200))),
+                    (1, Hex("#fff0bf").WithAlpha(0))), 1, 12);
     }
 }

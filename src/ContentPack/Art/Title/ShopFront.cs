@@ -19,7 +19,8 @@ static class ShopFront
     static void Plank(Sketch s, float x, float y, float w, float h, SKColor colour, float radius = 8, int seed = 1, bool upright = false)
     {
         var shape = Box(x, y, w, h, radius);
-        s.Fill(shape, upright ? Ink.Across((0, colour.Lit(.3f)), (.4f, colour), (1, colour.Shaded(.38f))) : Ink.Down((0, colour.Lit(.34f)), (.18f, colour.Lit(.08f)), (1, colour.Shaded(.3f))));
+        s.Fill(shape, upright ? Ink.Across((0, colour.Lit(.3f)), (.4f, colour), (1, colour.Shaded(.38f))) : Ink.Down((0, colour.Lit(.34f)), (.18f, colour.Lit(.08f)),
+            (1, colour.Shaded(.3f))));
         s.Clip(shape, () =>
         {
             s.At(x, y, () => Wood.Grain(s, w, h, colour, seed, opacity: .24f, upright: upright));
@@ -34,7 +35,8 @@ static class ShopFront
         s.Fill(Oval(570, Foot + 8, 500, 34), Plum, .4f, 14);
         s.Fill(Box(Left, Eaves - 20, width, Foot - Eaves + 20, 14), Ink.Along(default, new(.15f, 1), (0, plaster.Shaded(.16f)), (.3f, plaster), (1, plaster.Lit(.2f))));
         for (var x = Left; x < Right - 8; x += 52)
-            s.Fill(Box(x + 1, Foot - panel, MathF.Min(52, Right - x) - 2, panel, 6), Ink.Along(default, new(1, .3f), (0, boards.Lit(.22f)), (.5f, boards), (1, boards.Shaded(.16f))));
+            s.Fill(Box(x + 1, Foot - panel, MathF.Min(52, Right - x) - 2, panel, 6),
+                Ink.Along(default, new(1, .3f), (0, boards.Lit(.22f)), (.5f, boards), (1, boards.Shaded(.16f))));
         Plank(s, Left - 4, Foot - panel - 14, width + 8, 20, Chestnut, 8, 3);
         s.Fill(Box(Left, Foot - panel + 6, width, 12), Plum, .22f, 4);
         Window(s, 160, 842, 150, 160, 5);
@@ -60,7 +62,8 @@ static class ShopFront
             // Shelf with bowls, seen through the glass.
             s.Fill(Box(x, y + h * .5f, w, 9), "#b87f56");
             foreach (var (i, c) in new[] { CoralCloth, SkyCloth, MustardCloth, SageCloth }.Index())
-                s.Fill($"M{x + w * (.14f + .24f * i) - 15} {y + h * .5f - 18}h30c0 12 -8 18 -15 18s-15 -6 -15 -18z", Ink.Along(default, new(1, .4f), (0, c.Lit(.25f)), (1, c.Shaded(.25f))));
+                s.Fill($"M{x + w * (.14f + .24f * i) - 15} {y + h * .5f - 18}h30c0 12 -8 18 -15 18s-15 -6 -15 -18z",
+                    Ink.Along(default, new(1, .4f), (0, c.Lit(.25f)), (1, c.Shaded(.25f))));
             s.Fill($"M{x} {y + h}L{x + w * .5f} {y}h{w * .22f}L{x + w * .22f} {y + h}Z", SKColors.White, .3f);
             s.Fill(Box(x, y, w, 16), Plum, .3f, 7);
         });
@@ -76,7 +79,8 @@ static class ShopFront
         s.At(540, y + 76, 1.7f, () => Signs.Emblem(s, "#fff8ea"));
         Plank(s, x - 26, y - 12, width + 52, 17, Oak, 8.5f, 4);
 
-        static SKPath Strip(float a, int odd) => Round([V(a + 1, y), V(a + w - 1, y), V(a + w - 1 + odd * 2, y + 90), V(a + w - 5, y + 152), V(a + w / 2, y + 157), V(a + 5, y + 152), V(a + 1 - odd, y + 90)], 9);
+        static SKPath Strip(float a, int odd) => Round([V(a + 1, y), V(a + w - 1, y), V(a + w - 1 + odd * 2, y + 90), V(a + w - 5, y + 152), V(a + w / 2, y + 157),
+            V(a + 5, y + 152), V(a + 1 - odd, y + 90)], 9);
     }
 
     /// <summary>Rows of round felt shingles, the front edge last.</summary>
@@ -92,12 +96,14 @@ static class ShopFront
             {
                 float a = MathF.Max(left + (i - row % 2 * .5f) * w, left), b = MathF.Min(left + (i + 1 - row % 2 * .5f) * w, right), m = (b - a) / 2;
                 if (b - a < 8) continue;
-                var tone = Mix(Mix(colour, Hex("#6f9c94"), new Random(i * 9 + row * 31).NextSingle() * .5f), Hex("#b9d3b8"), new Random(i * 5 + row * 17).NextSingle() * .38f);
+                var tone = Mix(Mix(colour, Hex("#6f9c94"), new Random(i * 9 + row * 31).NextSingle() * .5f), Hex("#b9d3b8"),
+                    new Random(i * 5 + row * 17).NextSingle() * .38f);
                 shingles.Add((((Outline)$"M{a + .8f} {y - high}H{b - .8f}V{y - m * .62f}C{b - .8f} {y + m * .12f} {a + .8f} {y + m * .12f} {a + .8f} {y - m * .62f}Z").Path, tone));
             }
             var all = Union([.. shingles.Select(x => x.Item1)]);
             s.Shadow(all, 3, 10, 5, .36f);
-            s.Felt(all, colour, 17, cloth => { foreach (var (shape, tone) in shingles) cloth.Fill(shape, Ink.Down((0, tone.Shaded(.4f)), (.5f, tone), (1, tone.Lit(.12f)))); });
+            s.Felt(all, colour, 17, cloth => { foreach (var (shape, tone) in shingles) cloth.Fill(shape,
+                Ink.Down((0, tone.Shaded(.4f)), (.5f, tone), (1, tone.Lit(.12f)))); });
         }
         s.Trim(Round([V(192, 530), V(888, 530), V(1066, 800), V(14, 800)], 6));
         foreach (var (a, b) in new[] { (V(186, 544), V(36, 768)), (V(894, 544), V(1044, 768)) })

@@ -20,12 +20,16 @@ public sealed class TitlePictures : IPictures
         Soft(TitleSprites.Sky, .5f, Morning.Sky), World(TitleSprites.Sun, Morning.Sun),
         World(TitleSprites.CloudRight, s => Morning.Cloud(s, 930, 150, .95f)), World(TitleSprites.CloudLeft, s => Morning.Cloud(s, 66, 560, .92f)),
         World(TitleSprites.CloudLow, s => Morning.Cloud(s, 1010, 610, .8f)), World(TitleSprites.CloudHigh, s => Morning.Cloud(s, 560, 74, .5f)),
-        World(TitleSprites.Hills, Morning.Hills), World(TitleSprites.Paving, Morning.Paving), World(TitleSprites.Shop, ShopFront.Front), World(TitleSprites.Curtain, ShopFront.Curtain),
-        World(TitleSprites.Roof, ShopFront.Roof), World(TitleSprites.LanternLeft, s => Lamps.Lantern(s, 350, 842, .62f, cord: 50)), World(TitleSprites.LanternRight, s => Lamps.Lantern(s, 730, 842, .62f, cord: 50)),
+        World(TitleSprites.Hills, Morning.Hills), World(TitleSprites.Paving, Morning.Paving), World(TitleSprites.Shop, ShopFront.Front),
+        World(TitleSprites.Curtain, ShopFront.Curtain),
+        World(TitleSprites.Roof, ShopFront.Roof), World(TitleSprites.LanternLeft, s => Lamps.Lantern(s, 350, 842, .62f, cord: 50)),
+        World(TitleSprites.LanternRight, s => Lamps.Lantern(s, 730, 842, .62f, cord: 50)),
         World(TitleSprites.Grass, Morning.Grass), World(TitleSprites.Porch, ShopFront.Porch),
-        World(TitleSprites.PlantLeft, s => Greenery.PottedPlant(s, 66, 1240, 1, Hex("#e8a58f"), seed: 4)), World(TitleSprites.PlantRight, s => Greenery.PottedPlant(s, 1016, 1240, 1, Palette.SkyCloth, seed: 9)),
+        World(TitleSprites.PlantLeft, s => Greenery.PottedPlant(s, 66, 1240, 1, Hex("#e8a58f"), seed: 4)),
+        World(TitleSprites.PlantRight, s => Greenery.PottedPlant(s, 1016, 1240, 1, Palette.SkyCloth, seed: 9)),
         Soft(TitleSprites.Light, .25f, Morning.Light),
-        World(TitleSprites.Plate, s => FeltLogo.Title.Plate(s, Palette.CoralCloth, Hex("#fffaf0"), Hex("#e9b9a0"))), World(TitleSprites.Bowl, LogoBowl), World(TitleSprites.Steam, LogoSteam), World(TitleSprites.Ribbon, LogoRibbon),
+        World(TitleSprites.Plate, s => FeltLogo.Title.Plate(s, Palette.CoralCloth, Hex("#fffaf0"), Hex("#e9b9a0"))), World(TitleSprites.Bowl, LogoBowl),
+        World(TitleSprites.Steam, LogoSteam), World(TitleSprites.Ribbon, LogoRibbon),
         .. TitleSprites.Letters.Select((letter, i) => World(letter, s => FeltLogo.Title.Letter(s, i, i < 4 ? Red : Brown))),
         Sprite(TitleSprites.LoadingGround, 360, 360, LoadingGround), Sprite(TitleSprites.LoadingDisc, 680, 680, LoadingDisc),
         Sprite(TitleSprites.SpeedLine, 240, 14, s => s.Fill(Box(0, 0, 240, 14, 7), Ink.Across((0, Hex("#fffaf0").WithAlpha(0)), (1, "#fffaf0")))),
@@ -39,7 +43,8 @@ public sealed class TitlePictures : IPictures
     static Picture Soft(Layer layer, float scale, Action<Sketch> draw) =>
         new(layer.Sprite, () => Sketch.Picture(layer.X, layer.Y, layer.Width, layer.Height, scale, draw)) { Atlas = TitleSprites.Atlas, PixelsPerUnit = scale };
 
-    static Picture Sprite(string name, float width, float height, Action<Sketch> draw) => new(name, () => Sketch.Picture(0, 0, width, height, 1, draw)) { Atlas = TitleSprites.Atlas };
+    static Picture Sprite(string name, float width, float height, Action<Sketch> draw) =>
+        new(name, () => Sketch.Picture(0, 0, width, height, 1, draw)) { Atlas = TitleSprites.Atlas };
 
     static void LogoBowl(Sketch s)
     {

@@ -46,7 +46,8 @@ public sealed class TimeCycleRepository(
             await RequestGenerateGameApiAsync();
             return;
         }
-        try { pushNotificationTime = (await requestRunnerManager.PostAsync<ReceiveRevenueResponse>(Endpoints.ReceiveRevenue, [StatusCode.STATUS_REVENUE_RECEIVED])).LeaveMaxAt; }
+        try { pushNotificationTime = (await requestRunnerManager.PostAsync<ReceiveRevenueResponse>(Endpoints.ReceiveRevenue,
+            [StatusCode.STATUS_REVENUE_RECEIVED])).LeaveMaxAt; }
         catch (ApiStatusCodeException) { /* The day was already paid for. */ }
     }
 

@@ -10,7 +10,8 @@ public static class PropSprites
 
     // Pivot: the middle of the foot.
     public const string
-        GiftBox = "gift_box", GiftSky = "gift_sky", GiftSage = "gift_sage", PhoneTeal = "phone_teal", PhoneSky = "phone_sky", Vase = "vase", Stamper = "stamper", Podium = "podium";
+        GiftBox = "gift_box", GiftSky = "gift_sky", GiftSage = "gift_sage", PhoneTeal = "phone_teal", PhoneSky = "phone_sky", Vase = "vase", Stamper = "stamper",
+        Podium = "podium";
 
     /// <summary>Strap of the profile card, which hangs from the upper edge of the screen; paper print with tapes round a picture of 760 x 540.</summary>
     public const string Strap = "strap", Print = "print";

@@ -21,8 +21,10 @@ public static partial class Sprites
     // Surfaces that stretch
     public const string
         Card = "card", CardTeal = "card_teal", Dialog = "dialog", Sheet = "sheet", RowPlain = "row", RowReady = "row_ready", RowPass = "row_pass", Tile = "tile",
-        TileYellow = "tile_yellow", TilePink = "tile_pink", IconTile = "icon_tile", Ribbon = "ribbon", RibbonSky = "ribbon_sky", HeadlineCoral = "headline_coral", HeadlineViolet = "headline_violet", Pill = "pill", PillTeal = "pill_teal",
-        TagInk = "tag_ink", TagTeal = "tag_teal", TagCoral = "tag_coral", TagMustard = "tag_mustard", TagPaper = "tag_paper", TagRule = "tag_rule", DottedLine = "dotted_line",
+        TileYellow = "tile_yellow", TilePink = "tile_pink", IconTile = "icon_tile", Ribbon = "ribbon", RibbonSky = "ribbon_sky", HeadlineCoral = "headline_coral",
+        HeadlineViolet = "headline_violet", Pill = "pill", PillTeal = "pill_teal",
+        TagInk = "tag_ink", TagTeal = "tag_teal", TagCoral = "tag_coral", TagMustard = "tag_mustard", TagPaper = "tag_paper", TagRule = "tag_rule",
+        DottedLine = "dotted_line",
         Line = "line", FrameCream = "frame_crm", FrameWhite = "frame_sp_wht", FrameGrey = "frame_sp_gry", Wood = "wood", WoodNight = "wood_night",
         RankingOpen = "banner_common_ranking_open", RankingTotal = "banner_common_ranking_total", RankingClose = "banner_common_ranking_close";
 
@@ -42,7 +44,8 @@ public static partial class Sprites
     // Item frames
     public const string
         FrameChosen = "frame_chosen", FrameGlow = "frame_glow", FrameLine = "frame_thumbnail_line", FrameNight = "frame_night", FrameOff = "frame_thumbnail_gry",
-        FrameOffChosen = "frame_thumbnail_red_gry", Star = "star", StarRimmed = "star_rimmed", StarEmpty = "star_empty", LargeStar = "star_large", Tick = "tick", Locked = "lock";
+        FrameOffChosen = "frame_thumbnail_red_gry", Star = "star", StarRimmed = "star_rimmed", StarEmpty = "star_empty", LargeStar = "star_large", Tick = "tick",
+        Locked = "lock";
 
     /// <summary>Ground of an item's frame, 220 wide; rarity 0 is a thing without stars.</summary>
     public static string Frame(int rarity) => rarity == 0 ? "frame_thumbnail_bg_common" : $"frame_thumbnail_bg_{rarity}";
@@ -64,7 +67,8 @@ public static partial class Sprites
 
     // Pictures of functions, about 120 wide
     public const string
-        Sofa = "icon_sofa", Capsules = "icon_capsules", Missions = "icon_missions", Menu = "icon_menu", Bell = "icon_bell", Gift = "icon_gift", Shop = "icon_shop", Pouch = "icon_pouch",
+        Sofa = "icon_sofa", Capsules = "icon_capsules", Missions = "icon_missions", Menu = "icon_menu", Bell = "icon_bell", Gift = "icon_gift", Shop = "icon_shop",
+        Pouch = "icon_pouch",
         Album = "icon_album", Profile = "icon_profile", Cup = "icon_cup", Password = "icon_password",
         Tree = "icon_tree", Clothes = "icon_clothes";
 
@@ -72,11 +76,13 @@ public static partial class Sprites
     public const string
         HelpIcon = "icon_help", Gear = "icon_gear", Transfer = "icon_transfer", Home = "icon_home", Terms = "icon_terms", Broom = "icon_broom", Mail = "icon_mail",
         Note = "icon_note", Effects = "icon_effects", Voice = "icon_voice", Picture = "icon_picture", Language = "icon_language", Bin = "icon_bin", Info = "icon_info",
-        Brush = "icon_brush", Sort = "icon_sort", Descending = "icon_descending", Ascending = "icon_ascending", Pencil = "icon_pencil", Link = "icon_link", Key = "icon_key",
+        Brush = "icon_brush", Sort = "icon_sort", Descending = "icon_descending", Ascending = "icon_ascending", Pencil = "icon_pencil", Link = "icon_link",
+        Key = "icon_key",
         Stall = "icon_stall", Pass = "icon_pass", Hanger = "icon_hanger", Play = "icon_play", Copy = "icon_copy", Film = "icon_film";
 
     // Light, for effects and behind things
     public const string
-        White = "white", WhiteRound = "white_round", Disc = "disc", Ring = "ring", SoftShadow = "soft_shadow", Glow = "glow", Rays = "rays", Sparkle = "sparkle", TouchRing = "touch_ring",
+        White = "white", WhiteRound = "white_round", Disc = "disc", Ring = "ring", SoftShadow = "soft_shadow", Glow = "glow", Rays = "rays", Sparkle = "sparkle",
+        TouchRing = "touch_ring",
         TouchPaw = "touch_paw", Confetti = "confetti", Vignette = "vignette", FadeDown = "fade_down";
 }

@@ -22,7 +22,8 @@ public static partial class Sprites
 
     static readonly HashSet<string> Shaded =
     [
-        Card, CardTeal, Ribbon, RibbonSky, HeadlineCoral, HeadlineViolet, Pill, PillTeal, Popup, PopupTail, Speech, SpeechTailDown, SpeechTailLeft, LevelPill, LevelPillReady, Marker, MarkerGood, MarkerBrush, NewMark,
+        Card, CardTeal, Ribbon, RibbonSky, HeadlineCoral, HeadlineViolet, Pill, PillTeal, Popup, PopupTail, Speech, SpeechTailDown, SpeechTailLeft, LevelPill,
+        LevelPillReady, Marker, MarkerGood, MarkerBrush, NewMark,
         TabOn, TabOff, Knob, SwitchKnob, FrameChosen, FrameGlow, RankingOpen, RankingTotal, RankingClose, LargeStar
     ];
 }
