@@ -7,6 +7,5 @@ namespace Hidamari.Game.Domain;
 public sealed class DomainServices : SystemModule
 {
     protected override void Load(ContainerBuilder builder) => builder.RegisterAssemblyTypes(GetType().Assembly)
-        .Where(type => type.Namespace?.StartsWith(typeof(DomainServices).Namespace!, StringComparison.Ordinal) == true && type.Name.EndsWith("Factory", StringComparison.Ordinal))
-        .SingleInstance();
+        .InNamespaceOf<DomainServices>().Where(type => type.Name.EndsWith("Factory", StringComparison.Ordinal)).SingleInstance();
 }

@@ -31,7 +31,8 @@ public sealed class PossessionTests : IDisposable
     public void A_cat_wears_the_costume_that_its_record_names()
     {
         var cats = diner.Get<CharacterFactory>();
-        var costume = diner.Masters.CostumeMasterTable.All.First(row => row.PlayableCharacterId == 1 && row.Id != diner.Masters.PlayableCharacterMasterTable.FindById(1)!.DefaultCostumeId);
+        var unworn = cats.CreatePlayableCharacter(1).DefaultCostume.CostumeId;
+        var costume = diner.Masters.CostumeMasterTable.FindByPlayableCharacterId(1).First(row => row.Id != unworn);
         UserCharacter Cat(string wears) => new() { Id = "c1", PlayableCharacterId = 1, WearCostumeId = wears, FriendshipLv = 10, FriendshipPoint = 7 };
         diner.Answer(new() { UserCostumes = [new() { Id = "k1", CostumeId = costume.Id }], UserCharacters = [Cat("k1")] });
 

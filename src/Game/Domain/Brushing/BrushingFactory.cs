@@ -48,7 +48,8 @@ public sealed class BrushingFactory(UserData userData, MasterContainer masterCon
     public BrushingFurColor GetFurColor(int playableCharacterId, BrushingPose postureType)
     {
         var furType = BrushingConstant.ToFurType(postureType);
-        var row = Masters.BrushingFurMasterTable.FindByPlayableCharacterId(playableCharacterId).FirstOrDefault(row => row.FurType == furType).Found(playableCharacterId);
+        var row = Masters.BrushingFurMasterTable.FindByPlayableCharacterId(playableCharacterId)
+            .FirstOrDefault(row => row.FurType == furType).Found(playableCharacterId);
         return row.PrimaryColor.TryToColor(out var primary) && row.SecondaryColor.TryToColor(out var secondary) ? new(primary, secondary)
             : throw new InvalidCastException("カラーコード変換に失敗しました。");
     }

@@ -65,9 +65,19 @@ public sealed class CharacterFactory(UserData userData, MasterContainer masterCo
         var figure = CreateUnplayableCharacter(row.UnplayableCharacterId);
         return Cell(figure.PlayableCharacterId, CharacterIdType.Unplayable, figure.PlayableCharacterId, null, null, figure.Color);
 
-        CharacterInfoPanelItemData Cell(int id, CharacterIdType idType, int iconId, PlayableCharacter? cat, Friendship? friendship, Color color) => new(
-            id, idType, iconId, cat, friendship, (CharacterInfoType)row.CharacterInfoType, (FollowButtonType)row.FollowButtonType,
-            (CostumeChangeType)row.CostumeChangeType, (BrushingType)row.BrushingType, color);
+        CharacterInfoPanelItemData Cell(int id, CharacterIdType idType, int iconId, PlayableCharacter? cat, Friendship? friendship, Color color) => new()
+        {
+            CharacterId = id,
+            CharacterIdType = idType,
+            CharacterItemIconId = iconId,
+            PlayableCharacter = cat,
+            Friendship = friendship,
+            CharacterInfoType = (CharacterInfoType)row.CharacterInfoType,
+            FollowButtonType = (FollowButtonType)row.FollowButtonType,
+            CostumeChangeType = (CostumeChangeType)row.CostumeChangeType,
+            BrushingType = (BrushingType)row.BrushingType,
+            CharaIconColor = color,
+        };
     }
 
     PlayableCharacter Create(PlayableCharacterMaster row)

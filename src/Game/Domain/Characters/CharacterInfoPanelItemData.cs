@@ -13,7 +13,18 @@ public enum CharacterInfoPanelButtonType { Follow = 1, Info, Costume, Brushing, 
 public enum CharacterInfoTabType { CharacterInfo, VoiceList }
 
 /// <summary>A cell of the footer's panel of characters. Only a cat has a friendship.</summary>
-/// <param name="CharacterItemIconId">By what its icon is found: the cat's item, or the other figure's own id.</param>
-public sealed record CharacterInfoPanelItemData(
-    int CharacterId, CharacterIdType CharacterIdType, int CharacterItemIconId, PlayableCharacter? PlayableCharacter, Friendship? Friendship,
-    CharacterInfoType CharacterInfoType, FollowButtonType FollowButtonType, CostumeChangeType CostumeChangeType, BrushingType BrushingType, Color CharaIconColor);
+public sealed record CharacterInfoPanelItemData
+{
+    public required int CharacterId { get; init; }
+    public required CharacterIdType CharacterIdType { get; init; }
+
+    /// <summary>By what its icon is found: the cat's item, or the other figure's own id.</summary>
+    public required int CharacterItemIconId { get; init; }
+    public required PlayableCharacter? PlayableCharacter { get; init; }
+    public required Friendship? Friendship { get; init; }
+    public required CharacterInfoType CharacterInfoType { get; init; }
+    public required FollowButtonType FollowButtonType { get; init; }
+    public required CostumeChangeType CostumeChangeType { get; init; }
+    public required BrushingType BrushingType { get; init; }
+    public required Color CharaIconColor { get; init; }
+}

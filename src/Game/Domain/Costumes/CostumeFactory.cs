@@ -31,7 +31,8 @@ public sealed class CostumeFactory(MasterContainer masterContainer, UserData use
     public Costume[] GetCostumeByPlayableCharacterId(int playableCharacterId) => [.. Table.FindByPlayableCharacterId(playableCharacterId).Select(Create)];
 
     public Costume[] GetUserCostumeByPlayableCharacterId(int playableCharacterId) =>
-        [.. userData.UserCostumes.Values.Select(record => Table.FindById(record.CostumeId)).OfType<CostumeMaster>().Where(row => row.PlayableCharacterId == playableCharacterId).Select(Create)];
+        [.. userData.UserCostumes.Values.Where(record => Table.FindById(record.CostumeId)?.PlayableCharacterId == playableCharacterId)
+            .Select(record => GetCostumeByCostumeId(record.CostumeId))];
 
     Costume Create(CostumeMaster row)
     {

@@ -3,12 +3,25 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.Game.Domain.MiniGames;
 
 /// <summary>A mini-game with what the player has reached in it.</summary>
-/// <param name="EventId">0 for one that belongs to no event.</param>
-/// <param name="Medals">By id, which is from bronze to gold.</param>
-public sealed record MiniGame(
-    int Id, MiniGameType GameType, int EventId, string Name, string Description, string IconPath, DateTime StartAt, DateTime EndAt, int Priority,
-    int HighScore, int PermanentHighScore, IReadOnlyList<Medal> Medals)
+public sealed record MiniGame
 {
+    public required int Id { get; init; }
+    public required MiniGameType GameType { get; init; }
+
+    /// <summary>0 for one that belongs to no event.</summary>
+    public required int EventId { get; init; }
+    public required string Name { get; init; }
+    public required string Description { get; init; }
+    public required string IconPath { get; init; }
+    public required DateTime StartAt { get; init; }
+    public required DateTime EndAt { get; init; }
+    public required int Priority { get; init; }
+    public required int HighScore { get; init; }
+    public required int PermanentHighScore { get; init; }
+
+    /// <summary>By id, which is from bronze to gold.</summary>
+    public required IReadOnlyList<Medal> Medals { get; init; }
+
     /// <summary>An entry of the dialog that explains the mini-games.</summary>
     public sealed record Help(string MiniGameName, string Description, string IconPath, int Priority);
 }

@@ -11,7 +11,8 @@ public sealed class MiniGameFactory(UserData userData, MasterContainer masterCon
 
     /// <summary>Those outside events that can be played now.</summary>
     public MiniGame[] CreateMiniGameAll(DateTime now) =>
-        [.. Masters.MiniGameMasterTable.All.Where(row => row.EventId == 0 && Period.Read(row.StartAt, row.EndAt).Contains(now)).Select(row => CreateMiniGame(row.Id))];
+        [.. Masters.MiniGameMasterTable.All.Where(row => row.EventId == 0 && Period.Read(row.StartAt, row.EndAt).Contains(now))
+            .Select(row => CreateMiniGame(row.Id))];
 
     public MiniGame CreateMiniGame(int miniGameId)
     {
@@ -29,9 +30,23 @@ public sealed class MiniGameFactory(UserData userData, MasterContainer masterCon
     {
         var row = Masters.MiniGameMasterTable.FindById(miniGameId).Found(miniGameId);
         var period = Period.Read(row.StartAt, row.EndAt);
-        return new(
-            row.Id, (MiniGameType)row.GameType, row.EventId, row.Name, row.Description, row.IconPath, period.StartAt, period.EndAt, row.Priority, highScore, permanentHighScore,
-            [.. Masters.MiniGameMedalMasterTable.FindByMiniGameId(miniGameId).OrderBy(medal => medal.Id).Select(medal => new Medal(
-                medal.Id, (MedalType)medal.MedalType, string.Format(CultureInfo.InvariantCulture, medal.IconImagePath, medal.MedalType), medal.Score, medal.Score <= highScore))]);
+        return new()
+        {
+            Id = row.Id,
+            GameType = (MiniGameType)row.GameType,
+            EventId = row.EventId,
+            Name = row.Name,
+            Description = row.Description,
+            IconPath = row.IconPath,
+            StartAt = period.StartAt,
+            EndAt = period.EndAt,
+            Priority = row.Priority,
+            HighScore = highScore,
+            PermanentHighScore = permanentHighScore,
+            Medals = [.. Masters.MiniGameMedalMasterTable.FindByMiniGameId(miniGameId).OrderBy(medal => medal.Id).Select(medal => CreateMedal(medal, highScore))],
+        };
     }
+
+    static Medal CreateMedal(MiniGameMedalMaster row, int highScore) => new(
+        row.Id, (MedalType)row.MedalType, string.Format(CultureInfo.InvariantCulture, row.IconImagePath, row.MedalType), row.Score, row.Score <= highScore);
 }
