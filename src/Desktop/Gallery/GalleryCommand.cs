@@ -1,3 +1,4 @@
+using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Logging;
 using Hidamari.Engine.Windows;
@@ -30,6 +31,7 @@ static class GalleryCommand
             Console.Error.WriteLine($"There is no exhibit {wanted}. There are: {string.Join(", ", all.Select(exhibit => exhibit.Name))}.");
             return 2;
         }
+        PackCommand.Build(OwnServer.Content);
         if (live) return Open(chosen[0]);
         var failures = 0;
         foreach (var exhibit in chosen) failures += Draw(exhibit);
@@ -39,7 +41,7 @@ static class GalleryCommand
     static int Open(IExhibit exhibit)
     {
         using var host = new GameHost(Window.Open(new(exhibit.Name)));
-        exhibit.BuildAsync(host);
+        exhibit.BuildAsync(host).Forget();
         host.Run();
         return 0;
     }
@@ -53,16 +55,20 @@ static class GalleryCommand
             if (entry.Kind is LogKind.Error or LogKind.Exception) errors.Add($"{entry.Message}\n{entry.Trace}");
         }
         Log.Written += Keep;
-        using (var host = new GameHost(Window.Open(new(exhibit.Name, Width, Height, IsHidden: true)), new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero)))
-        {
-            host.World.RunUntil(exhibit.BuildAsync(host));
-            host.Skip(exhibit.Seconds);
-            var path = Path.Combine(folder, exhibit.Name + ".png");
-            host.TakePicture().Save(path);
-            Console.WriteLine(path);
-        }
+        try { Picture(exhibit); }
+        catch (Exception e) { errors.Add(e.ToString()); }
         Log.Written -= Keep;
         foreach (var error in errors) Console.Error.WriteLine($"{exhibit.Name}: {error}");
         return errors.Count > 0 ? 1 : 0;
+    }
+
+    static void Picture(IExhibit exhibit)
+    {
+        using var host = new GameHost(Window.Open(new(exhibit.Name, Width, Height, IsHidden: true)), new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero));
+        host.World.RunUntil(exhibit.BuildAsync(host));
+        host.Skip(exhibit.Seconds);
+        var path = Path.Combine(folder, exhibit.Name + ".png");
+        host.TakePicture().Save(path);
+        Console.WriteLine(path);
     }
 }

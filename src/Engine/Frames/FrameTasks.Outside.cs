@@ -28,7 +28,8 @@ public sealed partial class FrameTasks
         finally { Interlocked.Decrement(ref outside); }
     }
 
-    internal void StandStill()
+    /// <summary>Waits a moment for such work, if there is any.</summary>
+    public void StandStill()
     {
         while (Volatile.Read(ref outside) > 0)
         {

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Numerics;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Input;
@@ -21,7 +20,7 @@ public sealed class GameHost : IDisposable
 
     readonly DrawList list = new();
     readonly Pointers pointers;
-    readonly Surroundings surroundings = new();
+    readonly SurroundingsPass surroundings = new();
 
     /// <param name="window">None runs without any picture.</param>
     public GameHost(Window? window = null, DateTimeOffset? start = null)
@@ -104,7 +103,7 @@ public sealed class GameHost : IDisposable
         var graphics = Window!.Graphics;
         graphics.BeginFrame();
         BuildPicture();
-        graphics.Clear(Surroundings.Ground);
+        graphics.Clear(Color.Black);
         graphics.Draw(list);
     }
 
@@ -112,8 +111,9 @@ public sealed class GameHost : IDisposable
     public void BuildPicture()
     {
         list.Clear();
-        surroundings.Draw(list, Stage.Area, Window == null ? Stage.Area.Size : new Vector2(Window.Width, Window.Height));
         Stage.Draw(list);
+        surroundings.Stage = Stage.Area;
+        list.Run(surroundings);
     }
 
     void HandInput()
@@ -149,6 +149,7 @@ public sealed class GameHost : IDisposable
         var sounds = SoundSystem.Of(World);
         World.Dispose();
         sounds.Dispose();
+        surroundings.Dispose();
         Window?.Dispose();
     }
 }

@@ -12,8 +12,6 @@ public enum ImageKind
     Filled,
 }
 
-public enum FillDirection { Right, Left, Up, Down }
-
 /// <summary>A sprite in the element's box, or a plain colour without one.</summary>
 public sealed class Image : Graphic, ISizeWish
 {
@@ -38,7 +36,7 @@ public sealed class Image : Graphic, ISizeWish
 
     /// <summary>From 0 to 1, for <see cref="ImageKind.Filled"/>.</summary>
     public float FillAmount { get; set; } = 1;
-    public FillDirection FillDirection { get; set; }
+    public Fill Fill { get; set; }
 
     /// <summary>Fits the picture into the box without changing its shape.</summary>
     public bool KeepsShape { get; set; }
@@ -71,23 +69,9 @@ public sealed class Image : Graphic, ISizeWish
         switch (Kind)
         {
             case ImageKind.Tiled: list.Tiled(sprite, box, color); break;
-            case ImageKind.Filled when FillAmount < 1: PaintPart(list, box, color); break;
+            case ImageKind.Filled when FillAmount < 1: list.Filled(sprite, box, Fill, FillAmount, color); break;
             default: list.Sliced(sprite, box, color); break;
         }
     }
 
-    void PaintPart(DrawList list, Rect box, Color color)
-    {
-        var part = Math.Clamp(FillAmount, 0, 1);
-        if (part == 0) return;
-        list.PushClip(FillDirection switch
-        {
-            FillDirection.Right => box with { Width = box.Width * part },
-            FillDirection.Left => new(box.Right - box.Width * part, box.Y, box.Width * part, box.Height),
-            FillDirection.Up => box with { Height = box.Height * part },
-            _ => new(box.X, box.Top - box.Height * part, box.Width, box.Height * part),
-        });
-        list.Sliced(sprite!, box, color);
-        list.PopClip();
-    }
 }

@@ -1,0 +1,72 @@
+using System.Diagnostics;
+using System.Globalization;
+using Hidamari.Desktop.Gallery;
+using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Hosting;
+using Hidamari.Engine.Windows;
+
+namespace Hidamari.Desktop.Bench;
+
+/// <summary>
+/// Measures what the game costs by itself. The machine's graphics library skips the painting, so the figures hold on machines without
+/// a graphics card too; compare them only within one run.
+/// </summary>
+static class BenchCommand
+{
+    const int Frames = 600;
+
+    public static int Run(string[] arguments)
+    {
+        if (arguments is ["first-picture"]) return FirstPicture();
+        PackCommand.Build(OwnServer.Content);
+        Console.WriteLine(DrawingBenchmark.Run());
+        Console.WriteLine(Crowd());
+        Console.WriteLine(StartOfAnotherProcess());
+        return 0;
+    }
+
+    /// <summary>Thirty figures that walk, sit and carry bowls: everything but the painting.</summary>
+    static string Crowd()
+    {
+        using var host = new GameHost(Window.Open(new("bench", 540, 960, IsHidden: true)));
+        host.World.RunUntil(new CrowdExhibit().BuildAsync(host));
+        host.Skip(3);
+        var times = new double[Frames];
+        var (bytes, collections) = (GC.GetAllocatedBytesForCurrentThread(), GC.CollectionCount(0));
+        for (var i = 0; i < Frames; i++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            host.Frame();
+            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        }
+        bytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / Frames;
+        collections = GC.CollectionCount(0) - collections;
+        Array.Sort(times);
+        return string.Create(CultureInfo.InvariantCulture,
+            $"crowd of thirty: {times[Frames / 2]:0.00} ms a frame, longest {times[^1]:0.0} ms, {bytes} bytes allocated, {collections} collections, {host.Picture.DrawCalls} draw calls");
+    }
+
+    static string StartOfAnotherProcess()
+    {
+        using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [typeof(BenchCommand).Assembly.Location, "bench", "first-picture"]) { RedirectStandardOutput = true })!;
+        return process.StandardOutput.ReadToEnd().Trim();
+    }
+
+    static int FirstPicture()
+    {
+        using var host = new GameHost(Window.Open(new("bench", 540, 960, IsHidden: true)));
+        var start = Process.GetCurrentProcess().StartTime;
+        host.Frame();
+        var first = DateTime.Now - start;
+        var title = RunningGame.StartAsync(host.World);
+        while (!title.IsCompleted)
+        {
+            host.World.Tasks.StandStill();
+            host.Frame();
+        }
+        title.GetAwaiter().GetResult();
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"start: first picture after {first.TotalSeconds:0.00} s, title after {(DateTime.Now - start).TotalSeconds:0.00} s, with a new player"));
+        return 0;
+    }
+}
