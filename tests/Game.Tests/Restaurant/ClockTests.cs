@@ -46,7 +46,7 @@ public sealed class ClockTests : IDisposable
     [Fact]
     public void A_late_frame_changes_once_to_what_holds_then()
     {
-        var clock = new DayNightScheduler(repository, null!, null!);
+        var clock = new DayNightScheduler(repository, null!, null!, new());
         var changes = new List<TimeCycle>();
         clock.OnTimeCycleChanged.Subscribe(changes.Add);
         clock.SetCurrentCycleTime(repository.GetCurrentTimeCycleData());
@@ -71,5 +71,5 @@ public sealed class ClockTests : IDisposable
     [InlineData(1100, 2780, false)]   // night to day
     [InlineData(100, 1901, true)]     // more than half an hour
     public void A_whole_day_without_the_player_is_noticed(long from, long to, bool isLong) =>
-        Assert.Equal(isLong, new DayNightScheduler(repository, null!, null!).IsLeavingReward(At(from), At(to)));
+        Assert.Equal(isLong, new DayNightScheduler(repository, null!, null!, new()).IsLeavingReward(At(from), At(to)));
 }

@@ -1,4 +1,7 @@
 using Autofac;
+using Hidamari.Game.Restaurant.Menus;
+using Hidamari.Game.Restaurant.Sales;
+using Hidamari.Game.Restaurant.Tables;
 using Hidamari.Game.Startup.Scopes;
 
 namespace Hidamari.Game.Restaurant.Clock;
@@ -9,5 +12,8 @@ sealed class ClockServices : SystemModule
     {
         builder.RegisterType<TimeCycleRepository>().As<ITimeCycleRepository>().SingleInstance();
         builder.RegisterType<DayNightScheduler>().AsSelf().As<IReadonlyTimeCycle>().SingleInstance();
+        builder.RegisterType<DailySalesManager>().SingleInstance();
+        builder.RegisterType<MainMenuFactory>().SingleInstance();
+        builder.RegisterType<MainTableFactory>().SingleInstance();
     }
 }

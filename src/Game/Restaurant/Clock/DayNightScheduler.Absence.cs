@@ -1,4 +1,5 @@
 using Hidamari.Engine.Frames;
+using Hidamari.Game.Restaurant.Sales;
 using Hidamari.Game.Startup.Navigation;
 using Hidamari.Game.Ui.Dialogs;
 using Hidamari.Masters;
@@ -6,7 +7,8 @@ using Hidamari.Masters;
 namespace Hidamari.Game.Restaurant.Clock;
 
 /// <summary>What happens when the program comes back after it was put away.</summary>
-public sealed partial class DayNightScheduler(ITimeCycleRepository repository, IDialogManager dialogManager, ISceneController sceneController)
+public sealed partial class DayNightScheduler(
+    ITimeCycleRepository repository, IDialogManager dialogManager, ISceneController sceneController, DailySalesManager dailySales)
 {
     DateTime? suspendTime;
     bool isOnLeaving;
@@ -43,10 +45,13 @@ public sealed partial class DayNightScheduler(ITimeCycleRepository repository, I
             return;
         }
         isPause = true;
-        await repository.RequestSaveSuddenGoodSignAsync();
-        await repository.RequestGenerateGameApiAsync();
-        await repository.RequestCheckLeaveRevenueAsync();
-        isPause = false;
+        try
+        {
+            await repository.RequestSaveSuddenGoodSignAsync();
+            await repository.RequestGenerateGameApiAsync();
+            await repository.RequestCheckLeaveRevenueAsync();
+        }
+        finally { isPause = false; }
     }
 
     /// <summary>Whether a whole business day went by without the player.</summary>

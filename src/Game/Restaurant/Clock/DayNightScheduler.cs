@@ -47,6 +47,7 @@ public sealed partial class DayNightScheduler : IReadonlyTimeCycle, IDisposable
     void Change(TimeCycleData to)
     {
         current = to;
+        dailySales.Reset(0, 0);
         CancellationTokenSourceProperty.Value.Cancel();
         CancellationTokenSourceProperty.Value = new();
         onTimeCycleChanged.OnNext(to.TimeCycle);

@@ -61,8 +61,11 @@ public sealed class TimeCycleRepository(
                 Endpoints.SaveSuddenlyGood, new(times, eventId, eventTimes), [StatusCode.SAVE_SUDDENLY_EVENT_OUTSIDE_PERIOD]);
         }
         catch (ApiStatusCodeException) { /* The event is over, and its signs with it. */ }
-        SaveSuddenGoodSignTimes([]);
-        SaveEventSuddenGoodSignTimes(0, []);
+        // What was tapped meanwhile waits for the next call.
+        SaveSuddenGoodSignTimes([.. GetSuddenGoodSignTimes().Except(times)]);
+        var (laterEventId, laterTimes) = GetEventSuddenGoodSignTimes();
+        var left = laterEventId == eventId ? laterTimes.Except(eventTimes).ToList() : laterTimes;
+        SaveEventSuddenGoodSignTimes(left.Count == 0 ? 0 : laterEventId, left);
     }
 
     public Task RequestGenerateGameApiAsync() => requestRunnerManager.PostAsync<GenerateGameResponse>(Endpoints.GenerateGame);
