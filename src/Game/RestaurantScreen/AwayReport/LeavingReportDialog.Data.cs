@@ -1,0 +1,11 @@
+namespace Hidamari.Game.RestaurantScreen.AwayReport;
+
+/// <summary>Tells what the restaurant earned while the player was away.</summary>
+public sealed partial class LeavingReportDialog
+{
+    /// <param name="Sales">Coins that wait, before they are doubled.</param>
+    /// <param name="DialogOpenDuration">Seconds after which it closes by itself.</param>
+    public sealed record Input(decimal Sales, float DialogOpenDuration);
+
+    public sealed record Output;
+}
