@@ -1,0 +1,19 @@
+using Hidamari.Game.Core.Times;
+using Hidamari.Game.Domain.Decorations;
+using Hidamari.Game.Domain.Items;
+
+namespace Hidamari.Game.Restaurant.Decorating.Reveal;
+
+public interface IDecorationRepository
+{
+    Decoration GetDecorationByItemId(int itemId);
+
+    /// <summary>What the player gets in place of a copy that finds no room.</summary>
+    Ticket GetConvertedTicket(Decoration decoration);
+}
+
+public sealed class DecorationRepository(DecorationFactory factory, TicketFactory ticketFactory, AppDateTime dateTime) : IDecorationRepository
+{
+    public Decoration GetDecorationByItemId(int itemId) => factory.GetDecorationDataFromItemId(itemId, dateTime.Now);
+    public Ticket GetConvertedTicket(Decoration decoration) => ticketFactory.GetTicketByRarity(decoration.Rarity, 0);
+}
