@@ -106,7 +106,13 @@ sealed class PartFinder(DrawnPictures drawn, Action<string> mistake)
     }
 
     void Add(PackFile file, string code) =>
-        parts.Add(new PackPart($"{BundleConstant.RawAssetDirectoryPath}/{file.Path}", Key(code, file.Path, file.Version), _ => new(file.Make(), file.Names)) { Shipped = file.Shipped });
+        parts.Add(file.IsPartOfScenes ? Content(file, code) : new PackPart($"{BundleConstant.RawAssetDirectoryPath}/{file.Path}", Key(code, file.Path, file.Version), _ => new(file.Make(), file.Names)) { Shipped = file.Shipped });
+
+    static PackPart Content(PackFile file, string code)
+    {
+        var path = $"{AssetTargetFactory.AssetDirectory}/{file.Path}";
+        return PackPart.Container(path, Key(code, file.Path, file.Version), (to, name) => to.Add(path, name, EntryKinds.Bytes, file.Make()));
+    }
 
     void AddLayout(string layout, IEnumerable<string> needs, bool isScene)
     {

@@ -8,6 +8,9 @@ public sealed record PackFile(string Path, Func<byte[]> Make)
     /// <summary>Comes with the program instead of the catalog, for what is heard or read before there is any content.</summary>
     public bool Shipped { get; init; }
 
+    /// <summary>Scenes written in code name it among their needs and find its bytes ready when they are built.</summary>
+    public bool IsPartOfScenes { get; init; }
+
     /// <summary>Names inside that rows of the game use, such as the cues of a sheet; the builder checks the rows against them.</summary>
     public IReadOnlyList<string> Names { get; init; } = [];
 

@@ -10,6 +10,7 @@ using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Skeletons;
 using Hidamari.Game.Restaurant;
+using Hidamari.Game.Restaurant.Plan;
 
 namespace Hidamari.Desktop.Gallery;
 

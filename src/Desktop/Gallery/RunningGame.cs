@@ -13,13 +13,19 @@ static class RunningGame
 {
     public static async Task StartAsync(World world)
     {
+        await OpenAsync(world, SceneName.Boot);
+        await Wait.Until(() => SceneManager.Instance.CurrentSceneName == SceneName.Title);
+    }
+
+    /// <summary>Any screen alone, with a player who just began.</summary>
+    public static async Task OpenAsync(World world, string scene)
+    {
         AppFacts.PersistentDataPath = Directory.CreateTempSubdirectory("exhibit").FullName;
         await world.Tasks.Outside(Task.Run(() => OwnServer.StartAsync(AppFacts.PersistentDataPath + "/server")));
         await GameStart.PrepareAsync(world);
         foreach (var layout in SceneLayouts.Find<ISceneLayout>(typeof(GameStart).Assembly))
             world.Scenes.Register(layout.Name, scene => { scene.Add(new SceneObject("x") { new NoDialogs() }); layout.Build(scene); });
-        await GameStart.OpenAsync(world, SceneName.Boot);
-        await Wait.Until(() => SceneManager.Instance.CurrentSceneName == SceneName.Title);
+        await GameStart.OpenAsync(world, scene);
     }
 
     sealed class NoDialogs : Component, IDialogManager

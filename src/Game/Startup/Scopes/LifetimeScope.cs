@@ -23,10 +23,12 @@ public abstract class LifetimeScope : Component
 
     protected virtual void Configure(ContainerBuilder builder) { }
 
-    public void Build()
+    public void Build() => Build(ParentScope is { } kind ? Find(kind).Container : ProjectLifetimeScope.Container);
+
+    /// <summary>Below a scope that the caller knows.</summary>
+    public void Build(ILifetimeScope parent)
     {
         if (container != null) throw new InvalidOperationException($"The scope of {Name} is already built.");
-        var parent = ParentScope is { } kind ? Find(kind).Container : ProjectLifetimeScope.Container;
         container = parent.BeginLifetimeScope(Configure);
         Own(container);
         foreach (var root in InjectedObjects.ToArray()) container.InjectTree(root, this);

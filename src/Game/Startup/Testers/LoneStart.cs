@@ -3,7 +3,9 @@ using Hidamari.Engine.Containers;
 using Hidamari.Engine.Objects;
 using Hidamari.Game.Account.Agreements;
 using Hidamari.Game.Assets;
+using Hidamari.Game.Core.LocalSaveData;
 using Hidamari.Game.Core.Platforms;
+using Hidamari.Game.Domain.Tutorials;
 using Hidamari.Game.Server.Users;
 using Hidamari.Game.Startup.Backstage;
 using Hidamari.Game.Startup.Navigation;
@@ -18,6 +20,8 @@ static class LoneStart
         var system = await new EmbedSceneLoader().LoadAsync(SceneName.System, alone: true);
         await SceneManager.Instance.CallSceneCallbacks<SystemScene>(system);
         var services = system.Find<SystemSceneLifetimeScope>()!.Container;
+        // Whoever works on a screen wants to see it, not to be asked about its size.
+        services.Resolve<AssetOperatorHandler>().DenyDownloadConfirmation();
         if (sceneName != SceneName.Title) await SignInAsync(services);
 
         var tester = SceneLayouts.Find<AppSceneTester>(typeof(LoneStart).Assembly).FirstOrDefault(tester => tester.SceneName == sceneName);
@@ -38,6 +42,7 @@ static class LoneStart
         await users.CreateUserAsync(PlatformUtility.GetUserPlatform());
         var agreement = services.Resolve<IUserAgreementRepository>();
         agreement.SaveAgreedTermsId(agreement.GetLatestTerms().Id);
+        services.Resolve<TutorialLocalSaveData>().MainTutorialStep = (int)MainTutorialStep.Completed;
     }
 
     static Task<Scene> LoadAsync(ILifetimeScope services, string sceneName)

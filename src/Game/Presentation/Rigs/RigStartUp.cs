@@ -1,0 +1,26 @@
+using Autofac;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Skeletons;
+using Hidamari.Game.Startup.Scopes;
+
+namespace Hidamari.Game.Presentation.Rigs;
+
+/// <summary>Lets everybody load figures as templates.</summary>
+sealed class RigStartUp : IStartUpService
+{
+    public void Initialize()
+    {
+        Register<MainRigTemplate>();
+        Register<FrontRigTemplate>();
+        Register<FurnitureRigTemplate>();
+    }
+
+    static void Register<T>() where T : RigTemplate, new() =>
+        World.Current.Content.Templates.Register<T>(parts => RigTemplate.Around<T>(parts.OfType<SkeletonData>().Single()));
+}
+
+sealed class RigModule : SystemModule
+{
+    protected override void Load(ContainerBuilder builder) => builder.RegisterType<RigStartUp>().As<IStartUpService>().SingleInstance();
+}

@@ -1,0 +1,16 @@
+namespace Hidamari.Game.Restaurant.Area;
+
+/// <summary>The living restaurant, as the screen around it sees it.</summary>
+public interface IMainAreaManagerRoot
+{
+    Task PrepareFromPreviousAsync();
+    Task BeforeRunAsync();
+    Task AfterRunAsync();
+    Task RunAsync();
+    Task FadeOutAsync();
+    void SaveRestaurantSnapshot();
+
+    /// <summary>Every frame while the screen is shown, and once more late in the frame.</summary>
+    void OnUpdate();
+    void OnLateUpdate();
+}

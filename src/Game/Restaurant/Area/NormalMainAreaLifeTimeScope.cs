@@ -1,0 +1,26 @@
+using Autofac;
+using Hidamari.Engine.Objects;
+using Hidamari.Game.Startup.Scopes;
+
+namespace Hidamari.Game.Restaurant.Area;
+
+/// <summary>The living restaurant with its services.</summary>
+public sealed class NormalMainAreaLifeTimeScope : LifetimeScope, IMainAreaLifeTimeScope
+{
+    readonly MainAreaManager mainAreaManager = new();
+
+    public IMainAreaManagerRoot MainAreaManager => mainAreaManager;
+
+    /// <summary>Components that others ask for are registered in <see cref="Configure"/>.</summary>
+    public static SceneObject CreateRoot()
+    {
+        var scope = new NormalMainAreaLifeTimeScope();
+        return new("Area") { scope, scope.mainAreaManager };
+    }
+
+    protected override void Configure(ContainerBuilder builder)
+    {
+        base.Configure(builder);
+        builder.RegisterExisting(mainAreaManager);
+    }
+}

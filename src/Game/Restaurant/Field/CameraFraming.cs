@@ -1,0 +1,33 @@
+using System.Numerics;
+using Hidamari.Engine.Rendering;
+using Hidamari.Engine.Ui;
+
+namespace Hidamari.Game.Restaurant.Field;
+
+/// <summary>Fits boxes of the field into the part of the screen that a menu at its lower edge leaves free.</summary>
+/// <param name="screen">In pixels.</param>
+readonly struct CameraFraming(GridController grid, Vector2 screen)
+{
+    /// <summary>The interface grows with the screen's narrower measure.</summary>
+    float FreeHeight(float baseUiHeight) =>
+        screen.Y - baseUiHeight * Math.Min(screen.X / Canvas.ReferenceSize.X, screen.Y / Canvas.ReferenceSize.Y);
+
+    public float GetCameraSize(ContentSize size, float baseUiHeight) => GetCameraSize(default, size, baseUiHeight);
+
+    float GetCameraSize(Cell position, ContentSize size, float baseUiHeight)
+    {
+        var (box, free) = (grid.GetWorldResolution(position, size), FreeHeight(baseUiHeight));
+        var viewAspect = screen.X / free;
+        var fit = viewAspect < box.X / box.Y ? box.X / viewAspect : box.Y;
+        return fit * FieldConstant.CAMERA_MARGIN / 2 * (screen.Y / free);
+    }
+
+    public (Vector3 Position, float Size) GetCameraData(Cell position, ContentSize size, Camera camera, float baseUiHeight)
+    {
+        var cameraSize = GetCameraSize(position, size, baseUiHeight);
+        var middle = grid.GetMassCenterPosition(position, size);
+        // The middle of the free part lies above that of the screen.
+        var above = (1 - FreeHeight(baseUiHeight) / screen.Y) * cameraSize;
+        return (new(middle.X, middle.Y - above, camera.Transform.Position.Z), cameraSize);
+    }
+}

@@ -1,0 +1,36 @@
+using System.Numerics;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Rendering;
+using static Hidamari.Game.Restaurant.Field.FieldConstant;
+
+namespace Hidamari.Game.Restaurant.Field;
+
+/// <summary>The field, for the screens that show it. Prepare it, run it, then change it.</summary>
+public sealed class FieldManager : Component
+{
+    public required FieldObjectView FieldObjectView { get; init; }
+
+    FieldObjectModel Model => FieldObjectView.Model;
+
+    /// <param name="groupId">Decorations that replace the usual ones, for the cooking game.</param>
+    public Task PrepareFromPreviousAsync(SceneType sceneType, int groupId) => FieldObjectView.PrepareAsync(sceneType, groupId);
+
+    public void Run(bool isCharacterInstantiate) => FieldObjectView.Run(isCharacterInstantiate);
+
+    public void ChangeDeco(int decoId) => Model.ChangeDeco(decoId);
+    public void ChangeDefaultDeco(int decoId) => Model.ChangeDefaultDeco(decoId);
+    public Transform? GetPlayableCharacterTransform(int playableCharacterId) => FieldObjectView.GetPlayableCharacterTransform(playableCharacterId);
+
+    /// <summary>Where the camera stands when a decoration place fills the screen above a menu, and how much it then shows.</summary>
+    /// <param name="baseUiHeight">Of the menu, in units of the interface.</param>
+    public (Vector3 Position, float Size) GetCameraData(int placeId, Camera camera, float baseUiHeight)
+    {
+        var place = Model.GetDecorationPlaceData(placeId) ?? throw new ArgumentException($"The field has no place {placeId}.", nameof(placeId));
+        return Framing.GetCameraData(place.Position, place.Size, camera, baseUiHeight);
+    }
+
+    public float GetCameraMaxSize(float baseUiHeight) => Framing.GetCameraSize(RestaurantSize, baseUiHeight);
+    public float GetCameraMinSize(float baseUiHeight) => Framing.GetCameraSize(CatSize, baseUiHeight);
+
+    CameraFraming Framing => new(FieldObjectView.GridController, Stage.Of(World).Area.Size);
+}

@@ -1,0 +1,68 @@
+using Autofac;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Rendering;
+using Hidamari.Game.Domain.Decorations;
+using Hidamari.Game.Restaurant.Furnitures;
+using Hidamari.Game.Restaurant.Map;
+using Hidamari.Game.Restaurant.Plan;
+using Hidamari.Game.Startup.Scopes;
+
+namespace Hidamari.Game.Restaurant.Field;
+
+/// <summary>The field with its camera, as every screen that shows it has them. Put the root into the screen's layout and register it in its scope.</summary>
+public sealed class FieldStage
+{
+    static readonly Color meadow = Color.Hex("#e9c794");
+
+    /// <param name="plan">What the screen's layout needs: <see cref="FloorPlan.RestaurantPath"/> or its neighbour.</param>
+    public FieldStage(string plan)
+    {
+        Plan = FloorPlan.Read(World.Current.Content.Find<byte[]>(plan) ?? throw new FileNotFoundException($"{plan} is not among the needs of the scene."));
+        Camera = new() { Size = FieldConstant.DEFAULT_CAMERA_SIZE, Background = meadow };
+        CameraController = new() { Camera = Camera };
+        CameraController.SetMapMeshPolygon(new([.. Plan.Camera.Outline.Select(corner => new System.Numerics.Vector2(corner[0], corner[1]))]));
+        SceneObject furniture = new("Furniture"), characters = new("Characters"), camera = new("Camera") { Camera, CameraController };
+        camera.Transform.LocalPosition = FieldConstant.DEFAULT_CAMERA_POSITION;
+        var background = new FieldBackground();
+        View = new()
+        {
+            GridController = Grid, DrawOrder = DrawOrder, Background = background, FurnitureRoot = furniture, CharacterRoot = characters, CharacterRenderCamera = Camera,
+        };
+        FieldManager = new() { FieldObjectView = View };
+        Root = new("Field") { Grid, DrawOrder, View, FieldManager, new SceneObject("Ground") { background }, furniture, characters, camera };
+    }
+
+    public SceneObject Root { get; }
+    public FloorPlan Plan { get; }
+    public Camera Camera { get; }
+    public CameraController CameraController { get; }
+    public GridController Grid { get; } = new();
+    public ContentDrawOrder DrawOrder { get; } = new();
+    public FieldObjectView View { get; }
+    public FieldManager FieldManager { get; }
+
+    /// <summary>All services of the field, for the scope of the screen.</summary>
+    public void Register(ContainerBuilder builder)
+    {
+        builder.RegisterExisting(Plan);
+        builder.RegisterExisting(Camera);
+        builder.RegisterExisting(CameraController);
+        builder.RegisterExisting(Grid);
+        builder.RegisterExisting(DrawOrder);
+        builder.RegisterExisting(View);
+        builder.RegisterExisting(FieldManager);
+        builder.RegisterType<FurnitureCreator>().SingleInstance();
+        builder.RegisterType<FieldRepository>().As<IFieldRepository>().SingleInstance();
+        builder.RegisterType<FieldObjectModel>().SingleInstance();
+        builder.RegisterType<MobileMainMapInput>().As<IMainMapInput>().SingleInstance();
+        builder.RegisterType<MainMapCameraDataRepository>().As<IMainMapCameraDataRepository>().SingleInstance();
+        builder.RegisterType<DecoEditCameraDataRepository>().As<IDecoEditCameraDataRepository>().SingleInstance();
+        builder.RegisterType<MainAreaFactory>().SingleInstance();
+        builder.RegisterType<MainMapAreaAllocator>().SingleInstance();
+        builder.RegisterType<CameraAreaObserver>().SingleInstance();
+        builder.RegisterType<MainMapWallController>().SingleInstance();
+        builder.RegisterType<MainMapSpeedController>().SingleInstance();
+    }
+}
