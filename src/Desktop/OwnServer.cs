@@ -10,10 +10,13 @@ static class OwnServer
     /// <summary>Made by <see cref="PackCommand"/>; the commands run in the folder of the project.</summary>
     public static readonly string Content = Path.GetFullPath(Path.Combine("artifacts", "pack"));
 
+    /// <summary>Pictures that a program brings along lie beside the content that was built for it.</summary>
+    public static void FindShippedFiles() => AppFacts.ShippedPath = Path.Combine(Content, "shipped").Replace('\\', '/');
+
     /// <summary>The game in this process talks to it from now on.</summary>
     public static async Task<LocalServerHost> StartAsync(string dataFolder, Action<string>? log = null)
     {
-        AppFacts.ShippedPath = Path.Combine(Content, "shipped").Replace('\\', '/');
+        FindShippedFiles();
         var server = await LocalServerHost.StartAsync(new() { DataFolder = dataFolder, ContentFolder = Content, Log = log });
         ServerEnvironment.UseServer(server.Address, server.ContentAddress);
         return server;

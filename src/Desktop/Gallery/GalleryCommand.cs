@@ -1,5 +1,6 @@
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
+using Hidamari.Engine.Input;
 using Hidamari.Engine.Logging;
 using Hidamari.Engine.Windows;
 
@@ -32,18 +33,41 @@ static class GalleryCommand
             return 2;
         }
         PackCommand.Build(OwnServer.Content);
-        if (live) return Open(chosen[0]);
+        OwnServer.FindShippedFiles();
+        if (live) return Browse(wanted == null ? null : chosen[0]);
         var failures = 0;
         foreach (var exhibit in chosen) failures += Draw(exhibit);
         return failures == 0 ? 0 : 1;
     }
 
-    static int Open(IExhibit exhibit)
+    /// <summary>One exhibit, or the menu of all: there a click opens one and Escape comes back.</summary>
+    static int Browse(IExhibit? only)
     {
-        using var host = new GameHost(Window.Open(new(exhibit.Name)));
-        exhibit.BuildAsync(host).Forget();
-        host.Run();
-        return 0;
+        using var window = Window.Open(new("Gallery"));
+        var next = only;
+        while (true)
+        {
+            using var host = new GameHost(window) { KeepsWindow = true };
+            if (next == null) GalleryMenu.BuildAsync(host, [.. all.Select(exhibit => exhibit.Name)], name => Leave(host, all.First(exhibit => exhibit.Name == name))).Forget();
+            else next.BuildAsync(host).Forget();
+            if (next != null) Console.WriteLine($"{next.Name} is open.");
+            var shown = next;
+            next = null;
+            if (shown != null && only == null) host.World.Every(FramePhase.Begin, () => { if (host.Input.Events.Any(e => e is InputEvent.Key { Code: KeyCode.Escape, Down: false })) Leave(host, null); });
+            left = false;
+            host.Run();
+            if (!left) return 0;
+            next = chosen;
+        }
+    }
+
+    static bool left;
+    static IExhibit? chosen;
+
+    static void Leave(GameHost host, IExhibit? next)
+    {
+        (left, chosen) = (true, next);
+        AppLife.Of(host.World).Quit();
     }
 
     /// <summary>An exhibit that fails or logs an error counts.</summary>

@@ -18,6 +18,9 @@ public sealed class GameHost : IDisposable
     /// <summary>Swipes and brushing count by frames, so nobody gets more of them than others.</summary>
     public const int FramesPerSecond = 60;
 
+    /// <summary>Seen before the first screen is there.</summary>
+    static readonly Color Ground = Color.Hex("#f6e6cb");
+
     readonly DrawList list = new();
     readonly Pointers pointers;
     readonly SurroundingsPass surroundings = new();
@@ -36,6 +39,10 @@ public sealed class GameHost : IDisposable
     }
 
     public Window? Window { get; }
+
+    /// <summary>The window outlives this host, for another one.</summary>
+    public bool KeepsWindow { get; init; }
+
     public World World { get; }
     public Stage Stage { get; }
     public PlayerInput Input => World.Input;
@@ -103,7 +110,7 @@ public sealed class GameHost : IDisposable
         var graphics = Window!.Graphics;
         graphics.BeginFrame();
         BuildPicture();
-        graphics.Clear(Color.Black);
+        graphics.Clear(Ground);
         graphics.Draw(list);
     }
 
@@ -150,6 +157,6 @@ public sealed class GameHost : IDisposable
         World.Dispose();
         sounds.Dispose();
         surroundings.Dispose();
-        Window?.Dispose();
+        if (!KeepsWindow) Window?.Dispose();
     }
 }

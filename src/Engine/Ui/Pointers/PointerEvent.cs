@@ -49,6 +49,8 @@ public interface IDragBegin { void OnDragBegin(PointerEvent e); }
 /// <summary>Once a frame while the finger moves.</summary>
 public interface IDrag { void OnDrag(PointerEvent e); }
 public interface IDragEnd { void OnDragEnd(PointerEvent e); }
+/// <summary>A finger came down on the element or anywhere below it, whoever takes the press.</summary>
+public interface IPressedWithin { void OnPressedWithin(PointerEvent e); }
 public interface IWheel { void OnWheel(PointerEvent e); }
 
 /// <summary>A component that draws and, on wish, catches touches with its box.</summary>

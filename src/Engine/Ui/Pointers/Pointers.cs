@@ -48,8 +48,9 @@ public sealed class Pointers(PlayerInput input, Func<Vector2, SceneObject?> pick
         fingers[touch.Finger] = e;
         Enter(over, e);
         if (over == null) return;
-        e.Pressed = HandlerOf<IPointerDown>(over) ?? HandlerOf<IPointerClick>(over) ?? over;
+        e.Pressed = Taker(over) ?? over;
         e.Dragged = HandlerOf<IDrag>(over);
+        for (var at = over; at != null; at = at.Parent) Send<IPressedWithin>(at, e, static (h, e) => h.OnPressedWithin(e));
         Send<IPointerDown>(e.Pressed, e, static (h, e) => h.OnPointerDown(e));
     }
 
@@ -95,6 +96,15 @@ public sealed class Pointers(PlayerInput input, Func<Vector2, SceneObject?> pick
     {
         foreach (var finger in fingers.Keys.ToArray())
             Release(new(finger, fingers[finger].Position, Vector2.Zero, TouchPhase.Canceled), click: false);
+    }
+
+    /// <summary>The nearest one that cares for a press, be it for its beginning or for the click.</summary>
+    static SceneObject? Taker(SceneObject over)
+    {
+        for (SceneObject? at = over; at != null; at = at.Parent)
+            foreach (var component in at.Components)
+                if (component is IPointerDown or IPointerClick && component.IsRunning) return at;
+        return null;
     }
 
     /// <summary>The element itself or the nearest one around it that listens.</summary>

@@ -9,7 +9,7 @@ namespace Hidamari.Engine.Ui;
 /// Moves a content larger than its own box: by drag with a swing at the end, by wheel, by code. Put the content below it, tied to
 /// the upper left corner, and a <see cref="ClipBox"/> beside it.
 /// </summary>
-public sealed class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IWheel, IPointerDown
+public sealed class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IWheel, IPressedWithin
 {
     /// <summary>How much of its speed a swing keeps within a second.</summary>
     const float Glide = .12f;
@@ -85,7 +85,7 @@ public sealed class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IWheel,
         Offset = Clamped(offset);
     }
 
-    public void OnPointerDown(PointerEvent e) => Stop();
+    public void OnPressedWithin(PointerEvent e) => Stop();
 
     public void OnDragBegin(PointerEvent e)
     {
