@@ -1,6 +1,7 @@
 using Autofac;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Navigation;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Game.Domain.Decorations;
@@ -53,6 +54,8 @@ public sealed class FieldStage
         builder.RegisterExisting(DrawOrder);
         builder.RegisterExisting(View);
         builder.RegisterExisting(FieldManager);
+        // Whoever walks joins this crowd.
+        builder.Register(_ => new NavCrowd(WalkableFloor.Build(Plan), World.Current)).SingleInstance();
         builder.RegisterType<FurnitureCreator>().SingleInstance();
         builder.RegisterType<FieldRepository>().As<IFieldRepository>().SingleInstance();
         builder.RegisterType<FieldObjectModel>().SingleInstance();
