@@ -45,6 +45,7 @@ public sealed class PackBuilder(string outputFolder)
 
     PackResult Run(IProgress<PackProgress>? progress, CancellationToken token)
     {
+        using var alone = folder.Lock(token);
         var mistakes = new ConcurrentQueue<string>();
         var game = new GameContent(Week);
         var parts = new PartFinder(new DrawnPictures(folder.Drawn), mistakes.Enqueue).Find(Assemblies, [game]);

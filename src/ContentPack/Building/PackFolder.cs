@@ -13,6 +13,18 @@ sealed class PackFolder(string root)
     public string Index => Path.Combine(root, "made", "index.json");
     public string Version(string version) => Path.Combine(root, version);
 
+    /// <summary>Two programs may start at once; the second finds the first one's work done.</summary>
+    public FileStream Lock(CancellationToken token)
+    {
+        Directory.CreateDirectory(root);
+        while (true)
+        {
+            token.ThrowIfCancellationRequested();
+            try { return new FileStream(Path.Combine(root, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
+            catch (IOException) when (File.Exists(Path.Combine(root, "lock"))) { Thread.Sleep(100); }
+        }
+    }
+
     /// <summary>A killed builder must leave no half file under the final name.</summary>
     public static void WriteWhole(string path, byte[] bytes)
     {

@@ -26,7 +26,7 @@ sealed class PackPublisher(PackFolder folder, StoredFiles stored)
             if (Directory.Exists(unfinished)) Directory.Delete(unfinished, recursive: true);
             foreach (var name in (string[])["AssetBundles", "RawAssets"]) Directory.CreateDirectory(Path.Combine(unfinished, assets, name));
             Parallel.ForEach(catalog.Items, item =>
-                File.Copy(stored.PathOf(item.VersionedFileName), Path.Combine(unfinished, assets, item.IsBundle ? "AssetBundles" : "RawAssets", item.FileName)));
+                SharedFile.Create(stored.PathOf(item.VersionedFileName), Path.Combine(unfinished, assets, item.IsBundle ? "AssetBundles" : "RawAssets", item.FileName)));
             PackFolder.WriteWhole(Path.Combine(unfinished, GameContent.MasterDataFile), game.MasterDataBytes());
             PackFolder.WriteWhole(Path.Combine(unfinished, GameContent.RulesFile), rules);
             File.WriteAllLines(Path.Combine(unfinished, GameContent.GapsFile), game.FindGaps(new PackIndex(catalog, stored.Used)));

@@ -1,3 +1,4 @@
+using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Assets.Sevrane;
 using Hidamari.Game.Assets.Sevrane.Downloads;
@@ -22,8 +23,13 @@ public sealed class AssetManagerFactory(
     /// <summary>The read-only content that comes with the program.</summary>
     static FileAddressProvider ShippedAddresses => new($"{AppFacts.ShippedPath}/{RuntimeConstants.SevraneDirectoryName}");
 
-    public async Task<IAssetManager> CreateAsync(GlobalSettings settings) =>
-        new LanguageAssetManager(await CreateDownloadAssetManagerAsync(settings), settings.AssetSettings.Language);
+    public async Task<IAssetManager> CreateAsync(GlobalSettings settings)
+    {
+        var language = settings.AssetSettings.Language;
+        // Scenes take their pictures straight from the open content.
+        World.Current.Content.LanguageSuffix = language.AsSuffix();
+        return new LanguageAssetManager(await CreateDownloadAssetManagerAsync(settings), language);
+    }
 
     Task<BundleAssetManager> CreateDownloadAssetManagerAsync(GlobalSettings settings)
     {

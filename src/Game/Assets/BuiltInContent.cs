@@ -14,15 +14,15 @@ public static class BuiltInContent
     /// <summary>The check sum is part of the name, since no catalog tells it.</summary>
     public static string FileName(string loadPath, uint crc) => $"{loadPath}.{crc:x8}{Extension}";
 
-    public static async Task OpenAsync(World world)
+    public static Task OpenAsync(World world) => Directory.Exists(AppFacts.ShippedPath)
+        ? Together.All([.. Directory.EnumerateFiles(AppFacts.ShippedPath, "*" + Extension, SearchOption.AllDirectories).Select(path => OpenAsync(world, path))])
+        : Task.CompletedTask;
+
+    static async Task OpenAsync(World world, string path)
     {
-        if (!Directory.Exists(AppFacts.ShippedPath)) return;
-        foreach (var path in Directory.EnumerateFiles(AppFacts.ShippedPath, "*" + Extension, SearchOption.AllDirectories))
-        {
-            var crc = uint.Parse(Path.GetExtension(Path.GetFileNameWithoutExtension(path)).AsSpan(1), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
-            var stream = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read, RuntimeConstants.FileStreamBufferSize);
-            var container = await world.Content.OpenAsync(stream, crc) ?? throw new InvalidDataException($"{path} is damaged.");
-            await world.Content.PrepareAsync(container.Entries.Select(entry => entry.Name));
-        }
+        var crc = uint.Parse(Path.GetExtension(Path.GetFileNameWithoutExtension(path)).AsSpan(1), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
+        var stream = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete, RuntimeConstants.FileStreamBufferSize);
+        var container = await world.Content.OpenAsync(stream, crc) ?? throw new InvalidDataException($"{path} is damaged.");
+        await world.Content.PrepareAsync(container.Entries.Select(entry => entry.Name));
     }
 }
