@@ -6,6 +6,9 @@ static class LineBuilder
     /// <summary>Sums of widths differ in their last digits from the width that was measured before.</summary>
     const float Tolerance = .01f;
 
+    /// <summary>Lines rather end between two phrases, unless that would leave them shorter than this part of the width.</summary>
+    const float ShortestPhrase = .5f;
+
     /// <param name="size">Of letters without a size of their own.</param>
     /// <param name="scale">Of all sizes that the text itself names.</param>
     public static void Build(StyledText text, ShapedText shaped, float size, float scale, float width, List<TextLine> lines)
@@ -25,10 +28,14 @@ static class LineBuilder
         var plain = text.Plain;
         var pen = new Pen(text, start, size, scale, indent);
         var first = pen.X;
-        Cut lastBreak = default, lastVisible = new(start, pen.X, 0, indent);
+        Cut lastBreak = default, lastPhrase = default, lastVisible = new(start, pen.X, 0, indent);
         for (var i = start; i < plain.Length; i++)
         {
-            if (shaped.Breaks[i] && i > start) lastBreak = lastVisible with { Next = i, Indent = pen.Indent };
+            if (shaped.Breaks[i] && i > start)
+            {
+                lastBreak = lastVisible with { Next = i, Indent = pen.Indent };
+                if (LineRules.EndsPhrase(plain[i - 1])) lastPhrase = lastBreak;
+            }
             pen.MoveTo(i);
             if (plain[i] == '\n') return Finish(lastVisible, i + 1, ref indent, pen.Indent);
             var step = shaped.Widths[i] * pen.Size;
@@ -38,8 +45,10 @@ static class LineBuilder
                 continue;
             }
             if (pen.X + step > width && step > 0 && lastVisible.End > start)
-                return lastBreak.Next > start ? Finish(lastBreak, lastBreak.Next, ref indent, lastBreak.Indent)
-                    : Finish(lastVisible, i, ref indent, pen.Indent, isWordCut: true);
+            {
+                var cut = lastPhrase.Next > start && lastPhrase.Width >= width * ShortestPhrase ? lastPhrase : lastBreak;
+                return cut.Next > start ? Finish(cut, cut.Next, ref indent, cut.Indent) : Finish(lastVisible, i, ref indent, pen.Indent, isWordCut: true);
+            }
             pen.X += step;
             lastVisible = new(i + 1, pen.X, Math.Max(lastVisible.Size, pen.Size), pen.Indent);
         }

@@ -26,6 +26,8 @@ public class TextLayoutTests
     [InlineData("そうか……ね", 4, "そう|か……ね")]
     [InlineData("あと100%です", 4, "あと|100%で|す")]
     [InlineData("お菓子 お茶", 3, "お菓子|お茶")]
+    [InlineData("いいねの こうかが ふえる", 7, "いいねの|こうかが|ふえる")]
+    [InlineData("え いいねのこうか", 6, "え いいねの|こうか")]
     [InlineData("お菓子\u00A0お茶", 4, "お菓|子\u00A0お茶")]
     [InlineData("a cat's well-kept bowl", 4, "a cat's|well-|kept|bowl")]
     [InlineData("All sales:\u00A05,000 today", 7, "All|sales:\u00A05,000|today")]
