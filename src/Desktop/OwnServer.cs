@@ -14,10 +14,10 @@ static class OwnServer
     public static void FindShippedFiles() => AppFacts.ShippedPath = Path.Combine(Content, "shipped").Replace('\\', '/');
 
     /// <summary>The game in this process talks to it from now on.</summary>
-    public static async Task<LocalServerHost> StartAsync(string dataFolder, Action<string>? log = null)
+    public static async Task<LocalServerHost> StartAsync(string dataFolder, Action<string>? log = null, bool startAfterTutorial = false)
     {
         FindShippedFiles();
-        var server = await LocalServerHost.StartAsync(new() { DataFolder = dataFolder, ContentFolder = Content, Log = log });
+        var server = await LocalServerHost.StartAsync(new() { DataFolder = dataFolder, ContentFolder = Content, Log = log, StartAfterTutorial = startAfterTutorial });
         ServerEnvironment.UseServer(server.Address, server.ContentAddress);
         return server;
     }

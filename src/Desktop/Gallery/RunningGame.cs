@@ -28,7 +28,7 @@ static class RunningGame
         await GameStart.OpenAsync(world, scene);
     }
 
-    sealed class NoDialogs : Component, IDialogManager
+    internal sealed class NoDialogs : Component, IDialogManager
     {
         public Task<TOutput> ShowAsync<TDialog, TOutput>(object? input, bool enabledTouchBlockerButton = true) => new TaskCompletionSource<TOutput>().Task;
     }

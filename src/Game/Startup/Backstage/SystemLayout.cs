@@ -6,6 +6,8 @@ using Hidamari.Game.Restaurant.Clock;
 using Hidamari.Game.Startup.Loading;
 using Hidamari.Game.Startup.Navigation;
 using Hidamari.Game.Ui;
+using Hidamari.Game.Ui.Footer;
+using Hidamari.Game.Ui.Header;
 
 namespace Hidamari.Game.Startup.Backstage;
 
@@ -23,6 +25,8 @@ sealed class SystemLayout : ISceneLayout
             new SystemScene(),
             new TimeCycleObserver(),
         });
+        scene.Add(FooterLayout.Build());
+        scene.Add(HeaderLayout.Build());
         scene.Add(new SceneObject("Blur") { new BlurEffector() });
         scene.Add(TransitionLayout.Build());
         scene.Add(LoaderLayout.Build());

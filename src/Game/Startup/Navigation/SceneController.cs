@@ -3,13 +3,15 @@ using Hidamari.Engine.Objects;
 using Hidamari.Game.Assets.Sevrane;
 using Hidamari.Game.Server.Platform;
 using Hidamari.Game.Startup.Loading;
+using Hidamari.Game.Ui.Dialogs;
+using Hidamari.Masters;
 using R3;
 
 namespace Hidamari.Game.Startup.Navigation;
 
 public sealed class SceneController(
     SceneManager manager, EmbedSceneLoader embedSceneLoader, ILoader loader, TransitionController transitionController, IAssetManager assetManager,
-    AppPlatformSdk appPlatformSdk) : ISceneController, IDisposable
+    AppPlatformSdk appPlatformSdk, IDialogManager dialogManager) : ISceneController, IDisposable
 {
     /// <summary>How a scene was entered, so that it can be entered again.</summary>
     sealed record TransitionInfo(string SceneName, object? InputData, SceneLoadType SceneLoadType);
@@ -37,6 +39,11 @@ public sealed class SceneController(
     public async Task GoNextAsync(SceneHistoryBehaviour behaviour, string sceneName, object? data, SceneLoadType sceneLoadType, TransitionFadeType fadeType)
     {
         if (IsMoving || ended.IsCancellationRequested) return;
+        if (!World.Current.Scenes.IsRegistered(sceneName))
+        {
+            await TellUpcomingAsync();
+            return;
+        }
         isTransitioning = true;
         // The restaurant always opens behind its curtain.
         if (sceneName == SceneName.MainFieldScene) (sceneLoadType, fadeType) = (SceneLoadType.Fade, TransitionFadeType.MainCurtain);
@@ -54,6 +61,10 @@ public sealed class SceneController(
             isTransitioning = false;
         }
     }
+
+    /// <summary>The player's version of the program does not have that screen yet.</summary>
+    Task TellUpcomingAsync() => dialogManager.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(
+        new CommonButtonDialog.Input(SceneText.Common.UpcomingDialogTitle.ToText(), SceneText.Common.UpcomingDialogBody.ToText()));
 
     async Task CoverAsync(TransitionFadeType fadeType)
     {

@@ -1,0 +1,50 @@
+using Autofac;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Hosting;
+using Hidamari.Game.Startup.Screens;
+using Hidamari.Game.Ui.Footer;
+using Hidamari.Game.Ui.Header;
+
+namespace Hidamari.Desktop.Gallery;
+
+/// <summary>Purse and footer as the restaurant shows them.</summary>
+class BarsExhibit : IExhibit
+{
+    protected static readonly SceneOption Restaurant = new()
+    {
+        IsShowHeader = true, HeaderAlignment = HeaderAlignment.AlignRight, IsShowFooter = true, FooterButtonType = FooterButtonType.Character,
+    };
+
+    public virtual string Name => "bars";
+    public double Seconds => 3;
+    public virtual Task BuildAsync(GameHost host) => Stage.OpenAsync(host.World, Restaurant);
+}
+
+/// <summary>On another screen, in English.</summary>
+sealed class BarsElsewhereExhibit : BarsExhibit
+{
+    public override string Name => "bars-menu-en";
+    public override Task BuildAsync(GameHost host) => Stage.OpenAsync(host.World, Restaurant with { FooterButtonType = FooterButtonType.Menu }, isJapanese: false);
+}
+
+sealed class CharacterPanelExhibit : BarsExhibit
+{
+    public override string Name => "character-panel";
+
+    public override async Task BuildAsync(GameHost host)
+    {
+        var services = await Stage.OpenAsync(host.World, Restaurant);
+        await services.Resolve<FooterModel>().ShowCharacterInfoPanelAsync();
+    }
+}
+
+sealed class CharacterPanelEnglishExhibit : BarsExhibit
+{
+    public override string Name => "character-panel-en";
+
+    public override async Task BuildAsync(GameHost host)
+    {
+        var services = await Stage.OpenAsync(host.World, Restaurant, isJapanese: false);
+        await services.Resolve<FooterModel>().ShowCharacterInfoPanelAsync();
+    }
+}

@@ -1,0 +1,51 @@
+using System.Globalization;
+using Autofac;
+using Hidamari.Engine.Containers;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Hosting;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Assets;
+using Hidamari.Game.Core.Platforms;
+using Hidamari.Game.Server.Requests;
+using Hidamari.Game.Server.Users;
+using Hidamari.Game.Startup;
+using Hidamari.Game.Startup.Backstage;
+using Hidamari.Game.Startup.Navigation;
+using Hidamari.Game.Startup.Scopes;
+using Hidamari.Game.Startup.Screens;
+using Hidamari.Game.Ui;
+using Hidamari.Protocol;
+
+namespace Hidamari.Desktop.Gallery;
+
+/// <summary>An empty screen of the running game, signed in as a new player, for parts that live beside the screens or on them.</summary>
+static class Stage
+{
+    /// <summary>Gives the services of the screen.</summary>
+    public static async Task<ILifetimeScope> OpenAsync(World world, SceneOption option, bool isJapanese = true, params SceneObject[] contents)
+    {
+        CultureInfo.CurrentUICulture = new(isJapanese ? "ja" : "en");
+        AppFacts.PersistentDataPath = Directory.CreateTempSubdirectory("exhibit").FullName;
+        await world.Tasks.Outside(Task.Run(() => OwnServer.StartAsync(AppFacts.PersistentDataPath + "/server", startAfterTutorial: true)));
+        await GameStart.PrepareAsync(world);
+        var system = SceneLayouts.Find<ISceneLayout>(typeof(GameStart).Assembly).First(layout => layout.Name == SceneName.System);
+        world.Scenes.Register(SceneName.System, scene => { scene.Add(new SceneObject("x") { new RunningGame.NoDialogs() }); system.Build(scene); });
+        var scope = new StageScope();
+        world.Scenes.Register(SceneName.Title, scene => scene.Add(new SceneObject("Stage", new RectTransform())
+        {
+            scope, new StageScene { Option = option }, new Canvas { Order = CanvasOrder.Screen },
+            new SceneObject("Wall", Place.Fill()) { new Image(Color.Hex("#f0dcbc")) }, contents,
+        }));
+        await GameStart.OpenAsync(world, SceneName.Title);
+        await scope.Container.Resolve<UserRepository>().CreateUserAsync(PlatformUtility.GetUserPlatform());
+        await scope.Container.Resolve<IRequestRunnerManager>().GetAsync<ApiResponseBase>(Endpoints.Login);
+        scope.Container.Resolve<AssetOperatorHandler>().DenyDownloadConfirmation();
+        return scope.Container;
+    }
+
+    sealed class StageScope : LifetimeScopeBase;
+
+    sealed class StageScene : SceneBase;
+}

@@ -1,0 +1,12 @@
+using Hidamari.Game.Domain.Characters;
+
+namespace Hidamari.Game.CharacterCare.Dressing;
+
+/// <summary>Shows what a cat wears.</summary>
+public sealed partial class CostumeTopScene
+{
+    public sealed class Input
+    {
+        public PlayableCharacter? PlayableCharacter { get; set; }
+    }
+}

@@ -1,0 +1,9 @@
+using Autofac;
+using Hidamari.Game.Startup.Scopes;
+
+namespace Hidamari.Game.Shop.Adverts;
+
+sealed class AdvertServices : SystemModule
+{
+    protected override void Load(ContainerBuilder builder) => builder.RegisterType<AdvertisingRepository>().As<IAdvertisingRepository>().InstancePerLifetimeScope();
+}

@@ -1,0 +1,35 @@
+using Hidamari.Engine.Graphics;
+using Hidamari.Game.Assets.Sevrane;
+using Hidamari.Game.CharacterCare.Panel;
+using Hidamari.Game.Core.AssetPaths;
+using Hidamari.Game.Domain.Characters;
+using Hidamari.Game.Restaurant.Clock;
+using R3;
+
+namespace Hidamari.Game.Ui.Footer;
+
+public sealed class FooterPresenter(FooterModel model, IFooterRepository repository, IReadonlyTimeCycle timeCycle, IAssetManager assetManager)
+{
+    /// <summary>Item of the chef, whose face stands for all characters.</summary>
+    const int Chef = 106010001;
+
+    public ReadOnlyReactiveProperty<bool> IsVisible => model.IsVisible;
+    public ReadOnlyReactiveProperty<bool> IsVisibleCharacterPanel => model.IsVisibleCharacterPanel;
+    public ReadOnlyReactiveProperty<bool> IsGachaBadge => model.IsGachaBadge;
+    public ReadOnlyReactiveProperty<bool> IsMissionBadge => model.IsMissionBadge;
+    public ReadOnlyReactiveProperty<bool> IsMenuBadge => model.IsMenuBadge;
+    public ReadOnlyReactiveProperty<int> GachaBadgeCount => repository.GachaBadgeCount;
+    public ReadOnlyReactiveProperty<int> MissionBadgeCount => repository.MissionBadgeCount;
+    public Observable<FooterButtonType> OnShow => model.OnShow;
+    public Observable<TimeCycle> OnTimeCycleChanged => timeCycle.OnTimeCycleChanged;
+    public bool IsNightTime => timeCycle.IsNightTime;
+    public CharacterInfoPanelPresenter CharacterInfoPanelPresenter { get; } = new(model.CharacterInfoPanelModel, assetManager);
+
+    public Task PrepareAsync() => model.PrepareAsync();
+
+    public Task<Sprite?> LoadFaceAsync() => assetManager.LoadImmediatelyAsync<Sprite>(AssetPath.Character.GetIconPath(Chef));
+
+    public Task<bool> PrepareOnValueChange(FooterButtonType button) => model.PrepareOnValueChange(button);
+    public Task OnValueChange(FooterButtonType button, bool isOn = false) => model.OnValueChange(button, isOn);
+    public List<CharacterInfoPanelItemData> GetCharacterInfoPanelItemList() => model.GetCharacterInfoPanelItemList();
+}

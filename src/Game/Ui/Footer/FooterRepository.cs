@@ -1,0 +1,62 @@
+using Hidamari.Game.Core.GameSettings;
+using Hidamari.Game.Core.LocalSaveData;
+using Hidamari.Game.Core.Times;
+using Hidamari.Game.Domain.Brushing;
+using Hidamari.Game.Domain.Characters;
+using Hidamari.Game.Domain.Users;
+using Hidamari.Game.Server.Requests;
+using Hidamari.Game.Shop.Adverts;
+using Hidamari.Protocol;
+using R3;
+
+namespace Hidamari.Game.Ui.Footer;
+
+public interface IFooterRepository
+{
+    DateTime CurrentTime { get; }
+    ReadOnlyReactiveProperty<int> GachaBadgeCount { get; }
+    ReadOnlyReactiveProperty<int> MissionBadgeCount { get; }
+    ReadOnlyReactiveProperty<bool> IsReceivePresent { get; }
+    ReadOnlyReactiveProperty<IReadOnlyList<int>?> NoticeIds { get; }
+
+    /// <summary>After the player read a notice.</summary>
+    Observable<Unit> OnRead { get; }
+
+    Task<BrushingRightInfo> RequestBrushingRightAsync();
+    bool IsFriendshipLevelMax(int level);
+    List<CharacterInfoPanelItemData> GetCharacterInfoPanelItemList();
+
+    /// <summary>Whether a notice is still unread.</summary>
+    bool IsShowNoticeBadge();
+    Task RequestAdViewAsync(string type, int id);
+}
+
+public sealed class FooterRepository(
+    IRequestRunnerManager requestRunnerManager, CharacterFactory characterFactory, GameSettingFactory gameSettingFactory, BrushingFactory brushingFactory, UserData userData,
+    AppDateTime dateTime, NoticeReadLocalSaveData noticeReadLocalSaveData, IAdvertisingRepository advertisingRepository) : IFooterRepository
+{
+    public DateTime CurrentTime => dateTime.Now;
+    public ReadOnlyReactiveProperty<int> GachaBadgeCount => userData.GachaBadgeCount;
+    public ReadOnlyReactiveProperty<int> MissionBadgeCount => userData.MissionBadgeCount;
+    public ReadOnlyReactiveProperty<bool> IsReceivePresent => userData.IsReceivePresent;
+    public ReadOnlyReactiveProperty<IReadOnlyList<int>?> NoticeIds => userData.NoticeIds;
+    public Observable<Unit> OnRead => noticeReadLocalSaveData.OnRead;
+
+    public async Task<BrushingRightInfo> RequestBrushingRightAsync()
+    {
+        var right = await requestRunnerManager.GetAsync<BrushingRightResponse>(Endpoints.BrushingRight);
+        return new()
+        {
+            IsAvailableDaily = right.IsAvailableDaily,
+            IsAvailableAd = right.IsAvailableAd,
+            IsAvailableSubscribe = right.IsAvailableSubscribe,
+            IsAvailableAdViewed = right.IsAvailableAd && brushingFactory.IsAdViewedToday(),
+            MaxAdCount = right.MaxAdCount,
+        };
+    }
+
+    public bool IsFriendshipLevelMax(int level) => level == gameSettingFactory.GetInt(GameSettingConstant.FRIENDSHIP_LEVEL_MAX, 0);
+    public List<CharacterInfoPanelItemData> GetCharacterInfoPanelItemList() => characterFactory.CreateCharaInfoPanelDataList();
+    public bool IsShowNoticeBadge() => userData.NoticeIds.CurrentValue is { } ids && ids.Except(noticeReadLocalSaveData.GetReadNotice()).Any();
+    public Task RequestAdViewAsync(string type, int id) => advertisingRepository.AdvertisingView(type, id);
+}

@@ -1,0 +1,46 @@
+using System.Globalization;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Streams;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Core.Values;
+using Hidamari.Game.Startup.Scopes;
+using Hidamari.Game.Ui.Kit;
+using R3;
+
+namespace Hidamari.Game.Ui.Header;
+
+public sealed class HeaderView : Component, ISharedView
+{
+    public required Label CoinText { get; init; }
+    public required Label GemText { get; init; }
+
+    /// <summary>Moves below one of the two anchors.</summary>
+    public required SceneObject Contents { get; init; }
+    public required SceneObject AlignmentRight { get; init; }
+    public required SceneObject AlignmentCenter { get; init; }
+    public required HeaderCoinDetailView CoinDetailView { get; init; }
+    public required BarButton CoinHelpButton { get; init; }
+
+    HeaderPresenter presenter = null!;
+
+    void Constructor(HeaderPresenter presenter) => this.presenter = presenter;
+
+    public async Task PrepareAsync()
+    {
+        await presenter.PrepareAsync();
+        CoinDetailView.Initialize();
+        presenter.IsVisible.Subscribe(isVisible => Object.Active = isVisible).AddTo(this);
+        presenter.Alignment.Subscribe(SetAlignment).AddTo(this);
+        presenter.Coin.Subscribe(ShowCoin).AddTo(this);
+        presenter.Gem.Subscribe(gem => GemText.Text = gem.ToString("N0", CultureInfo.InvariantCulture)).AddTo(this);
+        CoinHelpButton.OnClickAsObservable.Subscribe(_ => presenter.OnCoinHelpButton()).AddTo(this);
+    }
+
+    void ShowCoin(decimal coin)
+    {
+        CoinText.Text = coin.ToStringWithUnit();
+        CoinDetailView.SetCoin(coin);
+    }
+
+    void SetAlignment(HeaderAlignment alignment) => Contents.Place(alignment == HeaderAlignment.AlignCenter ? AlignmentCenter : AlignmentRight);
+}

@@ -1,0 +1,12 @@
+using System.Text;
+using Hidamari.ContentPack.Recipes;
+using SkiaSharp;
+
+namespace Hidamari.Game.Tests.Startup;
+
+/// <summary>What the shared parts of the interface load when the game starts, as small as it can be.</summary>
+public sealed class SharedContent : IPictures, IFiles
+{
+    public IEnumerable<Picture> Pictures => [new("Images/Characters/Icons/icon_chara106010001", () => new SKBitmap(4, 4))];
+    public IEnumerable<PackFile> Files => [new("Sounds/Se/se_main.acb", () => Encoding.ASCII.GetBytes("silence"))];
+}
