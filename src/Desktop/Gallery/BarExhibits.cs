@@ -17,14 +17,14 @@ class BarsExhibit : IExhibit
 
     public virtual string Name => "bars";
     public double Seconds => 3;
-    public virtual Task BuildAsync(GameHost host) => Stage.OpenAsync(host.World, Restaurant);
+    public virtual Task BuildAsync(GameHost host) => EmptyScreen.OpenAsync(host.World, Restaurant);
 }
 
 /// <summary>On another screen, in English.</summary>
 sealed class BarsElsewhereExhibit : BarsExhibit
 {
     public override string Name => "bars-menu-en";
-    public override Task BuildAsync(GameHost host) => Stage.OpenAsync(host.World, Restaurant with { FooterButtonType = FooterButtonType.Menu }, isJapanese: false);
+    public override Task BuildAsync(GameHost host) => EmptyScreen.OpenAsync(host.World, Restaurant with { FooterButtonType = FooterButtonType.Menu }, isJapanese: false);
 }
 
 sealed class CharacterPanelExhibit : BarsExhibit
@@ -33,7 +33,7 @@ sealed class CharacterPanelExhibit : BarsExhibit
 
     public override async Task BuildAsync(GameHost host)
     {
-        var services = await Stage.OpenAsync(host.World, Restaurant);
+        var services = await EmptyScreen.OpenAsync(host.World, Restaurant);
         await services.Resolve<FooterModel>().ShowCharacterInfoPanelAsync();
     }
 }
@@ -44,7 +44,7 @@ sealed class CharacterPanelEnglishExhibit : BarsExhibit
 
     public override async Task BuildAsync(GameHost host)
     {
-        var services = await Stage.OpenAsync(host.World, Restaurant, isJapanese: false);
+        var services = await EmptyScreen.OpenAsync(host.World, Restaurant, isJapanese: false);
         await services.Resolve<FooterModel>().ShowCharacterInfoPanelAsync();
     }
 }

@@ -21,7 +21,7 @@ using Hidamari.Protocol;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>An empty screen of the running game, signed in as a new player, for parts that live beside the screens or on them.</summary>
-static class Stage
+static class EmptyScreen
 {
     /// <summary>Gives the services of the screen.</summary>
     public static async Task<ILifetimeScope> OpenAsync(World world, SceneOption option, bool isJapanese = true, params SceneObject[] contents)
@@ -32,10 +32,10 @@ static class Stage
         await GameStart.PrepareAsync(world);
         var system = SceneLayouts.Find<ISceneLayout>(typeof(GameStart).Assembly).First(layout => layout.Name == SceneName.System);
         world.Scenes.Register(SceneName.System, scene => { scene.Add(new SceneObject("x") { new RunningGame.NoDialogs() }); system.Build(scene); });
-        var scope = new StageScope();
+        var scope = new Scope();
         world.Scenes.Register(SceneName.Title, scene => scene.Add(new SceneObject("Stage", new RectTransform())
         {
-            scope, new StageScene { Option = option }, new Canvas { Order = CanvasOrder.Screen },
+            scope, new Screen { Option = option }, new Canvas { Order = CanvasOrder.Screen },
             new SceneObject("Wall", Place.Fill()) { new Image(Color.Hex("#f0dcbc")) }, contents,
         }));
         await GameStart.OpenAsync(world, SceneName.Title);
@@ -45,7 +45,7 @@ static class Stage
         return scope.Container;
     }
 
-    sealed class StageScope : LifetimeScopeBase;
+    sealed class Scope : LifetimeScopeBase;
 
-    sealed class StageScene : SceneBase;
+    sealed class Screen : SceneBase;
 }
