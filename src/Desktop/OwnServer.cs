@@ -14,10 +14,14 @@ static class OwnServer
     public static void FindShippedFiles() => AppFacts.ShippedPath = Path.Combine(Content, "shipped").Replace('\\', '/');
 
     /// <summary>The game in this process talks to it from now on.</summary>
-    public static async Task<LocalServerHost> StartAsync(string dataFolder, Action<string>? log = null, bool startAfterTutorial = false)
+    /// <param name="clock">Of a run in simulated time.</param>
+    public static async Task<LocalServerHost> StartAsync(string dataFolder, Action<string>? log = null, bool startAfterTutorial = false, TimeProvider? clock = null)
     {
         FindShippedFiles();
-        var server = await LocalServerHost.StartAsync(new() { DataFolder = dataFolder, ContentFolder = Content, Log = log, StartAfterTutorial = startAfterTutorial });
+        var server = await LocalServerHost.StartAsync(new()
+        {
+            DataFolder = dataFolder, ContentFolder = Content, Log = log, StartAfterTutorial = startAfterTutorial, Clock = clock ?? TimeProvider.System,
+        });
         ServerEnvironment.UseServer(server.Address, server.ContentAddress);
         return server;
     }

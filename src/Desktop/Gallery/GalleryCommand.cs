@@ -91,7 +91,19 @@ static class GalleryCommand
         using var host = new GameHost(Window.Open(new(exhibit.Name, Width, Height, IsHidden: true)), new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero));
         host.World.RunUntil(exhibit.BuildAsync(host));
         host.Skip(exhibit.Seconds);
-        var path = Path.Combine(folder, exhibit.Name + ".png");
+        Save(host, exhibit.Name);
+        var last = exhibit.Seconds;
+        foreach (var seconds in exhibit.LaterSeconds)
+        {
+            host.Skip(seconds - last);
+            Save(host, $"{exhibit.Name}-{seconds:000}");
+            last = seconds;
+        }
+    }
+
+    static void Save(GameHost host, string name)
+    {
+        var path = Path.Combine(folder, name + ".png");
         host.TakePicture().Save(path);
         Console.WriteLine(path);
     }

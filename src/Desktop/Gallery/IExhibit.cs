@@ -11,6 +11,9 @@ public interface IExhibit
     /// <summary>When its picture is taken, in simulated seconds after it was built.</summary>
     double Seconds => 1;
 
+    /// <summary>Further pictures of the same run, each with its time behind the name.</summary>
+    double[] LaterSeconds => [];
+
     /// <summary>Places its objects in the active scene.</summary>
     Task BuildAsync(GameHost host);
 }

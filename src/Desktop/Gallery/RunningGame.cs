@@ -21,11 +21,17 @@ static class RunningGame
     public static async Task OpenAsync(World world, string scene)
     {
         AppFacts.PersistentDataPath = Directory.CreateTempSubdirectory("exhibit").FullName;
-        await world.Tasks.Outside(Task.Run(() => OwnServer.StartAsync(AppFacts.PersistentDataPath + "/server")));
+        await world.Tasks.Outside(Task.Run(() => OwnServer.StartAsync(AppFacts.PersistentDataPath + "/server", startAfterTutorial: true, clock: new RunClock(world.Clock))));
         await GameStart.PrepareAsync(world);
         foreach (var layout in SceneLayouts.Find<ISceneLayout>(typeof(GameStart).Assembly))
             world.Scenes.Register(layout.Name, scene => { scene.Add(new SceneObject("x") { new NoDialogs() }); layout.Build(scene); });
         await GameStart.OpenAsync(world, scene);
+    }
+
+    /// <summary>Days of business pass as fast as the run does.</summary>
+    sealed class RunClock(Clock clock) : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => clock.Now;
     }
 
     internal sealed class NoDialogs : Component, IDialogManager

@@ -1,5 +1,6 @@
 using Autofac;
 using Hidamari.Engine.Objects;
+using Hidamari.Game.Restaurant.Days;
 using Hidamari.Game.Startup.Scopes;
 
 namespace Hidamari.Game.Restaurant.Area;
@@ -22,5 +23,6 @@ public sealed class NormalMainAreaLifeTimeScope : LifetimeScope, IMainAreaLifeTi
     {
         base.Configure(builder);
         builder.RegisterExisting(mainAreaManager);
+        builder.RegisterModule<BusinessDayServices>();
     }
 }

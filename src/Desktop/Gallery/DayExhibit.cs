@@ -1,0 +1,14 @@
+using Hidamari.Engine.Hosting;
+using Hidamari.Game.Startup.Navigation;
+
+namespace Hidamari.Desktop.Gallery;
+
+/// <summary>A day of business, from a few seconds after a player came until the evening.</summary>
+sealed class DayExhibit : IExhibit
+{
+    public string Name => "day";
+    public double Seconds => 10;
+    public double[] LaterSeconds => [30, 60, 180, 300, 420];
+
+    public Task BuildAsync(GameHost host) => RunningGame.OpenAsync(host.World, SceneName.MainFieldScene);
+}

@@ -1,0 +1,58 @@
+using Hidamari.Engine.Frames;
+using Hidamari.Game.Presentation.Sounds;
+using Hidamari.Game.Restaurant.Kitchen;
+using Hidamari.Game.Restaurant.Map;
+using Hidamari.Game.Restaurant.Tables;
+using static Hidamari.Game.Restaurant.Field.FieldConstant;
+using static Hidamari.Game.Restaurant.MainAreaConstant;
+
+namespace Hidamari.Game.Restaurant.Characters.States;
+
+/// <summary>Fetches a finished bowl and brings it to a table; a tray goes with side dishes.</summary>
+public sealed class ServeState(MainAreaDishUp dishUp, MainAreaTable table) : MainCharacterWorkState(MainCharacterState.Serving)
+{
+    const double PickingUp = .15, Serving = 1.4;
+
+    protected override async Task WorkAsync()
+    {
+        await WalkAsync(dishUp.ClerkDishUp);
+        await Wait.Seconds(PickingUp, Left);
+        dishUp.RemoveTanvel(TanvelType.Tanvel);
+        var hasSideDish = table.SeatList.Any(seat => seat.Customer?.Menu is { IsSide: true });
+        Body.Rig.Carry(hasSideDish ? BetweenSpriteType.Tray : BetweenSpriteType.Tanvel);
+        await WalkAsync(table.ClerkPosition);
+
+        var over = Wait.Seconds(Serving, Left);
+        var movement = table.TableData.IsCounter ? "serve3" : hasSideDish ? "serve2" : "serve1";
+        await PlayAtAsync(table.TableData.IsCounter ? null : table.FurnitureArea?.FurnitureModelBase, MainMapSpeedController.DefaultSpeed, movement + "_1");
+        Body.Rig.PutDown();
+        table.OnServed();
+        await PlayAtAsync(null, MainMapSpeedController.DefaultSpeed, movement + "_2");
+        await over;
+    }
+}
+
+/// <summary>Brings a bowl to the only table of the stall, with a few words.</summary>
+public sealed class SimpleServeState(MainAreaTable table, CueSoundData? voice, ISoundPlayer sounds) : MainCharacterWorkState(MainCharacterState.Serving)
+{
+    const double Serving = 1.4;
+
+    protected override async Task WorkAsync()
+    {
+        Body.Rig.Carry(BetweenSpriteType.Tanvel);
+        await WalkAsync(table.ClerkPosition);
+        var over = Wait.Seconds(Serving, Left);
+        if (voice != null) sounds.Play(voice);
+        await PlayAtAsync(null, MainMapSpeedController.DefaultSpeed, "tutorial_serve_1");
+        Body.Rig.PutDown();
+        table.OnServed();
+        await PlayAtAsync(null, MainMapSpeedController.DefaultSpeed, "tutorial_serve_2");
+        await over;
+    }
+}
+
+/// <summary>Takes the money.</summary>
+public sealed class BillingState() : MainCharacterWorkState(MainCharacterState.Billing)
+{
+    protected override Task WorkAsync() => PlayAtAsync(null, MainMapSpeedController.DefaultSpeed, "bill");
+}

@@ -1,0 +1,79 @@
+using System.Numerics;
+using Hidamari.Engine.Frames;
+using Hidamari.Game.Restaurant.Furnitures;
+using Hidamari.Game.Restaurant.Hall;
+using Hidamari.Masters.Codes;
+using static Hidamari.Game.Restaurant.Field.FieldConstant;
+using static Hidamari.Game.Restaurant.MainAreaConstant;
+
+namespace Hidamari.Game.Restaurant.Characters.States;
+
+/// <summary>Walks somewhere.</summary>
+public sealed class MoveState(MainCharacterState state, Vector3 destination, Direction face) : MainCharacterStateBase(state)
+{
+    protected override void OnEnter()
+    {
+        Body.Agent.SetDestination(destination, face: face);
+        // Who is there already does not begin to walk.
+        if (Body.Agent.DistanceTo(destination) > Body.Agent.StoppingDistance) Body.Rig.SetWalkAnimation();
+        Body.Links.WalkOnJumpEnd = true;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Body.Agent.IsArrived && !Body.Links.IsJumping) Completed();
+    }
+
+    public void UpdateDestination(Vector3 to, Direction toFace)
+    {
+        (destination, face) = (to, toFace);
+        Renew();
+        OnEnter();
+    }
+}
+
+/// <summary>Stands for a while; without end when the seconds are negative.</summary>
+public class WaitState(MainCharacterState state, float duration) : MainCharacterStateBase(state)
+{
+    float progress;
+
+    protected override void OnEnter() => Body.Rig.SetIdleAnimation();
+
+    protected override void OnUpdate()
+    {
+        if (duration < 0) return;
+        if (progress >= duration) Completed();
+        else progress += World.Current.Clock.Delta;
+    }
+}
+
+/// <summary>The meal takes its time, however long the movement is.</summary>
+public sealed class EatingState(float duration, SeatType seatType) : WaitState(MainCharacterState.Eating, duration)
+{
+    protected override void OnEnter() => Body.Rig.EatAsync(seatType).Forget();
+}
+
+/// <summary>A guest goes to the till.</summary>
+public sealed class PaymentState(MainAreaCashier cashier) : MainCharacterWorkState(MainCharacterState.Payment)
+{
+    const double Seconds = .5;
+
+    protected override async Task WorkAsync()
+    {
+        await WalkAsync(cashier.CustomerCashier);
+        Body.Rig.SetIdleAnimation();
+        await Wait.Seconds(Seconds, Left);
+    }
+}
+
+/// <summary>Washes up until another order comes.</summary>
+public sealed class WashState(FurnitureModelBase? furniture) : MainCharacterStateBase(MainCharacterState.Wash)
+{
+    protected override void OnEnter()
+    {
+        Body.Rig.Loop("wash2");
+        Character.SetIncludeFurniture(furniture);
+    }
+
+    protected override void OnExit() => Character.SetIncludeFurniture(null);
+}

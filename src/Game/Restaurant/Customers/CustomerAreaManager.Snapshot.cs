@@ -1,0 +1,62 @@
+using Hidamari.Game.Restaurant.Snapshots;
+using Hidamari.Game.Restaurant.Tables;
+
+namespace Hidamari.Game.Restaurant.Customers;
+
+partial class CustomerAreaManager
+{
+    /// <summary>Adds who sits where.</summary>
+    public void SetDataToRestaurantSnapShot(RestaurantSnapshot snapshot)
+    {
+        foreach (var table in Tables)
+        {
+            if (table.State is TableState.Empty or TableState.Used || table.CustomerGroupId == 0) continue;
+            snapshot.CustomerGroupIdList.Add(table.CustomerGroupId);
+            snapshot.TableIdList.Add(table.TableId);
+            snapshot.TableStateList.Add(table.State);
+            snapshot.MainMenuIdData.Add(table.MenuIdList);
+        }
+        snapshot.UniqueCharacterData = uniqueCharacters;
+        snapshot.GenerateProgress = Progress;
+    }
+
+    /// <summary>Seats the guests again. Those of a table that is gone, or whom the master data no longer knows, do not come back.</summary>
+    public void SetRestaurantData(RestaurantSnapshot snapshot)
+    {
+        for (var i = 0; i < snapshot.CustomerGroupIdList.Count; i++)
+        {
+            var id = snapshot.TableIdList[i];
+            if (GetValidTables().Find(table => table.TableId == id) is { State: TableState.Empty } table)
+                Restore(table, snapshot.CustomerGroupIdList[i], snapshot.MainMenuIdData[i], snapshot.TableStateList[i]);
+        }
+        uniqueCharacters = snapshot.UniqueCharacterData;
+    }
+
+    void Restore(MainAreaTable table, int customerGroupId, List<int> menuIds, TableState state)
+    {
+        CustomerGroupData group;
+        try { group = repository.GetCustomerGroupData(customerGroupId, menuIds); }
+        catch (KeyNotFoundException e)
+        {
+            Engine.Logging.Log.Warning($"Table {table.TableId} stays empty: {e.Message}");
+            return;
+        }
+        table.CustomerList = [.. group.CustomerList.Zip(table.SeatList, (customer, seat) => Spawn(customer, seat.EnterPosition.Position))];
+        for (var i = 0; i < table.CustomerList.Count; i++)
+        {
+            var guest = table.CustomerList[i];
+            guest.Menu = group.MainMenuList.ElementAtOrDefault(i);
+            guest.AssignedTable = table;
+            guest.PositionUpdate();
+            guest.Sit(table.SeatList[i], animate: false);
+        }
+        (table.MenuIdList, table.CustomerGroupId) = (menuIds, customerGroupId);
+        table.State = state switch
+        {
+            // They order anew: nobody remembers how far the kitchen was.
+            TableState.Assigned or TableState.Arrived or TableState.Ordered => TableState.Arrived,
+            TableState.Served or TableState.Eating => TableState.Served,
+            _ => TableState.EatFinished,
+        };
+    }
+}

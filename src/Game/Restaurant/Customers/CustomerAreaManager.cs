@@ -1,0 +1,150 @@
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Objects;
+using Hidamari.Game.Core.Times;
+using Hidamari.Game.Restaurant.Characters;
+using Hidamari.Game.Restaurant.Clock;
+using Hidamari.Game.Restaurant.Days;
+using Hidamari.Game.Restaurant.Field;
+using Hidamari.Game.Restaurant.Hall;
+using Hidamari.Game.Restaurant.Kitchen;
+using Hidamari.Game.Restaurant.Map;
+using Hidamari.Game.Restaurant.Plan;
+using Hidamari.Game.Restaurant.Sales;
+using Hidamari.Game.Restaurant.Snapshots;
+using Hidamari.Game.Restaurant.Tables;
+using Hidamari.Masters.Codes;
+
+namespace Hidamari.Game.Restaurant.Customers;
+
+/// <summary>Lets the guests of the day in, seats them, has them eat and pay, and sees them off.</summary>
+public sealed partial class CustomerAreaManager(
+    FloorPlan plan, MainCharacterFactory characters, MainSceneRepository repository, MainAreaHallNotifier hallNotifier, ServicePlaces places,
+    IReadonlyTimeCycle timeCycle, DailySalesManager dailySales, CashierPaymentEffectController paymentEffect)
+{
+    readonly SceneObject root = new("Guests");
+    readonly MapMeshArea spawnArea = new(plan.Guests!.Spawn);
+    readonly MainMapWaitingQueue waitingQueue = new(plan.Guests!, repository.GetMainCustomerWaitingQueueLength());
+    readonly List<MainCharacter> currentCharacters = [];
+
+    /// <summary>Rare guests, and until when they stay away, in Unix seconds.</summary>
+    Dictionary<int, long> uniqueCharacters = [];
+    Queue<CustomerGroupData> comingGroups = [];
+
+    public IReadOnlyList<MainAreaTable> Tables { get; private set; } = [];
+    public IReadOnlyList<MainCharacter> Characters => currentCharacters;
+    public MainMapWaitingQueue WaitingQueue => waitingQueue;
+
+    /// <summary>How many groups of the day have been led to a table.</summary>
+    public int Progress { get; private set; }
+
+    /// <summary>While a new day is being planned.</summary>
+    public bool SkipUpdate { get; set; }
+
+    /// <summary>Once the field has its furniture.</summary>
+    public void Prepare(SceneObject area, FieldObjectModel field)
+    {
+        root.Place(area);
+        Tables = [.. plan.Tables.Select(spot => new MainAreaTable(spot, repository.GetTableData(spot.Id)))];
+        foreach (var table in Tables)
+        {
+            if (table.FurnitureArea is { } furniture) furniture.FurnitureModelBase = field.GetFurnitureModelBase(furniture.LayoutId);
+            foreach (var seat in table.SeatList) seat.FurnitureModelBase = field.GetFurnitureModelBase(seat.SeatData.PlaceId);
+        }
+    }
+
+    /// <param name="groups">Those who are still to come.</param>
+    /// <param name="progress">How many have come.</param>
+    public void SetGeneratedData(IEnumerable<CustomerGroupData> groups, int progress) => (comingGroups, Progress) = (new(groups), progress);
+
+    /// <summary>Open at the present level of the restaurant.</summary>
+    public List<MainAreaTable> GetValidTables() => [.. Tables.Where(IsValid)];
+    public List<MainAreaTable> GetNonValidTables() => [.. Tables.Where(table => !IsValid(table))];
+
+    bool IsValid(MainAreaTable table) => table.IsValidTable(repository.StoreLevel.CurrentValue);
+
+    /// <summary>Every frame of the day.</summary>
+    public void UpdateArea()
+    {
+        if (SkipUpdate) return;
+        SpawnCustomer();
+        waitingQueue.OnUpdate();
+        CheckWaitingQueue();
+        currentCharacters.RemoveAll(static character => character.IsDestroyed);
+        for (var i = 0; i < currentCharacters.Count; i++) currentCharacters[i].OnUpdate();
+        foreach (var table in Tables)
+            if (IsValid(table)) UpdateTable(table);
+    }
+
+    void UpdateTable(MainAreaTable table)
+    {
+        switch (table.State)
+        {
+            case TableState.Arrived:
+                hallNotifier.AddOrderRequest(table);
+                table.State = TableState.Ordered;
+                break;
+            case TableState.Served:
+                foreach (var seat in table.SeatList) seat.Customer?.Eat(seat.SeatData.SeatType);
+                table.State = TableState.Eating;
+                break;
+            case TableState.EatFinished:
+                ExitRestaurant(table);
+                break;
+        }
+    }
+
+    void SpawnCustomer()
+    {
+        if (!comingGroups.TryPeek(out var group)) return;
+        var now = repository.CurrentUnixTime;
+        if (now < group.SpawnTime || !HasEmptyTable()) return;
+        comingGroups.Dequeue();
+        if (group.CustomerList.Exists(guest => guest.CustomerType == CustomerType.Unique && uniqueCharacters.GetValueOrDefault(guest.Id) > now))
+        {
+            // Others come first.
+            comingGroups.Enqueue(group);
+            return;
+        }
+        waitingQueue.EnqueueSpawn(new(group, [.. group.CustomerList.Select(Enter)]));
+        foreach (var guest in group.CustomerList)
+            if (guest.CustomerType == CustomerType.Unique) uniqueCharacters[guest.Id] = DateTimeUtility.ConvertJstDateTimeToUnixTime(timeCycle.CurrentTimeCycleData.EndTime);
+    }
+
+    bool HasEmptyTable()
+    {
+        foreach (var table in Tables)
+            if (table.State == TableState.Empty && IsValid(table)) return true;
+        return false;
+    }
+
+    MainCharacter Enter(Customer customer)
+    {
+        var character = Spawn(customer, spawnArea.GetRandomPosition());
+        character.Body.Agent.SetAvoidanceType(false);
+        return character;
+    }
+
+    MainCharacter Spawn(Customer customer, System.Numerics.Vector3 position)
+    {
+        var character = characters.CreateCustomer(customer, root, position);
+        currentCharacters.Add(character);
+        return character;
+    }
+
+    void Remove(MainCharacter character)
+    {
+        if (character.CustomerData is { CustomerType: CustomerType.Unique } guest) uniqueCharacters[guest.Id] = repository.CurrentUnixTime + repository.MainUniqueCharacterInterval;
+        character.DestroyCharacter();
+    }
+
+    public void OnTimeCycleChange(TimeCycle timeCycle)
+    {
+        root.Active = timeCycle == TimeCycle.Day;
+        waitingQueue.SetTimeCycle();
+        if (timeCycle == TimeCycle.Day) return;
+        comingGroups.Clear();
+        foreach (var character in currentCharacters) character.DestroyCharacter();
+        currentCharacters.Clear();
+        foreach (var table in Tables) table.Clear();
+    }
+}

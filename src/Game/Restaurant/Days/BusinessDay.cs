@@ -1,0 +1,112 @@
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Objects;
+using Hidamari.Game.Assets.Sevrane;
+using Hidamari.Game.Restaurant.Characters;
+using Hidamari.Game.Restaurant.Clock;
+using Hidamari.Game.Restaurant.Customers;
+using Hidamari.Game.Restaurant.Field;
+using Hidamari.Game.Restaurant.Hall;
+using Hidamari.Game.Restaurant.Kitchen;
+using Hidamari.Game.Restaurant.Sales;
+using Hidamari.Game.Restaurant.Snapshots;
+using Hidamari.Game.Startup.Loading;
+using R3;
+
+namespace Hidamari.Game.Restaurant.Days;
+
+/// <summary>Plays back the day that the server planned: asks for it, goes on where the player left it, and changes to night and back.</summary>
+public sealed class BusinessDay(
+    MainSceneRepository repository, ITimeCycleRepository timeCycleRepository, DayNightScheduler scheduler, FieldObjectModel fieldObjectModel, ContentDrawOrder drawOrder,
+    CustomerAreaManager customers, HallMainAreaManager hall, KitchenMainAreaManager kitchen, RestaurantStaff staff, ServicePlaces places, MainCharacterFactory characters,
+    KitchenSounds kitchenSounds, CashierPaymentEffectController paymentEffect, DailySalesManager dailySales, ILoader loader, IAssetManager assetManager) : IDisposable
+{
+    readonly Subject<GeneratedMainGameDataContainer?> onGenerated = new();
+    IDisposable? following;
+
+    /// <summary>Each plan as it comes from the server, before anybody acts on it.</summary>
+    public Observable<GeneratedMainGameDataContainer?> OnGenerated => onGenerated;
+
+    /// <summary>What was restored or passed over at the last request; none on a day that begins.</summary>
+    public RestaurantSnapshot? Snapshot { get; private set; }
+
+    /// <summary>Once the field has its furniture. From here on the clock changes between day and night.</summary>
+    public async Task PrepareAsync(SceneObject area)
+    {
+        dailySales.Reset(0, 0);
+        places.FindFurniture(fieldObjectModel);
+        customers.Prepare(area, fieldObjectModel);
+        kitchenSounds.Prepare(assetManager);
+        paymentEffect.Prepare();
+        places.DishUp.Initialize(area, drawOrder, characters.Prepare());
+        await assetManager.WaitAsync();
+        await GenerateAsync();
+        scheduler.SetCurrentCycleTime(timeCycleRepository.GetCurrentTimeCycleData());
+        scheduler.SetNextCycleTime(timeCycleRepository.GetNextTimeCycleData());
+        following = scheduler.OnTimeCycleChanged.Subscribe(timeCycle => OnTimeCycleChangeAsync(timeCycle).Forget());
+    }
+
+    /// <summary>Once the cats are on the field.</summary>
+    public void BeforeRun(SceneObject area)
+    {
+        staff.BeforeRun(area, scheduler.CurrentTimeCycle);
+        if (scheduler.IsNightTime) SetTimeCycle(TimeCycle.Night);
+    }
+
+    /// <summary>Every frame.</summary>
+    public void OnUpdate()
+    {
+        if (!scheduler.IsDayTime) return;
+        customers.UpdateArea();
+        hall.UpdateArea();
+        kitchen.UpdateArea();
+    }
+
+    async Task GenerateAsync()
+    {
+        Snapshot = repository.GetRestaurantSnapshot();
+        if (Snapshot != null && repository.CurrentTime < Snapshot.ClosedAt) customers.SetRestaurantData(Snapshot);
+        GeneratedMainGameDataContainer? day;
+        using (loader.ShowConnection()) day = await repository.RequestGenerateGameApiAsync();
+        onGenerated.OnNext(day);
+
+        if (day != null && timeCycleRepository.GetCurrentTimeCycle() == TimeCycle.Day)
+            for (var i = 0; i < day.UserGame.TappedSuddenlyGoods; i++) dailySales.AddSuddenlyGoodSign(day.UserGame.SuddenlyGoodPoint);
+        var schedule = DaySchedule.Of(day, repository, repository.GetTimeCycleInterval(), Snapshot);
+        dailySales.AddOrderInfo(new(schedule.Came.Sum(group => group.MainMenuList.Sum(menu => menu.Price)), 0));
+        customers.SetGeneratedData(schedule.Coming, schedule.Progress);
+    }
+
+    async Task OnTimeCycleChangeAsync(TimeCycle timeCycle)
+    {
+        if (timeCycle == TimeCycle.Day)
+        {
+            repository.ClearRestaurantSnapShot();
+            customers.SkipUpdate = hall.SkipUpdate = true;
+            try { await GenerateAsync(); }
+            finally { customers.SkipUpdate = hall.SkipUpdate = false; }
+        }
+        scheduler.SetNextCycleTime(timeCycleRepository.GetNextTimeCycleData());
+        SetTimeCycle(timeCycle);
+    }
+
+    void SetTimeCycle(TimeCycle timeCycle)
+    {
+        dailySales.Reset(0, 0);
+        customers.OnTimeCycleChange(timeCycle);
+        hall.OnTimeCycleChange();
+        kitchen.OnTimeCycleChange(timeCycle);
+    }
+
+    public RestaurantSnapshot CreateRestaurantSnapShot()
+    {
+        var snapshot = new RestaurantSnapshot { ClosedAt = scheduler.IsDayTime ? scheduler.NextToggleCycleTime : repository.CurrentTime };
+        customers.SetDataToRestaurantSnapShot(snapshot);
+        return snapshot;
+    }
+
+    public void Dispose()
+    {
+        following?.Dispose();
+        onGenerated.Dispose();
+    }
+}

@@ -1,0 +1,31 @@
+using Autofac;
+using Hidamari.Game.Restaurant.Characters;
+using Hidamari.Game.Restaurant.Customers;
+using Hidamari.Game.Restaurant.Hall;
+using Hidamari.Game.Restaurant.Kitchen;
+using Hidamari.Game.Restaurant.Sales;
+
+namespace Hidamari.Game.Restaurant.Days;
+
+/// <summary>Guests, staff and their day, for the scope of a living restaurant.</summary>
+sealed class BusinessDayServices : Module
+{
+    protected override void Load(ContainerBuilder builder)
+    {
+        builder.RegisterType<CharacterBodyFactory>().SingleInstance();
+        builder.RegisterType<MainCharacterFactory>().SingleInstance();
+
+        builder.RegisterType<CustomerFactory>().SingleInstance();
+        builder.RegisterType<MainSceneRepository>().SingleInstance();
+        builder.RegisterType<ServicePlaces>().SingleInstance();
+        builder.RegisterType<MainAreaHallNotifier>().SingleInstance();
+        builder.RegisterType<MainAreaOrderNotifier>().SingleInstance();
+        builder.RegisterType<KitchenSounds>().SingleInstance();
+        builder.RegisterType<CashierPaymentEffectController>().SingleInstance();
+        builder.RegisterType<RestaurantStaff>().SingleInstance();
+        builder.RegisterType<CustomerAreaManager>().SingleInstance();
+        builder.RegisterType<HallMainAreaManager>().SingleInstance();
+        builder.RegisterType<KitchenMainAreaManager>().SingleInstance();
+        builder.RegisterType<BusinessDay>().SingleInstance();
+    }
+}

@@ -1,0 +1,75 @@
+using Hidamari.Game.Restaurant.Characters;
+using Hidamari.Game.Restaurant.Days;
+using Hidamari.Game.Restaurant.Kitchen;
+using Hidamari.Game.Restaurant.Map;
+using static Hidamari.Game.Restaurant.MainAreaConstant;
+
+namespace Hidamari.Game.Restaurant.Hall;
+
+/// <summary>Hands work to whoever of the hall is free, and gives the others something to do.</summary>
+public sealed class HallMainAreaManager(
+    RestaurantStaff staff, ServicePlaces places, MainAreaHallNotifier hallNotifier, MainAreaOrderNotifier orderNotifier, MainMapSpeedController speed, KitchenSounds sounds,
+    MainSceneRepository repository)
+{
+    /// <summary>While a new day is being planned.</summary>
+    public bool SkipUpdate { get; set; }
+
+    /// <summary>Every frame of the day.</summary>
+    public void UpdateArea()
+    {
+        if (SkipUpdate) return;
+        ReceiveOrder();
+        for (var i = 0; i < hallNotifier.OrderList.Count; i++)
+        {
+            if (!DoOrder(hallNotifier.OrderList[i])) continue;
+            hallNotifier.RemoveAt(i);
+            break;
+        }
+        StayIdle();
+    }
+
+    void ReceiveOrder()
+    {
+        if (hallNotifier.OrderList.Count == 0 || orderNotifier.HasOrder || hallNotifier.IsKitchenBusy) return;
+        var batch = hallNotifier.TakeOrders(repository.GetMaxCookingCapacity(), Random.Shared.NextSingle());
+        if (batch.Count > 0) orderNotifier.AddOrderRequest(batch);
+    }
+
+    /// <summary>False when nobody is free for it. Orders go through the kitchen.</summary>
+    bool DoOrder(HallRequest request)
+    {
+        switch (request.Type)
+        {
+            case HallRequestType.Payment:
+                staff.Cashier?.Billing();
+                return true;
+            case HallRequestType.Topping when staff.Topping is { IsBusy: false } topping:
+                topping.AddTopping(places.DishUp, request.TableList.Count, speed, () =>
+                {
+                    foreach (var table in request.TableList) hallNotifier.AddServeRequest(table);
+                });
+                return true;
+            case HallRequestType.ServeNormal when staff.Clerk is { IsBusy: false } clerk:
+                clerk.ServeTanvel(request.MainTable, places.DishUp);
+                return true;
+            case HallRequestType.ServeCounter when staff.Topping is { IsBusy: false } topping:
+                topping.ServeTanvel(request.MainTable, places.DishUp);
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    void StayIdle()
+    {
+        if (staff.Clerk is { IsBusy: false, State: not (MainCharacterState.Move or MainCharacterState.WaitServing) } clerk)
+            clerk.Move(places.ClerkWaitArea.GetRandomPosition())
+                .Then(() => clerk.Wait(repository.GetWaitMotionDuration(), MainCharacterState.WaitServing).Then(clerk.None));
+        if (staff.Topping is { IsBusy: false, State: not (MainCharacterState.Move or MainCharacterState.Cut) } topping)
+            topping.Move(places.ToppingWait).Then(() => topping.PrepareTanvel(places.PrepareFurniture.FurnitureModelBase, speed, sounds));
+        if (staff.Cashier is { IsBusy: false, State: not MainCharacterState.Payment } cashier) cashier.PaymentForClerk(places.Cashier.ClerkCashier);
+        if (staff.NoodleMaker is { IsBusy: false } noodleMaker) noodleMaker.MakeNoodle(places.NoodleMachine);
+    }
+
+    public void OnTimeCycleChange() => places.DishUp.Clear();
+}

@@ -1,0 +1,44 @@
+using Hidamari.Engine.Objects;
+using Hidamari.Game.Restaurant.Characters;
+using Hidamari.Game.Restaurant.Clock;
+using Hidamari.Game.Restaurant.Days;
+using Hidamari.Game.Restaurant.Hall;
+using Hidamari.Game.Restaurant.Map;
+using static Hidamari.Game.Restaurant.MainAreaConstant;
+
+namespace Hidamari.Game.Restaurant.Kitchen;
+
+/// <summary>Has the chef cook what the hall orders, and keeps all staff moving.</summary>
+public sealed class KitchenMainAreaManager(
+    RestaurantStaff staff, ServicePlaces places, MainAreaHallNotifier hallNotifier, MainAreaOrderNotifier orderNotifier, MainMapSpeedController speed, KitchenSounds sounds)
+{
+    /// <summary>Every frame of the day.</summary>
+    public void UpdateArea()
+    {
+        if (staff.Chef is { IsBusy: false } chef)
+        {
+            if (orderNotifier.HasOrder) Cook(chef);
+            else if (chef.State is not (MainCharacterState.Wait or MainCharacterState.Move)) chef.Move(places.ChefWait).Then(() => chef.Wait(-1));
+        }
+        if (staff.Washer is { State: not MainCharacterState.Wash } washer) washer.Wash(places.WashFurniture.FurnitureModelBase);
+        foreach (var character in staff.All) character.OnUpdate();
+    }
+
+    void Cook(MainChefCharacter chef)
+    {
+        var tables = orderNotifier.DequeueOrder();
+        hallNotifier.IsKitchenBusy = true;
+        chef.CookTanvel(places.Chef, places.DishUp, speed, sounds, () =>
+        {
+            hallNotifier.AddToppingRequest(tables);
+            hallNotifier.IsKitchenBusy = false;
+        });
+    }
+
+    public void OnTimeCycleChange(TimeCycle timeCycle)
+    {
+        orderNotifier.Clear();
+        hallNotifier.Reset();
+        staff.OnTimeCycleChange(timeCycle);
+    }
+}
