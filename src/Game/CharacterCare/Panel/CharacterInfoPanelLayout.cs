@@ -57,7 +57,7 @@ static class CharacterInfoPanelLayout
         {
             new SceneObject("Ground", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.PillTeal) },
             Paw(26, 31, 34, -10), Paw(42, 19, 27, 12),
-            new SceneObject("Text", Place.Fill(60, 0, 14, 2)) { new Caption(SceneText.Fotter.FollowButton, followStyle) },
+            new SceneObject("Text", Place.Fill(60, 0, 14, 2)) { new FixedText(SceneText.Fotter.FollowButton, followStyle) },
         };
         Label level = new("", levelStyle);
         var fill = new SceneObject("Fill", Place.Left(0, 0, 0, 18).WithPivot(0, .5f)) { Pictures.Of(Sprites.GaugeFill) };
@@ -85,7 +85,7 @@ static class CharacterInfoPanelLayout
                 gauge,
                 new SceneObject("Heart", Place.Left(38, -28, 78, 78)) { Pictures.Of(Sprites.Heart) },
                 new SceneObject("Level", Place.Left(38, -30, 78, 50)) { level },
-                new SceneObject("Text", Place.Left(135, -28, 110, 40)) { new Caption(SceneText.Fotter.Friendship, captionStyle) },
+                new SceneObject("Text", Place.Left(135, -28, 110, 40)) { new FixedText(SceneText.Fotter.Friendship, captionStyle) },
                 new SceneObject("Gauge", Place.Bottom(0, 20, 186, 18)) { Pictures.Of(Sprites.Gauge), fill },
             },
             new SceneObject("Buttons", Place.Top(0, 336, 464, 140))
@@ -115,7 +115,7 @@ static class CharacterInfoPanelLayout
             button, new TouchArea(),
             new SceneObject("Ring", Place.Top(0, radius, radius * 2 + 2 * margin, radius * 2 + 2 * margin)) { Pictures.Of(ring) },
             new SceneObject("Icon", Place.Top(0, radius - 1, size, size)) { icon },
-            new SceneObject("Text", Place.Top(0, 120, 116, 36)) { new Caption(name, captionStyle) },
+            new SceneObject("Text", Place.Top(0, 120, 116, 36)) { new FixedText(name, captionStyle) },
         };
         return button;
     }

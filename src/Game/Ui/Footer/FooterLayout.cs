@@ -90,6 +90,6 @@ static class FooterLayout
     static SceneObject NameTag(SceneTextId name) => new("Name", Place.Center(0, Radius + 4, 100, 40))
     {
         new Row { Padding = new(17, 0, 17, 0), Align = new(.5f, .5f), Stretch = true }, new FitContent { Across = true }, Pictures.Of(Sprites.TagInk),
-        new SceneObject("Text", Place.Sized(60, 40)) { new Caption(name, nameStyle) },
+        new SceneObject("Text", Place.Sized(60, 40)) { new FixedText(name, nameStyle) },
     };
 }
