@@ -1,0 +1,82 @@
+using Hidamari.Engine.Animation;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Streams;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Core.Values;
+using Hidamari.Game.Restaurant.Clock;
+using Hidamari.Masters;
+using R3;
+
+namespace Hidamari.Game.RestaurantScreen.Indicator;
+
+public sealed class IndicatorView : Component
+{
+    const string TurnChangeAlert = "TurnChangeAlert";
+
+    public required SceneObject DayIcon { get; init; }
+    public required SceneObject NightIcon { get; init; }
+    public required Label LevelText { get; init; }
+    public required Label CoinText { get; init; }
+    public required Label LikeText { get; init; }
+    public required Image TimeGaugeBar { get; init; }
+    public required DayDial Dial { get; init; }
+    public required Animator Animator { get; init; }
+    public required CanvasGroup CanvasGroup { get; init; }
+
+    /// <summary>How much of the night is over when the card begins to call the player.</summary>
+    public float AlertProgress { get; init; } = .97f;
+
+    IndicatorPresenter presenter = null!;
+    TimeCycle timeCycle;
+    bool hasAlerted;
+
+    void Constructor(IndicatorPresenter presenter) => this.presenter = presenter;
+
+    public async Task PrepareAsync()
+    {
+        await presenter.PrepareAsync();
+        presenter.Level.Subscribe(level => LevelText.Text = $"<size=30>{SceneText.Common.Level.ToText()}</size>{level}").AddTo(this);
+        presenter.Coin.Subscribe(coin => CoinText.Text = coin.ToStringWithUnit("G3")).AddTo(this);
+        presenter.Like.Subscribe(like => LikeText.Text = ((decimal)like).ToStringWithUnit(like < 1 ? "F2" : "G3")).AddTo(this);
+        presenter.TimeCycle.Subscribe(SetTimeCycle).AddTo(this);
+        presenter.TimeGaugeProgress.Subscribe(SetProgress).AddTo(this);
+        presenter.IsDisplayIndicator.Subscribe(SetVisible).AddTo(this);
+    }
+
+    public void Run()
+    {
+        presenter.Run();
+        UpdateIcon(presenter.TimeCycle.CurrentValue);
+    }
+
+    void SetTimeCycle(TimeCycle next)
+    {
+        timeCycle = next;
+        hasAlerted = false;
+        UpdateIcon(next);
+    }
+
+    void UpdateIcon(TimeCycle next)
+    {
+        DayIcon.Active = next == TimeCycle.Day;
+        NightIcon.Active = next == TimeCycle.Night;
+        Dial.SetTimeCycle(next);
+    }
+
+    void SetProgress(float progress)
+    {
+        if (timeCycle == TimeCycle.Night && progress > AlertProgress && !hasAlerted)
+        {
+            Animator.Play(TurnChangeAlert, 0);
+            hasAlerted = true;
+        }
+        TimeGaugeBar.FillAmount = Math.Clamp(progress, 0, 1);
+        Dial.SetProgress(progress);
+    }
+
+    void SetVisible(bool isVisible)
+    {
+        Object.Active = isVisible;
+        CanvasGroup.Alpha = isVisible ? 1 : 0;
+    }
+}

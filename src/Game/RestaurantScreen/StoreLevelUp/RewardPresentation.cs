@@ -1,0 +1,34 @@
+using Hidamari.Game.Domain.Items;
+using Hidamari.Game.Restaurant.Tables;
+using Hidamari.Game.Ui.Dialogs;
+using Hidamari.Masters;
+using Hidamari.Masters.Codes;
+
+namespace Hidamari.Game.RestaurantScreen.StoreLevelUp;
+
+/// <summary>Shows what a new level of the restaurant brought, one thing after the other.</summary>
+public sealed class RewardPresentation(IDialogManager dialogManager)
+{
+    public async Task ShowAsync(IReadOnlyList<IItem> items, IReadOnlyList<MainMapTable> tables)
+    {
+        foreach (var item in items) await ShowAsync(TextOf(item));
+        foreach (var group in tables.GroupBy(table => table.SeatCount)) await ShowAsync(TextOf(group.First(), group.Count()));
+    }
+
+    Task ShowAsync(string text) =>
+        dialogManager.ShowAsync<StoreLevelUpRewardDialog, StoreLevelUpRewardDialog.Output>(new StoreLevelUpRewardDialog.Input(text));
+
+    internal static string TextOf(IItem item) => string.Format((item.ItemType switch
+    {
+        ItemType.Facility => SceneText.StoreLevelupDialog.BodyRelease,
+        ItemType.Comic => SceneText.StoreLevelupDialog.BodyComic,
+        ItemType.Character => SceneText.StoreLevelupDialog.BodyCharacter,
+        _ => SceneText.StoreLevelupDialog.BodyGet,
+    }).ToText(), item.Name + Times((int)item.Qty));
+
+    internal static string TextOf(MainMapTable table, int count) => table.IsCounter
+        ? string.Format(SceneText.StoreLevelupDialog.BodySheet.ToText(), Times(count))
+        : string.Format(SceneText.StoreLevelupDialog.BodyTable.ToText(), table.SeatCount, Times(count));
+
+    static string Times(int count) => count > 1 ? $"×{count}" : "";
+}

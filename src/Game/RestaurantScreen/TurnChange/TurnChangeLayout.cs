@@ -1,0 +1,111 @@
+using Hidamari.Engine.Animation;
+using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Text;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Ui.Kit;
+using Hidamari.Masters;
+
+namespace Hidamari.Game.RestaurantScreen.TurnChange;
+
+/// <summary>The sky's wheel turns behind two cats on a hill, and a ribbon names the hours that begin.</summary>
+static class TurnChangeLayout
+{
+    const float InLength = 4, LoopLength = 2.4f, OutLength = .8f;
+    static readonly Color nightVeil = Color.Hex("#3d3486"), dayVeil = Color.Hex("#ffd9a0");
+
+    public static (SceneObject Root, TurnChangeAnimator Animator) Build()
+    {
+        var animator = new TurnChangeAnimator();
+        var root = new SceneObject("TurnChange", Place.Fill())
+        {
+            animator, new Animator { Plan = Plan() },
+            new SceneObject("Stage", Place.Fill())
+            {
+                new CanvasGroup { Alpha = 0 }, new TouchArea(),
+                Veil("NightVeil", nightVeil), Veil("DayVeil", dayVeil),
+                new SceneObject("Wheel", Place.Center(0, -88, 0, 0))
+                {
+                    new SceneObject("Sky", Place.Center(0, 0, 0, 0))
+                    {
+                        Standing.At(PropSprites.SkyWheel, 0, 0),
+                        Bobbing("Sun", Standing.At(PropSprites.Sun, PropSprites.SunPlace.X, PropSprites.SunPlace.Y)),
+                        Bobbing("Moon", Standing.At(PropSprites.Moon, PropSprites.MoonPlace.X, PropSprites.MoonPlace.Y)),
+                    },
+                    Standing.At(PropSprites.Hill, 0, 0),
+                },
+                Ribbon("NightRibbon", Sprites.HeadlineViolet, Sprites.Moon, SceneText.MainScreen.Night, Color.Hex("#514a90")),
+                Ribbon("DayRibbon", Sprites.HeadlineCoral, Sprites.Sun, SceneText.MainScreen.Day, Color.Hex("#b84a43")),
+            },
+        };
+        root.Find("Stage")!.Active = false;
+        return (root, animator);
+    }
+
+    static SceneObject Bobbing(string name, SceneObject picture) => new(name, Place.Center(0, 0, 0, 0)) { picture };
+
+    /// <summary>Comes in over the screen from the right.</summary>
+    static SceneObject Veil(string name, Color color) => new(name, Place.Fill(-400, -200, -400, -200)) { new CanvasGroup(), new Image(color.WithAlpha(.42f)) { TakesTouches = false } };
+
+    static SceneObject Ribbon(string name, string sprite, string mark, SceneTextId text, Color shade)
+    {
+        var margin = Sprites.Margin(sprite);
+        return new(name, Place.Center(0, 305, 1016, 190))
+        {
+            new SceneObject("Ground", Place.Fill(-margin, -margin, -margin, -margin)) { Pictures.Of(sprite) },
+            Standing.At(mark, -350, -10, 1.25f),
+            Standing.At(Sprites.Paw, 350, -10, .72f, Color.White.WithAlpha(.85f)),
+            new SceneObject("Caption", Place.Center(0, -12, 600, 140))
+            {
+                new Label(text.ToText(), new()
+                {
+                    Font = FontFamilies.Black, Size = 98, SmallestSize = 50, Wraps = false,
+                    Paint = new(Color.Hex("#fffaf0")) { Shadow = new(0, -6), ShadowColor = shade },
+                }),
+            },
+        };
+    }
+
+    static AnimatorPlan Plan() => new(
+        [
+            new("Rest", Rest()),
+            new("NightIn", In("Night", "Day", 70)), new("NightLoop", Loop()), new("NightOut", Out()),
+            new("MorningIn", In("Day", "Night", -70)), new("MorningLoop", Loop()), new("MorningOut", Out()),
+        ],
+        [
+            new("Rest", "NightIn") { Trigger = TurnChangeAnimator.Night }, new("NightIn", "NightLoop") { AtEnd = true },
+            new("NightLoop", "NightOut") { Trigger = TurnChangeAnimator.Night }, new("NightOut", "Rest") { AtEnd = true },
+            new("Rest", "MorningIn") { Trigger = TurnChangeAnimator.Morning }, new("MorningIn", "MorningLoop") { AtEnd = true },
+            new("MorningLoop", "MorningOut") { Trigger = TurnChangeAnimator.Morning }, new("MorningOut", "Rest") { AtEnd = true },
+        ]);
+
+    static Clip Rest() => new("Rest") { ClipTrack.Active("Stage", (0, 0)) };
+
+    /// <param name="from">Degrees from which the sky turns into its place.</param>
+    static Clip In(string half, string other, float from) => new(half + "In", InLength)
+    {
+        ClipTrack.Active("Stage", (0, 1)), ClipTrack.Alpha("Stage", (0, 0), (.3f, 1)),
+        ClipTrack.Active($"Stage/{half}Veil", (0, 1)), ClipTrack.Active($"Stage/{other}Veil", (0, 0)),
+        ClipTrack.Active($"Stage/{half}Ribbon", (0, 1)), ClipTrack.Active($"Stage/{other}Ribbon", (0, 0)),
+        ClipTrack.MoveX($"Stage/{half}Veil", (0, 1900), (1.6f, 0)), ClipTrack.Alpha($"Stage/{half}Veil", (0, .4f), (1.6f, 1)),
+        ClipTrack.Scale("Stage/Wheel", (0, .3f), (.34f, 1.06f), (.5f, .98f), (.64f, 1)),
+        ClipTrack.Turn("Stage/Wheel/Sky", (0, from), (.5f, from), (2.9f, -from * .04f), (3.3f, 0)),
+        ClipTrack.ScaleX($"Stage/{half}Ribbon", (0, 0), (2.3f, 0), (2.6f, 1.05f), (2.8f, 1)),
+        ClipTrack.Alpha($"Stage/{half}Ribbon", (0, 0), (2.3f, 0), (2.42f, 1)),
+        ClipTrack.Scale($"Stage/{half}Ribbon/Caption", (0, .6f), (2.45f, .6f), (2.7f, 1.12f), (2.9f, 1)),
+        new ClipEvent(0, "OnStartBlurIn"), ClipEvent.End(InLength, "OnEndIn"),
+    };
+
+    static Clip Loop() => new("Loop", LoopLength, loops: true)
+    {
+        ClipTrack.MoveY("Stage/Wheel/Sky/Sun", (0, 0), (LoopLength / 4, 6), (LoopLength * .75f, -6), (LoopLength, 0)),
+        ClipTrack.MoveY("Stage/Wheel/Sky/Moon", (0, 0), (LoopLength / 4, -6), (LoopLength * .75f, 6), (LoopLength, 0)),
+        new ClipEvent(0, "OnStartLoop"),
+    };
+
+    static Clip Out() => new("Out", OutLength)
+    {
+        ClipTrack.Scale("Stage/Wheel", (0, 1), (.16f, 1.05f), (.5f, .2f)), ClipTrack.Alpha("Stage", (0, 1), (.3f, 1), (.55f, 0)),
+        new ClipEvent(0, "OnStartOut"), new ClipEvent(.1f, "OnStartBlurOut"), ClipEvent.End(OutLength, "OnEndPlayAnimation"),
+    };
+}
