@@ -1,20 +1,43 @@
 using Autofac;
 using Hidamari.Game.Restaurant.Area;
 using Hidamari.Game.Restaurant.Field;
+using Hidamari.Game.RestaurantScreen.Facilities;
+using Hidamari.Game.RestaurantScreen.Indicator;
+using Hidamari.Game.RestaurantScreen.Revenue;
+using Hidamari.Game.RestaurantScreen.StoreLevelUp;
+using Hidamari.Game.RestaurantScreen.TurnChange;
 using Hidamari.Game.Startup.Scopes;
 
 namespace Hidamari.Game.RestaurantScreen;
 
+/// <summary>The services of the restaurant's screen. The living restaurant has a scope of its own below this one.</summary>
 public sealed class MainSceneLifeTimeScope : LifetimeScopeBase
 {
     public required FieldStage Field { get; init; }
     public required MainMapAreaGenerator Generator { get; init; }
+    public required MainView View { get; init; }
+    public required IndicatorView IndicatorView { get; init; }
+    public required IndicatorAnimator IndicatorAnimator { get; init; }
+    public required TurnChangeAnimator TurnChangeAnimator { get; init; }
 
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
-        builder.RegisterExisting(Input as MainScene.Input ?? new() { CameraPosition = FieldConstant.DEFAULT_CAMERA_POSITION });
+        builder.RegisterExisting(Input as MainScene.Input ?? new());
         builder.RegisterExisting(Generator);
         Field.Register(builder);
+        builder.RegisterExisting(View);
+        builder.RegisterExisting(IndicatorView);
+        builder.RegisterExisting(IndicatorAnimator);
+        builder.RegisterExisting(TurnChangeAnimator);
+
+        // One of each for the screen and the living restaurant below it.
+        builder.RegisterType<MainModel>().SingleInstance();
+        builder.RegisterType<MainPresenter>().SingleInstance();
+        builder.RegisterType<MainRepository>().As<IMainRepository>().SingleInstance();
+        builder.RegisterType<IndicatorModel>().AsSelf().As<IIndicatorController>().SingleInstance();
+        builder.RegisterType<IndicatorPresenter>().SingleInstance();
+        builder.RegisterType<FacilityRepository>().As<IFacilityRepository>().SingleInstance();
+        builder.RegisterType<RewardPresentation>().SingleInstance();
     }
 }

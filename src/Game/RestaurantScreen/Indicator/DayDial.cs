@@ -9,7 +9,7 @@ namespace Hidamari.Game.RestaurantScreen.Indicator;
 /// <summary>The restaurant's own time: by day the sun, by night the moon goes over its arc, and the clock runs from eight to eight.</summary>
 public sealed class DayDial : Component
 {
-    const float Radius = 60;
+    const float Radius = 63;
     const int Opening = 8, Hours = 12;
 
     /// <summary>Carries sun and moon.</summary>

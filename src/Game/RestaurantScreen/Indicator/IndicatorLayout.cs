@@ -17,10 +17,10 @@ static class IndicatorLayout
     {
         Label level = new("", Number(44) with { Paint = new(levelInk), SmallestSize = 30 });
         Label coin = new("", Number(29) with { Horizontal = HorizontalAlignment.Left }), like = new("", Number(29) with { Horizontal = HorizontalAlignment.Left });
-        Label time = new("", Number(30)), mode = new("", Number(23) with { Paint = new(second), SmallestSize = 16 });
+        Label time = new("", Number(28)), mode = new("", Number(23) with { Paint = new(second), SmallestSize = 16 });
         Image bar = Pictures.Of(Sprites.GaugeFill);
         bar.Kind = ImageKind.Filled;
-        SceneObject sun = Standing.At(Sprites.Sun, 0, 0), moon = Standing.At(Sprites.Moon, 0, 0);
+        SceneObject sun = Standing.At(Sprites.Sun, 0, 0, .9f), moon = Standing.At(Sprites.Moon, 0, 0, .9f);
         var hand = Place.Center(0, 0, 0, 0);
         var dial = new DayDial { Hand = hand, Time = time, Mode = mode };
         Animator animator = new() { Plan = AnimatorPlan.Of(new("Calm"), new("TurnChangeAlert", Alert())) };
@@ -52,7 +52,7 @@ static class IndicatorLayout
                 dial,
                 Standing.At(Sprites.Dial, 0, -31),
                 new SceneObject("Hand", hand) { sun, moon },
-                new SceneObject("Time", Place.Center(0, -18, 110, 40)) { time },
+                new SceneObject("Time", Place.Center(0, -15, 100, 40)) { time },
                 new SceneObject("Mode", Place.Center(0, 22, 160, 32)) { mode },
             },
         }, view);

@@ -15,7 +15,7 @@ namespace Hidamari.Game.RestaurantScreen.StoreLevelUp;
 /// <summary>Rays, a star whose number turns over, two cheering cats and confetti under a ribbon.</summary>
 static class StoreLevelUpLayout
 {
-    const float InLength = 2.6f, OutLength = .7f, LetterDelay = .06f, NumberTurns = 1.2f;
+    const float InLength = 2.6f, OutLength = .7f, LetterDelay = .06f, LetterGap = 6, NumberTurns = 1.2f;
     static readonly Color starInk = Color.Hex("#8a4f1f"), cream = Color.Hex("#fffaf0"), dim = Color.Hex("#43265c");
 
     /// <summary>Sprites of the star are drawn 124 wide.</summary>
@@ -78,17 +78,11 @@ static class StoreLevelUpLayout
         {
             new SceneObject("Ground", Place.Fill(-margin, -margin, -margin, -margin)) { Pictures.Of(Sprites.HeadlineCoral) },
         };
-        var pitch = Math.Min(104, 780f / letters.Length);
-        for (var i = 0; i < letters.Length; i++)
-        {
-            banner.Add(new SceneObject($"Letter{i}", Place.Center((i - (letters.Length - 1) / 2f) * pitch, -12, 120, 140))
-            {
-                new Label(letters[i..(i + 1)], new()
-                {
-                    Font = FontFamilies.Black, Size = Math.Min(98, pitch * 1.3f), Wraps = false, Paint = new(cream) { Shadow = new(0, -6), ShadowColor = Color.Hex("#b84a43") },
-                }),
-            });
-        }
+        var style = new TextStyle { Font = FontFamilies.Black, Size = 98, Wraps = false, Paint = new(cream) { Shadow = new(0, -6), ShadowColor = Color.Hex("#b84a43") } };
+        // Each letter hops by itself, yet stands where it stands in the word.
+        float[] widths = [.. letters.Select(letter => new TextLayout { Text = $"{letter}", Style = style }.PreferredWidth + LetterGap)];
+        for (var (i, x) = (0, -widths.Sum() / 2); i < letters.Length; x += widths[i++])
+            banner.Add(new SceneObject($"Letter{i}", Place.Center(x + widths[i] / 2, -12, 120, 140)) { new Label(letters[i..(i + 1)], style) });
         return banner;
     }
 

@@ -6,6 +6,7 @@ using Hidamari.Game.Restaurant.Clock;
 using Hidamari.Game.Startup.Loading;
 using Hidamari.Game.Startup.Navigation;
 using Hidamari.Game.Ui;
+using Hidamari.Game.Ui.Dialogs;
 using Hidamari.Game.Ui.Footer;
 using Hidamari.Game.Ui.Header;
 
@@ -27,7 +28,7 @@ sealed class SystemLayout : ISceneLayout
         });
         scene.Add(FooterLayout.Build());
         scene.Add(HeaderLayout.Build());
-        scene.Add(new SceneObject("Blur") { new BlurEffector() });
+        scene.Add(new SceneObject("Blur") { new BlurEffector(), new DialogEffector() });
         scene.Add(TransitionLayout.Build());
         scene.Add(LoaderLayout.Build());
         scene.Add(new SceneObject("Taps", new RectTransform())

@@ -1,0 +1,48 @@
+using Hidamari.Engine.Containers;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Restaurant.Area;
+using Hidamari.Game.Restaurant.Field;
+using Hidamari.Game.Restaurant.Plan;
+using Hidamari.Game.RestaurantScreen.Indicator;
+using Hidamari.Game.RestaurantScreen.StoreLevelUp;
+using Hidamari.Game.RestaurantScreen.TurnChange;
+using Hidamari.Game.Startup.Navigation;
+using Hidamari.Game.Startup.Screens;
+using Hidamari.Game.Ui;
+using Hidamari.Game.Ui.Kit;
+
+namespace Hidamari.Game.RestaurantScreen;
+
+sealed class MainLayout : ISceneLayout
+{
+    public string Name => SceneName.MainFieldScene;
+    public IEnumerable<string> Needs => [FloorPlan.RestaurantPath, PropSprites.Atlas];
+
+    public void Build(Scene scene)
+    {
+        var field = new FieldStage(FloorPlan.RestaurantPath);
+        var generator = new MainMapAreaGenerator
+        {
+            MainMapAreaRoot = NormalMainAreaLifeTimeScope.CreateRoot, TutorialMapAreaRoot = NormalMainAreaLifeTimeScope.CreateRoot,
+        };
+        var view = new MainView();
+        var (indicator, indicatorView) = IndicatorLayout.Build();
+        var (levelUp, indicatorAnimator) = StoreLevelUpLayout.Build();
+        var (turnChange, turnChangeAnimator) = TurnChangeLayout.Build();
+        scene.Add(new SceneObject("MainField")
+        {
+            new MainSceneLifeTimeScope
+            {
+                Field = field, Generator = generator, View = view, IndicatorView = indicatorView, IndicatorAnimator = indicatorAnimator, TurnChangeAnimator = turnChangeAnimator,
+            },
+            // The restaurant itself reports the end of a day.
+            new MainScene { Option = new SceneOption { IsShowHeader = true, IsShowFooter = true, EnableTimeCycleObserve = false } },
+            view,
+            field.Root,
+            new SceneObject("AreaRoot") { generator },
+            new SceneObject("Screen", new RectTransform()) { new Canvas { Order = CanvasOrder.Screen }, indicator },
+            new SceneObject("Presentations", new RectTransform()) { new Canvas { Order = CanvasOrder.Animation }, turnChange, levelUp },
+        });
+    }
+}

@@ -1,0 +1,91 @@
+using Hidamari.Engine.Frames;
+using Hidamari.Game.Account.Notifications;
+using Hidamari.Game.Core.Times;
+using Hidamari.Game.Presentation.Sounds;
+using Hidamari.Game.Restaurant.Area;
+using Hidamari.Game.Restaurant.Clock;
+using Hidamari.Game.Restaurant.Field;
+using Hidamari.Game.Restaurant.Map;
+using Hidamari.Game.RestaurantScreen.Revenue;
+using Hidamari.Game.RestaurantScreen.TurnChange;
+using Hidamari.Game.Startup.Lifecycle;
+using Hidamari.Game.Startup.Loading;
+using Hidamari.Game.Startup.Navigation;
+using Hidamari.Game.Tutorial;
+using Hidamari.Game.Ui.Footer;
+using R3;
+
+namespace Hidamari.Game.RestaurantScreen;
+
+/// <summary>Leads the restaurant's screen: what is prepared when, and what happens at the turn of day and night.</summary>
+public sealed partial class MainModel(
+    ISceneController sceneController, IMainRepository repository, IMainTutorialRepository tutorialRepository, ILoader loader,
+    CameraController cameraController, DayNightScheduler dayNightScheduler, FieldManager fieldManager, ApplicationLifecycle applicationLifecycle, AppDateTime dateTime,
+    IPushNotification pushNotification, MainMapAreaGenerator areaGenerator, TurnChangeAnimator turnChangeAnimator, IFooterController? footer = null) : IDisposable
+{
+    readonly CompositeDisposable disposables = [];
+    readonly CancellationTokenSource cancellationTokenSource = new();
+    IMainAreaManagerRoot area = null!;
+
+    /// <summary>Set until it is clear what the absence earned: a day that ends meanwhile is paid with it.</summary>
+    bool isSkipReceiveRevenueAPI;
+
+    public bool IsTutorial => tutorialRepository.IsTutorial;
+    public string DayBgmCueSheetName { get; private set; } = "";
+    public string DayBgmCueName { get; private set; } = "";
+    public TimeCycle CurrentTimeCycle => dayNightScheduler.CurrentTimeCycle;
+    public Observable<TimeCycle> OnTimeCycleChanged => dayNightScheduler.OnTimeCycleChanged;
+
+    public async Task PrepareAsync()
+    {
+        isSkipReceiveRevenueAPI = !IsTutorial;
+        area = areaGenerator.GenerateMainMapAreaRootObject(IsTutorial);
+        await area.PrepareFromPreviousAsync();
+        Subscribe();
+        var openEvent = repository.GetOpenEvent();
+        DayBgmCueSheetName = openEvent?.BgmCueSheetName ?? Bgm.Main.CueSheetName;
+        DayBgmCueName = openEvent?.BgmCueName ?? Bgm.Main.DayBgmCueName;
+    }
+
+    void Subscribe()
+    {
+        footer?.OnSelectFollowCharacter.Subscribe(SetCameraFollowCharacter).AddTo(disposables);
+        dayNightScheduler.SecondsUntilNextCycle.Subscribe(AnimateTurnChange).AddTo(disposables);
+        applicationLifecycle.OnPause.Merge(applicationLifecycle.OnQuit).Subscribe(_ => area.SaveRestaurantSnapshot()).AddTo(disposables);
+    }
+
+    void AnimateTurnChange(int seconds)
+    {
+        if (seconds < 0 || seconds > turnChangeAnimator.TimeOffset) return;
+        turnChangeAnimator.WillChangeCycle(new(dayNightScheduler.CurrentTimeCycleData, IsBlur: true, IsLoopWait: true, OnEndIn: ending => OnEndInAsync(ending).Forget()));
+    }
+
+    public Task BeforeRunAsync() => area.BeforeRunAsync();
+
+    public Task RunAsync() => area.RunAsync();
+
+    public Task AfterRunAsync() => area.AfterRunAsync();
+
+    public async Task FadeOutAsync()
+    {
+        await area.FadeOutAsync();
+        using (loader.ShowConnection()) await repository.RequestSaveSuddenGoodSignAsync();
+    }
+
+    public void OnAndroidBackKey() => sceneController.GoFirst();
+
+    public void SetCameraFollowCharacter(int playableCharacterId) => cameraController.SetTarget(fieldManager.GetPlayableCharacterTransform(playableCharacterId));
+
+    /// <summary>Enters the restaurant anew, with a cat that has just joined.</summary>
+    public Task OnCharacterChanged() => sceneController.GoNextAsync(SceneHistoryBehaviour.Clear, SceneName.MainFieldScene);
+
+    void UpdatePushNotifications() =>
+        PushNotificationUtility.UpdateLeaveMaxPushNotification(dateTime.Now, pushNotification, repository.GetNextPushNotificationTime());
+
+    public void Dispose()
+    {
+        disposables.Dispose();
+        cancellationTokenSource.Cancel();
+        cancellationTokenSource.Dispose();
+    }
+}

@@ -1,0 +1,52 @@
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Streams;
+using Hidamari.Game.Assets.Sevrane;
+using Hidamari.Game.Presentation.Sounds;
+using Hidamari.Game.RestaurantScreen.Indicator;
+using Hidamari.Game.RestaurantScreen.StoreLevelUp;
+using Hidamari.Game.RestaurantScreen.TurnChange;
+using R3;
+
+namespace Hidamari.Game.RestaurantScreen;
+
+public sealed class MainView : Component
+{
+    MainPresenter presenter = null!;
+    IndicatorView indicatorView = null!;
+    IndicatorAnimator indicatorAnimator = null!;
+    TurnChangeAnimator turnChangeAnimator = null!;
+    ISoundPlayer soundPlayer = null!;
+    IAssetManager assetManager = null!;
+
+    void Constructor(
+        MainPresenter presenter, IndicatorView indicatorView, IndicatorAnimator indicatorAnimator, TurnChangeAnimator turnChangeAnimator, ISoundPlayer soundPlayer,
+        IAssetManager assetManager)
+    {
+        (this.presenter, this.indicatorView, this.indicatorAnimator) = (presenter, indicatorView, indicatorAnimator);
+        (this.turnChangeAnimator, this.soundPlayer, this.assetManager) = (turnChangeAnimator, soundPlayer, assetManager);
+    }
+
+    public async Task PrepareAsync()
+    {
+        indicatorAnimator.Prepare();
+        turnChangeAnimator.Prepare();
+        await presenter.PrepareAsync();
+        await indicatorView.PrepareAsync();
+        await assetManager.WaitAsync();
+        await soundPlayer.PlayBgmAsync(presenter.CurrentTimeCycleBgm);
+    }
+
+    public Task BeforeRunAsync() => presenter.BeforeRunAsync();
+
+    public async Task RunAsync()
+    {
+        await presenter.RunAsync();
+        indicatorView.Run();
+        presenter.OnChangedTimeCycle.Subscribe(_ => soundPlayer.PlayBgmAsync(presenter.CurrentTimeCycleBgm).Forget()).AddTo(this);
+    }
+
+    public Task AfterRunAsync() => presenter.AfterRunAsync();
+    public Task FadeOutAsync() => presenter.FadeOutAsync();
+    public void OnClickAndroidBackKey() => presenter.OnClickAndroidBackKey();
+}
