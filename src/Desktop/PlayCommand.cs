@@ -15,7 +15,8 @@ static class PlayCommand
         var scene = Array.IndexOf(arguments, "--scene") is >= 0 and var at && at + 1 < arguments.Length ? arguments[at + 1] : SceneName.Boot;
         PackCommand.Build(OwnServer.Content);
         using var log = new LogFile(AppFacts.PersistentDataPath + "/log.txt");
-        var server = Task.Run(() => OwnServer.StartAsync(AppFacts.PersistentDataPath + "/Server", Log.Info)).GetAwaiter().GetResult();
+        // Until the first steps can be played, new players begin with their own restaurant.
+        var server = Task.Run(() => OwnServer.StartAsync(AppFacts.PersistentDataPath + "/Server", Log.Info, startAfterTutorial: true)).GetAwaiter().GetResult();
         try
         {
             using var host = new GameHost(Window.Open(new("ひだまり食堂")));

@@ -10,6 +10,8 @@ using Hidamari.Game.RestaurantScreen.TurnChange;
 using Hidamari.Game.Startup.Navigation;
 using Hidamari.Game.Startup.Screens;
 using Hidamari.Game.Ui;
+using Hidamari.Game.Ui.Footer;
+using Hidamari.Game.Ui.Header;
 using Hidamari.Game.Ui.Kit;
 
 namespace Hidamari.Game.RestaurantScreen;
@@ -37,7 +39,14 @@ sealed class MainLayout : ISceneLayout
                 Field = field, Generator = generator, View = view, IndicatorView = indicatorView, IndicatorAnimator = indicatorAnimator, TurnChangeAnimator = turnChangeAnimator,
             },
             // The restaurant itself reports the end of a day.
-            new MainScene { Option = new SceneOption { IsShowHeader = true, IsShowFooter = true, EnableTimeCycleObserve = false } },
+            new MainScene
+            {
+                Option = new SceneOption
+                {
+                    IsShowHeader = true, HeaderAlignment = HeaderAlignment.AlignRight, IsShowFooter = true, FooterButtonType = FooterButtonType.Character,
+                    EnableTimeCycleObserve = false,
+                },
+            },
             view,
             field.Root,
             new SceneObject("AreaRoot") { generator },

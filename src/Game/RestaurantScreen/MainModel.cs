@@ -8,21 +8,28 @@ using Hidamari.Game.Restaurant.Field;
 using Hidamari.Game.Restaurant.Map;
 using Hidamari.Game.RestaurantScreen.Revenue;
 using Hidamari.Game.RestaurantScreen.TurnChange;
+using Hidamari.Game.Shop.Adverts;
 using Hidamari.Game.Startup.Lifecycle;
 using Hidamari.Game.Startup.Loading;
 using Hidamari.Game.Startup.Navigation;
 using Hidamari.Game.Tutorial;
+using Hidamari.Game.Ui.Dialogs;
 using Hidamari.Game.Ui.Footer;
+using Hidamari.Game.Ui.Header;
 using R3;
 
 namespace Hidamari.Game.RestaurantScreen;
 
 /// <summary>Leads the restaurant's screen: what is prepared when, and what happens at the turn of day and night.</summary>
 public sealed partial class MainModel(
-    ISceneController sceneController, IMainRepository repository, IMainTutorialRepository tutorialRepository, ILoader loader,
+    MainScene.Input input, ISceneController sceneController, IDialogManager dialogManager, IMainRepository repository, IMainTutorialRepository tutorialRepository, ILoader loader,
     CameraController cameraController, DayNightScheduler dayNightScheduler, FieldManager fieldManager, ApplicationLifecycle applicationLifecycle, AppDateTime dateTime,
-    IPushNotification pushNotification, MainMapAreaGenerator areaGenerator, TurnChangeAnimator turnChangeAnimator, IFooterController? footer = null) : IDisposable
+    IPushNotification pushNotification, MainMapAreaGenerator areaGenerator, TurnChangeAnimator turnChangeAnimator, IHeaderController header, HeaderAnimator headerAnimator,
+    FooterModel footer, IAdvertisingRepository advertisingRepository) : IDisposable
 {
+    /// <summary>Once for each start of the program; whoever opens the screen may ask for it again.</summary>
+    static bool hasLeavingRevenue;
+
     readonly CompositeDisposable disposables = [];
     readonly CancellationTokenSource cancellationTokenSource = new();
     IMainAreaManagerRoot area = null!;
@@ -39,7 +46,11 @@ public sealed partial class MainModel(
     public async Task PrepareAsync()
     {
         isSkipReceiveRevenueAPI = !IsTutorial;
+        if (input.IsCheckLeavingRevenue) hasLeavingRevenue = false;
         area = areaGenerator.GenerateMainMapAreaRootObject(IsTutorial);
+        // The floor asks for its day next, which takes account of the likes.
+        if (!hasLeavingRevenue && !IsTutorial)
+            using (loader.ShowConnection()) await repository.RequestSaveSuddenGoodSignAsync();
         await area.PrepareFromPreviousAsync();
         Subscribe();
         var openEvent = repository.GetOpenEvent();
@@ -49,9 +60,15 @@ public sealed partial class MainModel(
 
     void Subscribe()
     {
-        footer?.OnSelectFollowCharacter.Subscribe(SetCameraFollowCharacter).AddTo(disposables);
+        footer.OnSelectFollowCharacter.Subscribe(SetCameraFollowCharacter).AddTo(disposables);
         dayNightScheduler.SecondsUntilNextCycle.Subscribe(AnimateTurnChange).AddTo(disposables);
+        applicationLifecycle.OnResume.Subscribe(OnResume).AddTo(disposables);
         applicationLifecycle.OnPause.Merge(applicationLifecycle.OnQuit).Subscribe(_ => area.SaveRestaurantSnapshot()).AddTo(disposables);
+    }
+
+    void OnResume(DateTime suspendTime)
+    {
+        if (!IsTutorial && !isSkipReceiveRevenueAPI) dayNightScheduler.OnResume(suspendTime).Forget();
     }
 
     void AnimateTurnChange(int seconds)
@@ -62,7 +79,17 @@ public sealed partial class MainModel(
 
     public Task BeforeRunAsync() => area.BeforeRunAsync();
 
-    public Task RunAsync() => area.RunAsync();
+    public async Task RunAsync()
+    {
+        await area.RunAsync();
+        if (hasLeavingRevenue || IsTutorial) isSkipReceiveRevenueAPI = false;
+        else
+        {
+            hasLeavingRevenue = true;
+            ReceiveLeavingRevenueAsync().Forget();
+        }
+        if (input.IsOpenCharacterPanel) await footer.ShowCharacterInfoPanelAsync();
+    }
 
     public Task AfterRunAsync() => area.AfterRunAsync();
 
