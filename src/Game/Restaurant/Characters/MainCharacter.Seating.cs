@@ -64,13 +64,16 @@ partial class MainCharacter
         if (assignedSeat is not { } seat) return;
         if (seat is { SeatData.SeatType: SeatType.Sofa, PremiseSeat: { } outer })
         {
+            await Engine.Frames.Wait.Until(() => !outer.IsUsed || IsDestroyed);
+            if (IsDestroyed) return;
+            seat.Customer = null;
             await SlideAsync(outer);
             if (IsDestroyed) return;
             seat = outer;
         }
         seat.IsSitting = true;
         await body.Rig.StandUpAsync(seat);
-        seat.IsSitting = false;
+        (seat.IsSitting, seat.Customer) = (false, null);
         if (IsDestroyed) return;
         assignedSeat = null;
         SetIncludeFurniture(null);

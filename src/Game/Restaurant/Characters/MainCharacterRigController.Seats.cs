@@ -53,12 +53,12 @@ partial class MainCharacterRigController
     /// <summary>Then sits on. The wait for the meal's end is not tied to it.</summary>
     public async Task EatAsync(SeatType seatType)
     {
-        await PlayAsync(seatType switch
+        var isOver = await PlayAsync(seatType switch
         {
             SeatType.Sofa => "eat_box",
             SeatType.TutorialCounterLeft or SeatType.TutorialCounterRight => "eat_tutorial",
             _ => "eat_counter",
         });
-        SetIdleAnimation();
+        if (isOver) SetIdleAnimation();
     }
 }

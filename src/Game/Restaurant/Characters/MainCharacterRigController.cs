@@ -44,16 +44,16 @@ public sealed partial class MainCharacterRigController(CharacterModel model, Nav
 
     public void SetSpeed(float speed) => View.SetAnimationSpeed(speed);
 
-    /// <summary>Plays it once. Whoever waits goes on when it is over, also when something else takes its place or the figure does not know it.</summary>
-    public Task PlayAsync(string animationName)
+    /// <summary>
+    /// Plays it once. Whoever waits goes on when it is over, also when the figure does not know it. False when something else took its place.
+    /// </summary>
+    public Task<bool> PlayAsync(string animationName)
     {
-        var over = new TaskCompletionSource();
-        if (View.SetAnimation(animationName, isLoop: false) is not { } entry) return Task.CompletedTask;
-        entry.Completed += End;
-        entry.Ended += End;
+        if (View.SetAnimation(animationName, isLoop: false) is not { } entry) return Task.FromResult(true);
+        var over = new TaskCompletionSource<bool>();
+        entry.Completed += _ => over.TrySetResult(true);
+        entry.Ended += _ => over.TrySetResult(false);
         return over.Task;
-
-        void End(TrackEntry _) => over.TrySetResult();
     }
 
     /// <summary>Goes on without a break when it plays already.</summary>

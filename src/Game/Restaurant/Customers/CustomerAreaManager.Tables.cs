@@ -72,8 +72,7 @@ partial class CustomerAreaManager
         table.State = TableState.Used;
         var isPaid = false;
         var standing = new List<MainCharacter>();
-        foreach (var seat in table.SeatList)
-            if (seat.Customer is { } guest) GoAsync(guest).Forget();
+        foreach (var guest in table.CustomerList) GoAsync(guest).Forget();
 
         async Task GoAsync(MainCharacter guest)
         {

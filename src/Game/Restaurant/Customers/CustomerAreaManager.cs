@@ -29,6 +29,7 @@ public sealed partial class CustomerAreaManager(
     /// <summary>Rare guests, and until when they stay away, in Unix seconds.</summary>
     Dictionary<int, long> uniqueCharacters = [];
     Queue<CustomerGroupData> comingGroups = [];
+    TableBowls[] bowls = [];
 
     public IReadOnlyList<MainAreaTable> Tables { get; private set; } = [];
     public IReadOnlyList<MainCharacter> Characters => currentCharacters;
@@ -37,11 +38,14 @@ public sealed partial class CustomerAreaManager(
     /// <summary>How many groups of the day have been led to a table.</summary>
     public int Progress { get; private set; }
 
+    public int GroupsToCome => comingGroups.Count;
+
     /// <summary>While a new day is being planned.</summary>
     public bool SkipUpdate { get; set; }
 
     /// <summary>Once the field has its furniture.</summary>
-    public void Prepare(SceneObject area, FieldObjectModel field)
+    /// <param name="pictures">Filled before the first guest comes.</param>
+    public void Prepare(SceneObject area, FieldObjectModel field, CarriedPictures pictures)
     {
         root.Place(area);
         Tables = [.. plan.Tables.Select(spot => new MainAreaTable(spot, repository.GetTableData(spot.Id)))];
@@ -50,6 +54,7 @@ public sealed partial class CustomerAreaManager(
             if (table.FurnitureArea is { } furniture) furniture.FurnitureModelBase = field.GetFurnitureModelBase(furniture.LayoutId);
             foreach (var seat in table.SeatList) seat.FurnitureModelBase = field.GetFurnitureModelBase(seat.SeatData.PlaceId);
         }
+        bowls = [.. Tables.Zip(plan.Tables, (table, spot) => new TableBowls(table, spot, plan, field.GetFurnitureModelBase(spot.Top), pictures, root))];
     }
 
     /// <param name="groups">Those who are still to come.</param>
@@ -73,6 +78,7 @@ public sealed partial class CustomerAreaManager(
         for (var i = 0; i < currentCharacters.Count; i++) currentCharacters[i].OnUpdate();
         foreach (var table in Tables)
             if (IsValid(table)) UpdateTable(table);
+        foreach (var table in bowls) table.Update();
     }
 
     void UpdateTable(MainAreaTable table)

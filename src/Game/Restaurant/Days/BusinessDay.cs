@@ -34,10 +34,11 @@ public sealed class BusinessDay(
     {
         dailySales.Reset(0, 0);
         places.FindFurniture(fieldObjectModel);
-        customers.Prepare(area, fieldObjectModel);
+        var carried = characters.Prepare();
+        customers.Prepare(area, fieldObjectModel, carried);
         kitchenSounds.Prepare(assetManager);
         paymentEffect.Prepare();
-        places.DishUp.Initialize(area, drawOrder, characters.Prepare());
+        places.DishUp.Initialize(area, drawOrder, carried);
         await assetManager.WaitAsync();
         await GenerateAsync();
         scheduler.SetCurrentCycleTime(timeCycleRepository.GetCurrentTimeCycleData());

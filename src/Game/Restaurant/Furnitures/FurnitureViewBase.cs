@@ -20,6 +20,9 @@ public abstract class FurnitureViewBase : ContentBase
     /// <summary>From behind to the front.</summary>
     protected SpriteRenderer[] Renderers { get; private set; } = [];
 
+    /// <summary>The order of the picture that lies farthest behind; what stands on a table takes it too.</summary>
+    public int FirstOrder => Renderers.Length == 0 ? 0 : Renderers[0].Order;
+
     /// <summary>The height that a character's picture has on the screen decides who of several is nearer.</summary>
     static readonly Comparison<CharacterView> highestFirst = (a, b) => b.LayoutPosition.Position.Y.CompareTo(a.LayoutPosition.Position.Y);
 

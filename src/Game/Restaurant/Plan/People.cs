@@ -2,8 +2,9 @@ namespace Hidamari.Game.Restaurant.Plan;
 
 /// <param name="FurnitureArea">The booth that draws the cat who serves; none at a free table.</param>
 /// <param name="Clerk">Where a cat stands to serve.</param>
+/// <param name="Top">The piece of furniture on which the bowls stand.</param>
 public sealed record TableSpot(int Id, string Name, int OpenStoreLevel, int SeatCount, bool Counter, IReadOnlyList<SeatSpot> Seats,
-    int? FurnitureArea = null, Mark? Clerk = null, Mark? LockIcon = null);
+    int? FurnitureArea = null, Mark? Clerk = null, Mark? LockIcon = null, int Top = 0);
 
 /// <param name="FurniturePlace">Draws the guest: the stool, or the whole booth.</param>
 /// <param name="Premise">The seat over which a guest slides to this one, or -1.</param>
