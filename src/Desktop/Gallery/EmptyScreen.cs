@@ -1,6 +1,5 @@
 using System.Globalization;
 using Autofac;
-using Hidamari.Engine.Containers;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Hosting;
@@ -11,7 +10,6 @@ using Hidamari.Game.Core.Platforms;
 using Hidamari.Game.Server.Requests;
 using Hidamari.Game.Server.Users;
 using Hidamari.Game.Startup;
-using Hidamari.Game.Startup.Backstage;
 using Hidamari.Game.Startup.Navigation;
 using Hidamari.Game.Startup.Scopes;
 using Hidamari.Game.Startup.Screens;
@@ -30,8 +28,6 @@ static class EmptyScreen
         AppFacts.PersistentDataPath = Directory.CreateTempSubdirectory("exhibit").FullName;
         await world.Tasks.Outside(Task.Run(() => OwnServer.StartAsync(AppFacts.PersistentDataPath + "/server", startAfterTutorial: true)));
         await GameStart.PrepareAsync(world);
-        var system = SceneLayouts.Find<ISceneLayout>(typeof(GameStart).Assembly).First(layout => layout.Name == SceneName.System);
-        world.Scenes.Register(SceneName.System, scene => { scene.Add(new SceneObject("x") { new RunningGame.NoDialogs() }); system.Build(scene); });
         var scope = new Scope();
         world.Scenes.Register(SceneName.Title, scene => scene.Add(new SceneObject("Stage", new RectTransform())
         {

@@ -1,4 +1,3 @@
-using Hidamari.Engine.Containers;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
@@ -15,6 +14,19 @@ static class RunningGame
     {
         await OpenAsync(world, SceneName.Boot);
         await Wait.Until(() => SceneManager.Instance.CurrentSceneName == SceneName.Title);
+        LeaveFirstQuestionAsync(world).Forget();
+    }
+
+    /// <summary>The title asks a new player for the language; whoever leaves that dialog sees the title alone.</summary>
+    static async Task LeaveFirstQuestionAsync(World world)
+    {
+        await Wait.Until(() => world.Scenes.Find<LanguageSelectionDialogView>() != null);
+        var dialog = world.Scenes.Find<LanguageSelectionDialogView>()!;
+        while (dialog.Exists())
+        {
+            await dialog.OnClickAndroidBackKey();
+            await Wait.NextFrame();
+        }
     }
 
     /// <summary>Any screen alone, with a player who just began.</summary>
@@ -23,8 +35,6 @@ static class RunningGame
         AppFacts.PersistentDataPath = Directory.CreateTempSubdirectory("exhibit").FullName;
         await world.Tasks.Outside(Task.Run(() => OwnServer.StartAsync(AppFacts.PersistentDataPath + "/server", startAfterTutorial: true, clock: new RunClock(world.Clock))));
         await GameStart.PrepareAsync(world);
-        foreach (var layout in SceneLayouts.Find<ISceneLayout>(typeof(GameStart).Assembly))
-            world.Scenes.Register(layout.Name, scene => { scene.Add(new SceneObject("x") { new NoDialogs() }); layout.Build(scene); });
         await GameStart.OpenAsync(world, scene);
     }
 
@@ -32,10 +42,5 @@ static class RunningGame
     sealed class RunClock(Clock clock) : TimeProvider
     {
         public override DateTimeOffset GetUtcNow() => clock.Now;
-    }
-
-    internal sealed class NoDialogs : Component, IDialogManager
-    {
-        public Task<TOutput> ShowAsync<TDialog, TOutput>(object? input, bool enabledTouchBlockerButton = true) => new TaskCompletionSource<TOutput>().Task;
     }
 }

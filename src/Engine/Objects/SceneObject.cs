@@ -65,6 +65,11 @@ public sealed partial class SceneObject : EngineObject, IEnumerable
 
     public T Add<T>(T component) where T : Component
     {
+        if (component is ICompound && component.Object is { } own && own != this)
+        {
+            own.Place(this);
+            return component;
+        }
         Attach(component);
         if (IsActiveInTree) component.Sync();
         return component;

@@ -11,6 +11,7 @@ namespace Hidamari.Game.Presentation.Effects;
 public sealed class BlurEffector : Component, ISharedComponent, IStageLayer
 {
     readonly BlurPass pass = new() { Intensity = 0 };
+    int run;
 
     public int Order => CanvasOrder.Blur;
 
@@ -28,20 +29,24 @@ public sealed class BlurEffector : Component, ISharedComponent, IStageLayer
         list.Run(pass);
     }
 
-    /// <summary>Changes the intensity in scaled time. A cancelled change jumps to its end and is no failure.</summary>
+    /// <summary>Changes the intensity in scaled time. A cancelled change jumps to its end and is no failure; a newer one takes its place.</summary>
     public async Task ExecuteAsync(float to, float duration, CancellationToken token, float from = 0)
     {
-        var start = World.Clock.Time;
+        var (mine, start) = (++run, World.Clock.Time);
         Intensity = from;
         try
         {
             await Wait.Until(() =>
             {
+                if (mine != run) return true;
                 var progress = duration <= 0 ? 1 : Math.Min(1, (World.Clock.Time - start) / duration);
                 Intensity = float.Lerp(from, to, (float)progress);
                 return progress >= 1;
             }, token);
         }
-        catch (OperationCanceledException) { Intensity = to; }
+        catch (OperationCanceledException)
+        {
+            if (mine == run) Intensity = to;
+        }
     }
 }

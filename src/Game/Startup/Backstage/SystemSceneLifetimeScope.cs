@@ -1,5 +1,6 @@
 using Autofac;
 using Hidamari.Game.Startup.Scopes;
+using Hidamari.Game.Ui;
 
 namespace Hidamari.Game.Startup.Backstage;
 
@@ -7,6 +8,7 @@ namespace Hidamari.Game.Startup.Backstage;
 public sealed class SystemSceneLifetimeScope : LifetimeScopeBase
 {
     protected override Type? ParentScope => null;
+    protected override int DialogOrder => CanvasOrder.SystemDialogs;
 
     protected override void Configure(ContainerBuilder builder)
     {

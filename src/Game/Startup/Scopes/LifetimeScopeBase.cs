@@ -4,6 +4,8 @@ using Hidamari.Game.Assets;
 using Hidamari.Game.Assets.Sevrane;
 using Hidamari.Game.Assets.Sevrane.Managers;
 using Hidamari.Game.Startup.Backstage;
+using Hidamari.Game.Ui;
+using Hidamari.Game.Ui.DialogManagement;
 using Hidamari.Game.Ui.Dialogs;
 
 namespace Hidamari.Game.Startup.Scopes;
@@ -17,6 +19,9 @@ public abstract class LifetimeScopeBase : LifetimeScope
     protected override Type? ParentScope => typeof(SystemSceneLifetimeScope);
 
     protected override IEnumerable<SceneObject> InjectedObjects => Object.Scene!.Roots;
+
+    /// <summary>Where the dialogs of this scene lie.</summary>
+    protected virtual int DialogOrder => CanvasOrder.Dialogs;
 
     public void BuildWithData(object? input)
     {
@@ -33,6 +38,14 @@ public abstract class LifetimeScopeBase : LifetimeScope
             assets.Initialize(context.Resolve<AppAssetManager>());
             return assets;
         }).InstancePerLifetimeScope().ExternallyOwned();
-        if (Object.Scene!.Find<IDialogManager>(includeInactive: true) is { } dialogs) builder.RegisterExisting(dialogs);
+        builder.RegisterExisting(Object.Scene!.Find<IDialogManager>(includeInactive: true) ?? AddDialogs());
+    }
+
+    /// <summary>Beside the screen, so that it can be asked something before it is shown.</summary>
+    IDialogManager AddDialogs()
+    {
+        var dialogs = DialogManager.Build(DialogOrder);
+        Object.Scene!.Add(dialogs);
+        return dialogs.Get<IDialogManager>()!;
     }
 }

@@ -1,7 +1,9 @@
+using Hidamari.Game.Ui.Dialogs;
+
 namespace Hidamari.Game.Account.Agreements;
 
 /// <summary>Asks for the agreement to the terms of use.</summary>
-public sealed partial class UserAgreementDialog
+public sealed class UserAgreementDialog : DialogBase
 {
     /// <summary>What closed the dialog: the wish to read the terms, the agreement, or neither.</summary>
     public enum Result { Terms, Next, Close }

@@ -3,7 +3,7 @@ using Hidamari.Game.Assets;
 namespace Hidamari.Game.Ui.Dialogs;
 
 /// <summary>Lets the player choose the language of the game.</summary>
-public sealed partial class LanguageSelectionDialog
+public sealed class LanguageSelectionDialog : DialogBase
 {
     public sealed class Input
     {

@@ -8,7 +8,7 @@ public enum PositiveButtonType { Normal, Transition }
 public enum DialogSize { Auto, S, M, L, Xl }
 
 /// <summary>The game's general message: a title, a text and up to three buttons.</summary>
-public sealed partial class CommonButtonDialog
+public sealed class CommonButtonDialog : DialogBase
 {
     /// <param name="ButtonType">The buttons that are shown.</param>
     /// <param name="PositiveButtonName">Captions that are none or empty take their usual words, which need the master data.</param>

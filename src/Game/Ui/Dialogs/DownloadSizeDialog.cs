@@ -1,7 +1,7 @@
 namespace Hidamari.Game.Ui.Dialogs;
 
 /// <summary>Asks before a large download.</summary>
-public sealed partial class DownloadSizeDialog
+public sealed class DownloadSizeDialog : DialogBase
 {
     public sealed class Input
     {

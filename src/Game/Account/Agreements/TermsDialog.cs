@@ -1,0 +1,80 @@
+using System.Text;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Streams;
+using Hidamari.Engine.Hosting;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Assets.Sevrane;
+using Hidamari.Game.Domain.Agreements;
+using Hidamari.Game.Ui.Buttons;
+using Hidamari.Game.Ui.Dialogs;
+using Hidamari.Game.Ui.Kit;
+using Hidamari.Game.Ui.Texts;
+using Hidamari.Masters;
+using R3;
+
+namespace Hidamari.Game.Account.Agreements;
+
+/// <summary>Shows the terms of use and the privacy policy.</summary>
+public sealed class TermsDialog : DialogBase
+{
+    public sealed record Input(Terms Terms);
+    public sealed record Output;
+}
+
+public sealed class TermsDialogModel(TermsDialog.Input input) : DialogModelBase
+{
+    public Terms Terms => input.Terms;
+    public void Close() => ResultCompletionSource.TrySetResult(new TermsDialog.Output());
+}
+
+public sealed class TermsDialogPresenter(TermsDialogModel model, IAssetManager assetManager)
+{
+    public string TermsOfUseBody { get; private set; } = "";
+    public string PrivacyPolicyBody { get; private set; } = "";
+
+    public Task PrepareAsync()
+    {
+        assetManager.LoadRaw(model.Terms.TermsOfUsePath, withData: true, file => TermsOfUseBody = Encoding.UTF8.GetString(file.Data!));
+        assetManager.LoadRaw(model.Terms.PrivacyPolicyPath, withData: true, file => PrivacyPolicyBody = Encoding.UTF8.GetString(file.Data!));
+        return assetManager.WaitAsync();
+    }
+}
+
+public sealed class TermsDialogView : DialogViewBase
+{
+    public required DialogFrame Frame { get; init; }
+    public required ScrollText Body { get; init; }
+    public required TextButton CloseButton { get; init; }
+
+    TermsDialogModel model = null!;
+    TermsDialogPresenter presenter = null!;
+
+    void Constructor(TermsDialogModel model, TermsDialogPresenter presenter) => (this.model, this.presenter) = (model, presenter);
+
+    public override async Task PrepareAsync()
+    {
+        await presenter.PrepareAsync();
+        Frame.Title = model.Terms.Title;
+        Body.Text = presenter.TermsOfUseBody + "\n\n" + presenter.PrivacyPolicyBody;
+        Body.OnLink = WebBrowser.Open;
+        Body.ResetScroll();
+        CloseButton.OnClickAsObservable.Where(isEnable => isEnable).Subscribe(_ => model.Close()).AddTo(this);
+    }
+
+    protected override void OnAndroidBackKeyCore() => model.Close();
+}
+
+sealed class TermsDialogLayout : DialogLayout<TermsDialog, TermsDialogModel, TermsDialogPresenter>
+{
+    protected override (DialogViewBase, SceneObject) Build()
+    {
+        var view = new TermsDialogView
+        {
+            Frame = new DialogFrame(980, 1600), Body = new ScrollText(Place.Fill(70, 90, 70, 190), TextLook.Text(30)),
+            CloseButton = new TextButton(SceneText.Common.CloseButton, ButtonLook.Paper, Place.Bottom(0, 110, 420, 108)) { Sound = AppButton.SeType.Cancel },
+        };
+        view.Frame.Object.Add(view.Body);
+        view.Frame.Object.Add(view.CloseButton);
+        return (view, view.Frame.Object);
+    }
+}

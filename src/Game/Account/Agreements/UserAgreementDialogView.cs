@@ -1,0 +1,80 @@
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Streams;
+using Hidamari.Engine.Text;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Ui.Buttons;
+using Hidamari.Game.Ui.Dialogs;
+using Hidamari.Game.Ui.Kit;
+using Hidamari.Masters;
+using R3;
+
+namespace Hidamari.Game.Account.Agreements;
+
+public sealed class UserAgreementDialogModel(UserAgreementDialog.Input input) : DialogModelBase
+{
+    readonly ReactiveProperty<bool> isAgreed = new(input.IsAgreed);
+
+    public bool CanAgree => input.CanAgree;
+    public ReadOnlyReactiveProperty<bool> IsAgreed => isAgreed;
+    public void SetAgreed(bool value) => isAgreed.Value = value;
+
+    public void OnTermsButton() => Complete(UserAgreementDialog.Result.Terms, isAgreed.Value);
+    public void OnCloseButton() => Complete(UserAgreementDialog.Result.Close, false);
+
+    public void OnNextButton()
+    {
+        if (isAgreed.Value) Complete(UserAgreementDialog.Result.Next, true);
+    }
+
+    void Complete(UserAgreementDialog.Result result, bool agreed) => ResultCompletionSource.TrySetResult(new UserAgreementDialog.Output(result, agreed));
+}
+
+public sealed class UserAgreementDialogView : DialogViewBase
+{
+    public required CheckBox AgreeToggle { get; init; }
+    public required TextButton TermsButton { get; init; }
+    public required TextButton CloseButton { get; init; }
+    public required TextButton NextButton { get; init; }
+
+    UserAgreementDialogModel model = null!;
+
+    void Constructor(UserAgreementDialogModel model) => this.model = model;
+
+    public override Task PrepareAsync()
+    {
+        AgreeToggle.IsEnable = model.CanAgree;
+        AgreeToggle.IsOn = model.IsAgreed.CurrentValue;
+        AgreeToggle.OnValueChangedAsObservable.Subscribe(model.SetAgreed).AddTo(this);
+        model.IsAgreed.Subscribe(isAgreed => NextButton.IsEnable = isAgreed).AddTo(this);
+        TermsButton.OnClickAsObservable.Subscribe(_ => model.OnTermsButton()).AddTo(this);
+        CloseButton.OnClickAsObservable.Subscribe(_ => model.OnCloseButton()).AddTo(this);
+        NextButton.OnClickAsObservable.Subscribe(_ => model.OnNextButton()).AddTo(this);
+        return Task.CompletedTask;
+    }
+
+    protected override void OnAndroidBackKeyCore() => model.OnCloseButton();
+}
+
+sealed class UserAgreementDialogLayout : DialogLayout<UserAgreementDialog, UserAgreementDialogModel>
+{
+    protected override (DialogViewBase, SceneObject) Build()
+    {
+        var view = new UserAgreementDialogView
+        {
+            TermsButton = new TextButton(SceneText.UserAgeementDialog.Terms, ButtonLook.Mustard, Place.Top(0, 350, 620, 108)),
+            AgreeToggle = new CheckBox(SceneText.UserAgeementDialog.ConsentLabel, Place.Fill(36, 0, 30)),
+            CloseButton = new TextButton(SceneText.Common.CloseButton, ButtonLook.Paper, Place.Bottom(-216, 116, 400, 108)) { Sound = AppButton.SeType.Cancel },
+            NextButton = new TextButton(SceneText.Common.OkButton, ButtonLook.Teal, Place.Bottom(216, 116, 400, 108)),
+        };
+        var window = new DialogFrame(980, 830, SceneText.UserAgeementDialog.Title).Object;
+        window.Add(new SceneObject("Body", Place.Top(0, 190, 840, 160))
+        {
+            new Label(SceneText.UserAgeementDialog.Body.ToText(), TextLook.Text(35) with { Horizontal = HorizontalAlignment.Center, SmallestSize = 28 }),
+        });
+        window.Add(view.TermsButton);
+        window.Add(new SceneObject("Choice", Place.Top(0, 528, 840, 130)) { new Skin(Sprites.RowPlain), view.AgreeToggle });
+        window.Add(view.CloseButton);
+        window.Add(view.NextButton);
+        return (view, window);
+    }
+}

@@ -1,0 +1,85 @@
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Ui.Kit;
+using Hidamari.Game.Ui.Texts;
+
+namespace Hidamari.Game.Ui.Dialogs;
+
+public sealed class CommonButtonDialogView : DialogViewBase
+{
+    /// <summary>Most lines of a body for which each size but the largest is chosen.</summary>
+    static readonly (int Lines, DialogSize Size)[] sizes = [(5, DialogSize.S), (12, DialogSize.M), (20, DialogSize.L)];
+
+    public required DialogFrame Frame { get; init; }
+    public required ScrollText Body { get; init; }
+
+    /// <summary>Lies at the foot of the frame, across its whole width.</summary>
+    public required SceneObject Buttons { get; init; }
+
+    CommonButtonDialogModel model = null!;
+
+    void Constructor(CommonButtonDialogModel model) => this.model = model;
+
+    public override Task PrepareAsync()
+    {
+        var input = model.Input;
+        Frame.Title = input.Title;
+        AddButtons(input);
+        Body.Text = input.Body;
+        Body.OnLink = input.OnLink;
+        var size = SizeOf(input.Size);
+        ((RectTransform)Frame.Transform).StoredSize = DialogConstant.SizeOf(size);
+        Body.IsCentered = size == DialogSize.S;
+        return Task.CompletedTask;
+    }
+
+    DialogSize SizeOf(DialogSize wanted)
+    {
+        if (!Enum.IsDefined(wanted)) throw new ArgumentOutOfRangeException(nameof(wanted), wanted, null);
+        if (wanted != DialogSize.Auto) return wanted;
+        var lines = Body.LineCount;
+        foreach (var (most, size) in sizes)
+            if (lines <= most) return size;
+        return DialogSize.Xl;
+    }
+
+    /// <summary>The way back on the left, the way on at the right.</summary>
+    void AddButtons(CommonButtonDialog.Input input)
+    {
+        var positive = input.PositiveButtonType == PositiveButtonType.Transition ? ButtonLook.Coral : ButtonLook.Teal;
+        (DialogButtonType Type, string Name, ButtonLook Look)[] wanted =
+        [
+            (DialogButtonType.Close, model.CloseButtonName, ButtonLook.Paper), (DialogButtonType.Negative, model.NegativeButtonName, ButtonLook.Paper),
+            (DialogButtonType.Positive, model.PositiveButtonName, positive),
+        ];
+        wanted = [.. wanted.Where(one => input.ButtonType.HasFlag(one.Type))];
+        var width = wanted.Length < 3 ? 400 : 274;
+        foreach (var (type, name, look) in wanted)
+            Buttons.Add(new TextButton(name, look, Place.Sized(width, 108), () => model.Close(type))
+            {
+                Name = type.ToString(), Sound = type == DialogButtonType.Positive ? Ui.Buttons.AppButton.SeType.Ok : Ui.Buttons.AppButton.SeType.Cancel,
+            });
+        if (wanted.Length == 0) Buttons.Active = false;
+    }
+
+    public override Task OpenAnimationAsync()
+    {
+        Body.ResetScroll();
+        return base.OpenAnimationAsync();
+    }
+
+    protected override void OnAndroidBackKeyCore() => model.OnAndroidBackKey();
+}
+
+sealed class CommonButtonDialogLayout : DialogLayout<CommonButtonDialog, CommonButtonDialogModel>
+{
+    protected override (DialogViewBase, SceneObject) Build()
+    {
+        var frame = new DialogFrame(980, 600);
+        var body = new ScrollText(Place.Fill(70, 84, 70, 190), TextLook.Text(35));
+        var buttons = new SceneObject("Buttons", Place.BottomBar(108, 62, 50, 50)) { new Row { Gap = 30, Align = new(.5f, 0), KeepSizes = true } };
+        frame.Object.Add(body);
+        frame.Object.Add(buttons);
+        return (new CommonButtonDialogView { Frame = frame, Body = body, Buttons = buttons }, frame.Object);
+    }
+}

@@ -1,0 +1,59 @@
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Streams;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Assets;
+using Hidamari.Game.Ui.Dropdowns;
+using Hidamari.Game.Ui.Kit;
+using Hidamari.Masters;
+using R3;
+
+namespace Hidamari.Game.Ui.Dialogs;
+
+public sealed class LanguageSelectionDialogModel(LanguageSelectionDialog.Input input) : DialogModelBase
+{
+    readonly ReactiveProperty<AssetLanguage> language = new(input.Language);
+
+    public ReadOnlyReactiveProperty<AssetLanguage> Language => language;
+    public void SetLanguage(AssetLanguage chosen) => language.Value = chosen;
+    public void Close() => ResultCompletionSource.TrySetResult(new LanguageSelectionDialog.Output(HasCanceled: false, language.Value));
+    public void Cancel() => ResultCompletionSource.TrySetResult(new LanguageSelectionDialog.Output(HasCanceled: true, input.Language));
+}
+
+public sealed class LanguageSelectionDialogView : DialogViewBase
+{
+    public required AppDropdown Dropdown { get; init; }
+    public required TextButton OkButton { get; init; }
+
+    LanguageSelectionDialogModel model = null!;
+
+    void Constructor(LanguageSelectionDialogModel model) => this.model = model;
+
+    public override Task PrepareAsync()
+    {
+        var languages = LanguageUtility.CreateSortedLanguages();
+        int IndexOf(AssetLanguage language) => Array.FindIndex(languages, pair => pair.Language == language);
+        Dropdown.Initialize([.. languages.Select(pair => pair.Name)], IndexOf(model.Language.CurrentValue));
+        model.Language.Subscribe(language => Dropdown.ChangeIndex(IndexOf(language))).AddTo(this);
+        Dropdown.Index.Subscribe(index => model.SetLanguage(languages[index].Language)).AddTo(this);
+        OkButton.OnClickAsObservable.Subscribe(_ => model.Close()).AddTo(this);
+        return Task.CompletedTask;
+    }
+
+    protected override void OnAndroidBackKeyCore() => model.Cancel();
+}
+
+sealed class LanguageSelectionDialogLayout : DialogLayout<LanguageSelectionDialog, LanguageSelectionDialogModel>
+{
+    protected override (DialogViewBase, SceneObject) Build()
+    {
+        var frame = new DialogFrame(980, 800, SceneText.LanguageSelectionDialog.Title);
+        var view = new LanguageSelectionDialogView
+        {
+            Dropdown = new AppDropdown(Place.Top(0, 262, 760, 108)), OkButton = new TextButton(SceneText.Common.OkButton, ButtonLook.Teal, Place.Bottom(0, 116, 480, 108)),
+        };
+        frame.Object.Add(new SceneObject("Body", Place.Top(0, 142, 820, 60)) { new Label(SceneText.LanguageSelectionDialog.Body.ToText(), TextLook.Title(34)) });
+        frame.Object.Add(view.OkButton);
+        frame.Object.Add(view.Dropdown);
+        return (view, frame.Object);
+    }
+}

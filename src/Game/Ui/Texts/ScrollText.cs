@@ -1,0 +1,61 @@
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Text;
+using Hidamari.Engine.Ui;
+
+namespace Hidamari.Game.Ui.Texts;
+
+/// <summary>A text of any length in a box: it scrolls when it is longer than that.</summary>
+public sealed class ScrollText : Component, ICompound
+{
+    readonly ScrollArea area = new();
+    readonly Label label;
+    readonly HyperLink link;
+
+    public ScrollText(RectTransform place, TextStyle style)
+    {
+        label = new Label("", style with { Vertical = VerticalAlignment.Top });
+        link = new HyperLink(label);
+        var content = new SceneObject("Text", Place.Sized(100, 100).WithPivot(0, 1)) { label, link };
+        area.Content = (RectTransform)content.Transform;
+        _ = new SceneObject("Text", place) { this, area, new ClipBox(), new TouchArea(), content };
+    }
+
+    public string Text { get => label.Text; set => label.Text = value; }
+
+    /// <summary>Gets the id of a tapped link; without it links do not react.</summary>
+    public Action<string>? OnLink { set => (link.GoNext, link.OpenUrl, label.TakesTouches) = (value, value, value != null); }
+
+    /// <summary>Short texts look best in the middle of the box, long ones from its upper left corner.</summary>
+    public bool IsCentered
+    {
+        set => label.Style = label.Style with
+        {
+            Horizontal = value ? HorizontalAlignment.Center : HorizontalAlignment.Left, Vertical = value ? VerticalAlignment.Middle : VerticalAlignment.Top,
+        };
+    }
+
+    public int LineCount
+    {
+        get
+        {
+            Fit();
+            return label.Layout.LineCount;
+        }
+    }
+
+    public void ResetScroll()
+    {
+        Fit();
+        area.Stop();
+        area.VerticalPosition = 1;
+    }
+
+    protected override void OnLateUpdate() => Fit();
+
+    void Fit()
+    {
+        var (view, content) = (((RectTransform)Transform).Size, area.Content!);
+        content.SetSize(0, view.X);
+        content.SetSize(1, Math.Max(view.Y, label.Layout.PreferredHeight(view.X)));
+    }
+}
