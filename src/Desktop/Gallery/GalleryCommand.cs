@@ -96,7 +96,7 @@ static class GalleryCommand
         foreach (var seconds in exhibit.LaterSeconds)
         {
             host.Skip(seconds - last);
-            Save(host, $"{exhibit.Name}-{seconds:000}");
+            Save(host, $"{exhibit.Name}-{seconds:000.##}");
             last = seconds;
         }
     }

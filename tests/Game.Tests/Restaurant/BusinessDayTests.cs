@@ -10,7 +10,7 @@ using Hidamari.Game.Restaurant.Tables;
 
 namespace Hidamari.Game.Tests.Restaurant;
 
-[Trait("speed", "slow")]
+[Collection("records"), Trait("speed", "slow")]
 public sealed class BusinessDayTests : IDisposable
 {
     readonly OpenRestaurant diner = new();

@@ -14,7 +14,7 @@ internal static class GameSettings
         ("main_customer_waiting_queue_length", "3"),
         ("main_max_cooking_capacity", "2.5"),
         ("main_wait_motion_duration", "5"),
-        ("main_run_speed", "1.8"),
+        ("main_run_speed", "1.6"),
         ("main_unique_character_interval", "600"),
         ("main_character_washer_id", $"{Characters.Washer}"),
         ("main_open_store_voice_interval", "45"),

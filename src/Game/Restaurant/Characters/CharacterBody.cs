@@ -10,8 +10,8 @@ namespace Hidamari.Game.Restaurant.Characters;
 /// <summary>Lets figures walk the floor.</summary>
 public sealed class CharacterBodyFactory(NavCrowd crowd, GridController grid, GameSettingFactory gameSettingFactory)
 {
-    /// <summary>Units a second, and how much room a cat takes.</summary>
-    const float WalkingSpeed = 6, Radius = 1, Height = 1;
+    /// <summary>Units a second at which no paw slides, and how much room a cat takes.</summary>
+    const float WalkingSpeed = 5.5f, Radius = 1, Height = 1;
 
     readonly float runSpeed = gameSettingFactory.GetFloat(MainAreaConstant.MainRunSpeed, 0);
 

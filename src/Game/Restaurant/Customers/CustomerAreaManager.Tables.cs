@@ -97,7 +97,7 @@ partial class CustomerAreaManager
     void Pay(MainCharacter guest)
     {
         dailySales.AddOrderInfo(new(guest.Menu?.Price ?? 0, 0));
-        paymentEffect.PlayEffect(places.Cashier);
+        paymentEffect.PlayEffect();
         hallNotifier.AddPaymentRequest();
     }
 

@@ -31,7 +31,7 @@ public sealed partial class CustomerAreaManager(
     Queue<CustomerGroupData> comingGroups = [];
     TableBowls[] bowls = [];
 
-    public IReadOnlyList<MainAreaTable> Tables { get; private set; } = [];
+    public MainAreaTable[] Tables { get; private set; } = [];
     public IReadOnlyList<MainCharacter> Characters => currentCharacters;
     public MainMapWaitingQueue WaitingQueue => waitingQueue;
 
@@ -102,10 +102,9 @@ public sealed partial class CustomerAreaManager(
     void SpawnCustomer()
     {
         if (!comingGroups.TryPeek(out var group)) return;
-        var now = repository.CurrentUnixTime;
-        if (now < group.SpawnTime || !HasEmptyTable()) return;
+        if (repository.CurrentUnixTime < group.SpawnTime || !HasEmptyTable()) return;
         comingGroups.Dequeue();
-        if (group.CustomerList.Exists(guest => guest.CustomerType == CustomerType.Unique && uniqueCharacters.GetValueOrDefault(guest.Id) > now))
+        if (group.CustomerList.Exists(StaysAway))
         {
             // Others come first.
             comingGroups.Enqueue(group);
@@ -115,6 +114,8 @@ public sealed partial class CustomerAreaManager(
         foreach (var guest in group.CustomerList)
             if (guest.CustomerType == CustomerType.Unique) uniqueCharacters[guest.Id] = DateTimeUtility.ConvertJstDateTimeToUnixTime(timeCycle.CurrentTimeCycleData.EndTime);
     }
+
+    bool StaysAway(Customer guest) => guest.CustomerType == CustomerType.Unique && uniqueCharacters.GetValueOrDefault(guest.Id) > repository.CurrentUnixTime;
 
     bool HasEmptyTable()
     {

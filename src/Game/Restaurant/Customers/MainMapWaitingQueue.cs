@@ -23,10 +23,10 @@ public sealed class MainMapWaitingQueue(GuestPlan plan, int length)
     float deltaTime;
 
     /// <summary>Those in line, the head first.</summary>
-    public IReadOnlyList<WaitingGroup> WaitingQueue => waitingQueue;
+    public List<WaitingGroup> WaitingQueue => waitingQueue;
 
     /// <summary>Those who are still outside.</summary>
-    public IReadOnlyList<WaitingGroup> SpawningQueue => spawningQueue;
+    public List<WaitingGroup> SpawningQueue => spawningQueue;
 
     /// <summary>Nobody has come in since the last moment for it.</summary>
     public bool CanSpawn { get; private set; }

@@ -37,7 +37,7 @@ public sealed class BusinessDay(
         var carried = characters.Prepare();
         customers.Prepare(area, fieldObjectModel, carried);
         kitchenSounds.Prepare(assetManager);
-        paymentEffect.Prepare();
+        paymentEffect.Prepare(area);
         places.DishUp.Initialize(area, drawOrder, carried);
         await assetManager.WaitAsync();
         await GenerateAsync();

@@ -2,6 +2,7 @@ using Hidamari.Game.Restaurant.Characters;
 using Hidamari.Game.Restaurant.Days;
 using Hidamari.Game.Restaurant.Kitchen;
 using Hidamari.Game.Restaurant.Map;
+using Hidamari.Game.Restaurant.Tables;
 using static Hidamari.Game.Restaurant.MainAreaConstant;
 
 namespace Hidamari.Game.Restaurant.Hall;
@@ -44,10 +45,7 @@ public sealed class HallMainAreaManager(
                 staff.Cashier?.Billing();
                 return true;
             case HallRequestType.Topping when staff.Topping is { IsBusy: false } topping:
-                topping.AddTopping(places.DishUp, request.TableList.Count, speed, () =>
-                {
-                    foreach (var table in request.TableList) hallNotifier.AddServeRequest(table);
-                });
+                AddTopping(topping, request.TableList);
                 return true;
             case HallRequestType.ServeNormal when staff.Clerk is { IsBusy: false } clerk:
                 clerk.ServeTanvel(request.MainTable, places.DishUp);
@@ -60,16 +58,24 @@ public sealed class HallMainAreaManager(
         }
     }
 
+    void AddTopping(MainChefCharacter topping, IReadOnlyList<MainAreaTable> tables) => topping.AddTopping(places.DishUp, tables.Count, speed, () =>
+    {
+        foreach (var table in tables) hallNotifier.AddServeRequest(table);
+    });
+
     void StayIdle()
     {
-        if (staff.Clerk is { IsBusy: false, State: not (MainCharacterState.Move or MainCharacterState.WaitServing) } clerk)
-            clerk.Move(places.ClerkWaitArea.GetRandomPosition())
-                .Then(() => clerk.Wait(repository.GetWaitMotionDuration(), MainCharacterState.WaitServing).Then(clerk.None));
-        if (staff.Topping is { IsBusy: false, State: not (MainCharacterState.Move or MainCharacterState.Cut) } topping)
-            topping.Move(places.ToppingWait).Then(() => topping.PrepareTanvel(places.PrepareFurniture.FurnitureModelBase, speed, sounds));
+        if (staff.Clerk is { IsBusy: false, State: not (MainCharacterState.Move or MainCharacterState.WaitServing) } clerk) Stroll(clerk);
+        if (staff.Topping is { IsBusy: false, State: not (MainCharacterState.Move or MainCharacterState.Cut) } topping) Prepare(topping);
         if (staff.Cashier is { IsBusy: false, State: not MainCharacterState.Payment } cashier) cashier.PaymentForClerk(places.Cashier.ClerkCashier);
         if (staff.NoodleMaker is { IsBusy: false } noodleMaker) noodleMaker.MakeNoodle(places.NoodleMachine);
     }
+
+    void Stroll(MainClerkCharacter clerk) => clerk.Move(places.ClerkWaitArea.GetRandomPosition())
+        .Then(() => clerk.Wait(repository.GetWaitMotionDuration(), MainCharacterState.WaitServing).Then(clerk.None));
+
+    void Prepare(MainChefCharacter topping) =>
+        topping.Move(places.ToppingWait).Then(() => topping.PrepareTanvel(places.PrepareFurniture.FurnitureModelBase, speed, sounds));
 
     public void OnTimeCycleChange() => places.DishUp.Clear();
 }

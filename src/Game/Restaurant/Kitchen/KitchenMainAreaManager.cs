@@ -18,11 +18,13 @@ public sealed class KitchenMainAreaManager(
         if (staff.Chef is { IsBusy: false } chef)
         {
             if (orderNotifier.HasOrder) Cook(chef);
-            else if (chef.State is not (MainCharacterState.Wait or MainCharacterState.Move)) chef.Move(places.ChefWait).Then(() => chef.Wait(-1));
+            else if (chef.State is not (MainCharacterState.Wait or MainCharacterState.Move)) Rest(chef);
         }
         if (staff.Washer is { State: not MainCharacterState.Wash } washer) washer.Wash(places.WashFurniture.FurnitureModelBase);
         foreach (var character in staff.All) character.OnUpdate();
     }
+
+    void Rest(MainChefCharacter chef) => chef.Move(places.ChefWait).Then(() => chef.Wait(-1));
 
     void Cook(MainChefCharacter chef)
     {

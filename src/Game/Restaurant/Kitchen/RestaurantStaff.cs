@@ -19,7 +19,7 @@ public sealed class RestaurantStaff(FloorPlan plan, MainCharacterFactory charact
     public MainClerkCharacter? NoodleMaker { get; private set; }
     public MainCharacter? Washer { get; private set; }
 
-    public IReadOnlyList<MainCharacter> All { get; private set; } = [];
+    public MainCharacter[] All { get; private set; } = [];
 
     /// <summary>Once the cats are on the field.</summary>
     public void BeforeRun(SceneObject area, TimeCycle timeCycle)
