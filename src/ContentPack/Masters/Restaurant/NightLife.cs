@@ -12,19 +12,16 @@ internal static class NightLife
 
     private static readonly int[] all = [Pause, Stroll, GoHome, Visit, Sit, Play, Run, Sleep, Doze, Nap, Stretch, Yawn, RunAlone, RunTogether, Wave, Touched];
 
-    /// <summary>Weights of stroll, going home, visits, sitting, playing, running, and of long and short sleep.</summary>
+    /// <summary>Weights of stroll, going home, visits, sitting, playing, running, and of long and short sleep. Most of the night is spent in the hall, where the player looks.</summary>
     private static readonly int[][] tempers =
     [
-        [6, 2, 4, 3, 6, 4, 2, 2, 2],
-        [5, 3, 5, 5, 4, 2, 3, 2, 2],
-        [5, 4, 1, 6, 2, 2, 4, 3, 3],
-        [6, 3, 4, 6, 3, 1, 3, 3, 3],
-        [2, 4, 1, 4, 2, 1, 8, 6, 6],
-        [5, 1, 5, 2, 8, 8, 2, 2, 2],
+        [9, 1, 1, 3, 5, 4, 1, 1, 2],
+        [8, 1, 2, 4, 4, 2, 1, 1, 2],
+        [8, 1, 0, 6, 2, 2, 2, 1, 2],
+        [9, 1, 1, 6, 3, 1, 1, 1, 2],
+        [5, 1, 0, 4, 2, 1, 4, 3, 4],
+        [8, 0, 1, 2, 8, 7, 1, 1, 1],
     ];
-
-    /// <summary>Only one cat invites others, so that two invitations never wait for each other.</summary>
-    private const int Host = 1;
 
     public static void Add(MasterRows rows)
     {
@@ -35,11 +32,11 @@ internal static class NightLife
         Add(rows, Sit, NightActionAnimationStyle.StyleOnly, NightActionRoomType.SameRoom, 12, "", state: PhysicalState.Sitting);
         Add(rows, Play, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 8, "play", voice: "play");
         Add(rows, Run, NightActionAnimationStyle.PlayWithMove, NightActionRoomType.SharedSpace, 3, "run", "idle", action: NightActionStyle.Run);
-        Add(rows, Sleep, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 60, "sleep", state: PhysicalState.Sleeping);
-        Add(rows, Doze, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 45, "sleep", state: PhysicalState.Sleeping);
-        Add(rows, Nap, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 25, "sleep", state: PhysicalState.Sleeping);
-        Add(rows, Stretch, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 2, "stretch", "idle");
-        Add(rows, Yawn, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 2, "yawn", "idle");
+        Add(rows, Sleep, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 45, "sleep", state: PhysicalState.Sleeping, voice: "sleep");
+        Add(rows, Doze, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 30, "sleep", state: PhysicalState.Sleeping, voice: "sleep");
+        Add(rows, Nap, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 20, "sleep", state: PhysicalState.Sleeping, voice: "sleep");
+        Add(rows, Stretch, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 2, "stretch", "idle", voice: "stretch");
+        Add(rows, Yawn, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 2, "yawn", "idle", voice: "yawn");
         Add(rows, RunAlone, NightActionAnimationStyle.PlayByScript, NightActionRoomType.SharedSpace, 8, "idle", "run", action: NightActionStyle.Run);
         Add(rows, RunTogether, NightActionAnimationStyle.PlayAfterGatherByScript, NightActionRoomType.SharedSpace, 10, "idle", "run", action: NightActionStyle.Run);
         Add(rows, Wave, NightActionAnimationStyle.PlayAfterGatherByScript, NightActionRoomType.SharedSpace, 3, "wave", "walk", voice: "hello");
@@ -56,9 +53,8 @@ internal static class NightLife
         Add(Stretch, 3);
         Add(Yawn, 2);
         Add(RunAlone, 1);
-        if (cat != Host) return;
-        Add(RunTogether, 2);
-        Add(Wave, 3);
+        Add(RunTogether, 1);
+        Add(Wave, 2);
 
         void Add(int next, int weight) => rows.Add(new NightActionRateMaster
         {

@@ -1,8 +1,13 @@
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Streams;
+using Hidamari.Game.Assets.Sevrane;
+using Hidamari.Game.Restaurant.Ambience;
+using Hidamari.Game.Restaurant.Clock;
 using Hidamari.Game.Restaurant.Days;
 using Hidamari.Game.Restaurant.Field;
+using Hidamari.Game.Restaurant.GoodSigns;
 using Hidamari.Game.Restaurant.Map;
+using Hidamari.Game.Restaurant.Night;
 using R3;
 
 namespace Hidamari.Game.Restaurant.Area;
@@ -17,12 +22,19 @@ public sealed class MainAreaManager : Component, IMainAreaManagerRoot
     MainMapSpeedController mainMapSpeedController = null!;
     MainSceneRepository mainSceneRepository = null!;
     BusinessDay businessDay = null!;
+    GoodSignsOfTheDay goodSigns = null!;
+    NightTimeMainCharacterManager nightCats = null!;
+    OpenRestaurantSounds sounds = null!;
+    IReadonlyTimeCycle timeCycle = null!;
+    IAssetManager assetManager = null!;
     bool isInitialized;
 
     void Constructor(
         FieldManager fieldManager, CameraController cameraController, CameraAreaObserver cameraAreaObserver, MainMapWallController mainMapWallController,
-        MainMapSpeedController mainMapSpeedController, MainSceneRepository mainSceneRepository, BusinessDay businessDay)
+        MainMapSpeedController mainMapSpeedController, MainSceneRepository mainSceneRepository, BusinessDay businessDay,
+        GoodSignsOfTheDay goodSigns, NightTimeMainCharacterManager nightCats, OpenRestaurantSounds sounds, IReadonlyTimeCycle timeCycle, IAssetManager assetManager)
     {
+        (this.goodSigns, this.nightCats, this.sounds, this.timeCycle, this.assetManager) = (goodSigns, nightCats, sounds, timeCycle, assetManager);
         (this.mainMapSpeedController, this.mainSceneRepository, this.businessDay) = (mainMapSpeedController, mainSceneRepository, businessDay);
         (this.fieldManager, this.cameraController) = (fieldManager, cameraController);
         (this.cameraAreaObserver, this.mainMapWallController) = (cameraAreaObserver, mainMapWallController);
@@ -34,6 +46,9 @@ public sealed class MainAreaManager : Component, IMainAreaManagerRoot
         cameraAreaObserver.Prepare();
         mainMapWallController.Prepare();
         mainMapSpeedController.Prepare();
+        nightCats.Prepare(assetManager);
+        sounds.Prepare();
+        goodSigns.Prepare(Object);
         await businessDay.PrepareAsync(Object);
         await cameraController.PrepareFromPreviousAsync();
         mainSceneRepository.StoreLevel.Subscribe(_ => mainMapSpeedController.UpdateCurrentSpeed()).AddTo(this);
@@ -43,12 +58,18 @@ public sealed class MainAreaManager : Component, IMainAreaManagerRoot
     {
         fieldManager.Run(isCharacterInstantiate: true);
         businessDay.BeforeRun(Object);
+        nightCats.BeforeRun(Object);
         isInitialized = true;
         return Task.CompletedTask;
     }
 
     public Task AfterRunAsync() => Task.CompletedTask;
-    public Task RunAsync() => Task.CompletedTask;
+
+    public Task RunAsync()
+    {
+        sounds.Run();
+        return Task.CompletedTask;
+    }
 
     public Task FadeOutAsync()
     {
@@ -56,14 +77,22 @@ public sealed class MainAreaManager : Component, IMainAreaManagerRoot
         return Task.CompletedTask;
     }
 
-    public void SaveRestaurantSnapshot() => mainSceneRepository.SaveRestaurantSnapshot(businessDay.CreateRestaurantSnapShot());
+    public void SaveRestaurantSnapshot()
+    {
+        var snapshot = businessDay.CreateRestaurantSnapShot();
+        goodSigns.SetDataToRestaurantSnapShot(snapshot);
+        mainSceneRepository.SaveRestaurantSnapshot(snapshot);
+    }
 
     void IMainAreaManagerRoot.OnUpdate()
     {
         if (!isInitialized) return;
         cameraController.UpdateView();
+        goodSigns.OnUpdate();
+        sounds.OnUpdate();
         cameraAreaObserver.OnUpdate();
         businessDay.OnUpdate();
+        if (timeCycle.IsNightTime) nightCats.OnUpdate();
     }
 
     void IMainAreaManagerRoot.OnLateUpdate() { }

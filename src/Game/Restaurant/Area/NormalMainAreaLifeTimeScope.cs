@@ -1,6 +1,9 @@
 using Autofac;
 using Hidamari.Engine.Objects;
+using Hidamari.Game.Restaurant.Ambience;
 using Hidamari.Game.Restaurant.Days;
+using Hidamari.Game.Restaurant.GoodSigns;
+using Hidamari.Game.Restaurant.Night;
 using Hidamari.Game.Startup.Scopes;
 
 namespace Hidamari.Game.Restaurant.Area;
@@ -24,5 +27,8 @@ public sealed class NormalMainAreaLifeTimeScope : LifetimeScope, IMainAreaLifeTi
         base.Configure(builder);
         builder.RegisterExisting(mainAreaManager);
         builder.RegisterModule<BusinessDayServices>();
+        builder.RegisterModule<NightServices>();
+        builder.RegisterModule<GoodSignServices>();
+        builder.RegisterModule<AmbienceServices>();
     }
 }

@@ -1,0 +1,20 @@
+using Hidamari.Engine.Hosting;
+using Hidamari.Game.RestaurantScreen.TurnChange;
+using Hidamari.Game.Startup.Navigation;
+
+namespace Hidamari.Desktop.Gallery;
+
+/// <summary>The night after a player's first day, until the cats are back at work.</summary>
+sealed class NightExhibit : IExhibit
+{
+    public string Name => "night";
+    public double Seconds => 612;
+    public double[] LaterSeconds => [630, 660, 700, 780, 900, 1000, 1100, 1212];
+
+    public async Task BuildAsync(GameHost host)
+    {
+        await RunningGame.OpenAsync(host.World, SceneName.MainFieldScene);
+        // It would wait for the report of the day, which nobody closes here.
+        host.World.Scenes.Find<TurnChangeAnimator>(includeInactive: true)!.Enabled = false;
+    }
+}

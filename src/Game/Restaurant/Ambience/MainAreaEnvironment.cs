@@ -1,0 +1,86 @@
+using System.Numerics;
+using Hidamari.Game.Assets.Sevrane;
+using Hidamari.Game.Presentation.Sounds;
+using Hidamari.Game.Restaurant.Clock;
+using Hidamari.Game.Restaurant.Days;
+using Hidamari.Game.Restaurant.Map;
+using R3;
+
+namespace Hidamari.Game.Restaurant.Ambience;
+
+/// <summary>The murmur of the kitchen by day: the closer the camera, the louder; the better the restaurant, the brisker.</summary>
+public sealed class MainAreaEnvironment(
+    CameraController cameraController, IReadonlyTimeCycle timeCycle, MainSceneRepository repository, MainMapAreaAllocator areas, ISoundPlayer soundPlayer,
+    IAssetManager assetManager) : IDisposable
+{
+    /// <summary>Where it is heard in full, and where through an opening.</summary>
+    const int MainAreaId = MainAreaConstant.DEFAULT_AREA_ID, SubAreaId = 4;
+    const float SubAreaVolume = .5f;
+
+    readonly ReactiveProperty<float> envCurrentVolume = new(1);
+    CueSoundData? loop, stop;
+    float tempo;
+    bool isRunning;
+    IDisposable? following;
+
+    /// <summary>Other sounds of the kitchen go with it.</summary>
+    public ReadOnlyReactiveProperty<float> EnvCurrentVolume => envCurrentVolume;
+
+    /// <summary>Queues the sounds.</summary>
+    public void Prepare()
+    {
+        assetManager.LoadEnv(Env.Main.KitchenCueSheetName, Env.Main.KitchenLoopCueName, sound => loop = sound);
+        assetManager.LoadEnv(Env.Main.KitchenCueSheetName, Env.Main.KitchenStopCueName, sound => stop = sound);
+    }
+
+    public void Run()
+    {
+        isRunning = true;
+        SetTimeCycle(timeCycle.CurrentTimeCycle);
+        following = timeCycle.OnTimeCycleChanged.Subscribe(SetTimeCycle);
+    }
+
+    void SetTimeCycle(TimeCycle now)
+    {
+        if ((now == TimeCycle.Day ? Paced(loop) : stop) is { } sound) soundPlayer.Play(sound);
+    }
+
+    CueSoundData? Paced(CueSoundData? sound) => sound?.SetGameVariable(Env.Main.TimeStretchVariableName, tempo);
+
+    /// <param name="speed">Of the kitchen; 1 is the usual one.</param>
+    public void SetSpeed(float speed)
+    {
+        const float slow = Env.Main.MinTimeStretchValue, fast = Env.Main.MaxTimeStretchValue;
+        var before = Paced(loop);
+        tempo = Math.Clamp((speed - slow) / (fast - slow), 0, 1);
+        if (!isRunning || timeCycle.IsNightTime || before == null || before == Paced(loop)) return;
+        soundPlayer.Stop(before);
+        SetTimeCycle(TimeCycle.Day);
+    }
+
+    /// <summary>Every frame.</summary>
+    public void OnUpdate()
+    {
+        var volume = GetVolume();
+        if (MathF.Abs(volume - envCurrentVolume.Value) <= 1e-6f) return;
+        envCurrentVolume.Value = volume;
+        soundPlayer.SetVolumeWithCategory(CueSoundCategory.Env, volume);
+    }
+
+    float GetVolume()
+    {
+        if (timeCycle.IsNightTime) return 0;
+        var at = cameraController.CameraPosition;
+        var point = new Vector2(at.X, at.Y);
+        var heard = Contains(MainAreaId, point) ? 1 : Contains(SubAreaId, point) ? SubAreaVolume : 0;
+        return heard * (1 - cameraController.SizeRatio) * repository.GetEnvironmentVolume();
+    }
+
+    bool Contains(int areaId, Vector2 point) => areas.GetMainMapArea(areaId)?.MapMeshArea.ContainsTerritory(point) ?? false;
+
+    public void Dispose()
+    {
+        following?.Dispose();
+        envCurrentVolume.Dispose();
+    }
+}

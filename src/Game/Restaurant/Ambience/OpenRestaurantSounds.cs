@@ -1,0 +1,36 @@
+using Hidamari.Game.Restaurant.Kitchen;
+using Hidamari.Game.Restaurant.Map;
+using R3;
+
+namespace Hidamari.Game.Restaurant.Ambience;
+
+/// <summary>All that is heard of an open restaurant besides its music.</summary>
+public sealed class OpenRestaurantSounds(
+    MainAreaEnvironment environment, MainAreaEnvironmentVoice voice, KitchenSounds kitchenSounds, MainMapSpeedController speed) : IDisposable
+{
+    readonly CompositeDisposable disposables = [];
+
+    /// <summary>Queues the sounds.</summary>
+    public void Prepare()
+    {
+        environment.Prepare();
+        voice.Prepare();
+        environment.EnvCurrentVolume.Subscribe(kitchenSounds.SetVolume).AddTo(disposables);
+        speed.SpeedProperty.Subscribe(environment.SetSpeed).AddTo(disposables);
+    }
+
+    public void Run()
+    {
+        environment.Run();
+        voice.UpdateNextTime();
+    }
+
+    /// <summary>Every frame.</summary>
+    public void OnUpdate()
+    {
+        environment.OnUpdate();
+        voice.OnUpdate();
+    }
+
+    public void Dispose() => disposables.Dispose();
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+using Hidamari.Engine.Animation;
+using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Graphics.Particles;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Restaurant.Field;
+using Hidamari.Game.Restaurant.Map;
+using Hidamari.Game.Restaurant.Overlays;
+using Hidamari.Game.Restaurant.Snapshots;
+using Hidamari.Game.Ui.Kit;
+
+namespace Hidamari.Game.Restaurant.GoodSigns;
+
+static class GoodSignLayout
+{
+    /// <summary>Above the field with its light, below the screen's own controls.</summary>
+    const int CanvasOrder = -5;
+
+    const float Width = 112, Height = 116;
+
+    /// <summary>Pops up and then bobs until somebody taps it.</summary>
+    static readonly AnimatorPlan motions = new(
+        [
+            new("Appear", new Clip("Appear", .45f) { ClipTrack.Scale("", (0, 0), (.2f, 1.18f), (.32f, .92f), (.45f, 1)) }),
+            new("Wait", new Clip("Wait", 1.5f, loops: true) { ClipTrack.MoveY("", (0, 0), (.75f, 12), (1.5f, 0)), ClipTrack.Turn("", (0, -3), (.75f, 3), (1.5f, -3)) }),
+        ],
+        [new("Appear", "Wait") { AtEnd = true }]);
+
+    static readonly Gradient fade = new((0, Color.White), (.6f, Color.White), (1, Color.White.WithAlpha(0)));
+    static readonly Gradient colours = new((.4f, Color.Hex("#ffe08a")), (.75f, Color.Hex("#fff6e3")), (1, Color.Hex("#f9a58e"))) { IsStepped = true };
+
+    public static SceneObject BuildCanvas() => new("GoodSigns", new RectTransform()) { new Canvas { Order = CanvasOrder } };
+
+    /// <param name="target">The place on the floor that it marks.</param>
+    public static SuddenGoodSignEventIcon BuildIcon(GoodSignData data, CameraController cameraController, Transform target)
+    {
+        var picture = new Image(null) { TakesTouches = false, HidesWithoutSprite = true };
+        var icon = new SuddenGoodSignEventIcon { Data = data, Picture = picture, Tracker = new(), Sparkles = Sparkles() };
+        var scale = new MainAreaIconScaleController();
+        _ = new SceneObject("GoodSign", Place.BottomLeft(0, 0, Width, Height).WithPivot(.5f, 0))
+        {
+            icon, icon.Tracker, scale, new TouchArea(),
+            new SceneObject("Sparkles", Place.Center(0, 0, 0, 0)) { icon.Sparkles },
+            new SceneObject("Body", Place.Fill())
+            {
+                new Animator { Plan = motions },
+                new SceneObject("Balloon", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(data.IsEventGoodSign ? Sprites.Marker : Sprites.MarkerGood) },
+                new SceneObject("Picture", Place.Center(0, -6, 78, 78)) { picture },
+            },
+        };
+        icon.Tracker.SetCamera(cameraController.Camera);
+        icon.Tracker.SetTarget(target);
+        // Its tip points at the head of whoever would stand there.
+        icon.Tracker.SetOffset(new(0, 40));
+        scale.Initialize(cameraController);
+        return icon;
+    }
+
+    static ParticleGraphic Sparkles() => new(new ParticleEmitter(new()
+    {
+        Sprites = Engine.Frames.World.Current.Content.Sprite(Ui.Kit.Sprites.Sparkle) is { } sparkle ? [sparkle] : [],
+        Duration = .5f, Bursts = [new(0, 12)], Rate = 24, Shape = BirthShape.Ring, Radius = 40, Speed = new(160, 340), Drag = 3, Life = new(.4f, .7f), Size = new(26, 54),
+        Spin = new(-180, 180), Colors = colours, ColorOverLife = fade, SizeOverLife = new((0, 1), (1, .2f)),
+    }));
+}

@@ -1,0 +1,53 @@
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Objects;
+using Hidamari.Game.Restaurant.Clock;
+using Hidamari.Game.Restaurant.Days;
+using Hidamari.Game.Restaurant.Snapshots;
+using Hidamari.Game.Startup.Loading;
+using R3;
+
+namespace Hidamari.Game.Restaurant.GoodSigns;
+
+/// <summary>Takes the times of the signs from the plan of the day, and those of an event from the event. An event's signs stay through the night.</summary>
+public sealed class GoodSignsOfTheDay(
+    BusinessDay businessDay, MainSceneRepository repository, SuddenGoodSignEventController signs, IReadonlyTimeCycle timeCycle, ITimeCycleRepository timeCycleRepository,
+    ILoader loader) : IDisposable
+{
+    readonly CompositeDisposable disposables = [];
+
+    /// <summary>Before the first plan comes.</summary>
+    public void Prepare(SceneObject area)
+    {
+        signs.Prepare(area);
+        businessDay.OnGenerated.Subscribe(day => SetAsync(day).Forget()).AddTo(disposables);
+        timeCycle.OnTimeCycleChanged.Subscribe(OnTimeCycleChanged).AddTo(disposables);
+    }
+
+    void OnTimeCycleChanged(TimeCycle now)
+    {
+        signs.ResetIcons(isEvent: false);
+        if (now == TimeCycle.Day) signs.ResetIcons(isEvent: true);
+    }
+
+    async Task SetAsync(GeneratedMainGameDataContainer? day)
+    {
+        var snapshot = businessDay.Snapshot is { } stored && repository.CurrentTime < stored.ClosedAt ? stored : null;
+        if (day != null && timeCycleRepository.GetCurrentTimeCycle() == TimeCycle.Day)
+        {
+            signs.SetGoodSignsSnapShot(snapshot?.GoodSigns ?? []);
+            signs.SetEventQueue(0, day.GeneratedMainGameData?.WinningData?.SuddenlyGoodTimeline ?? [], day.UserGame.SuddenlyGoodPoint);
+        }
+        if (repository.GetOpenEvent(repository.CurrentTime)?.EventId is not { } eventId) return;
+        // Nobody would take a tap on the sign of an event that is over.
+        signs.SetGoodSignsSnapShot(snapshot?.EventGoodSigns.Where(sign => sign.EventId == eventId) ?? []);
+        using (loader.ShowConnection()) signs.SetEventQueue(eventId, (await repository.RequestGenerateEventApiAsync(eventId)).EventSuddenlyGoodTimeline, 0);
+    }
+
+    /// <summary>Every frame.</summary>
+    public void OnUpdate() => signs.OnUpdate(repository.CurrentUnixTime);
+
+    public void SetDataToRestaurantSnapShot(RestaurantSnapshot snapshot) =>
+        (snapshot.GoodSigns, snapshot.EventGoodSigns) = (signs.GetGoodSignsSnapShot(isEvent: false), signs.GetGoodSignsSnapShot(isEvent: true));
+
+    public void Dispose() => disposables.Dispose();
+}

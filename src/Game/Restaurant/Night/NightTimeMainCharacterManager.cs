@@ -1,0 +1,118 @@
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Objects;
+using Hidamari.Game.Assets.Sevrane;
+using Hidamari.Game.Core.Times;
+using Hidamari.Game.Presentation.Sounds;
+using Hidamari.Game.Restaurant.Characters;
+using Hidamari.Game.Restaurant.Clock;
+using Hidamari.Game.Restaurant.Field;
+using Hidamari.Game.Restaurant.Kitchen;
+using Hidamari.Game.Restaurant.Map;
+using R3;
+
+namespace Hidamari.Game.Restaurant.Night;
+
+/// <summary>The restaurant belongs to the cats from dusk to dawn: each does one thing after the other, alone or with a friend, and answers when it is touched.</summary>
+public sealed class NightTimeMainCharacterManager(
+    NightModeActionRepository repository, FieldObjectModel fieldObjectModel, CharacterBodyFactory bodies, RestaurantStaff staff, MainMapAreaAllocator areas,
+    IReadonlyTimeCycle timeCycle, IMainMapInput input, AppDateTime dateTime, ISoundPlayer soundPlayer) : IDisposable
+{
+    // The walkers of the night. Switched off by day, so that guests do not bump into cats who are not there.
+    readonly SceneObject root = new("Night");
+    readonly List<NightTimeMainCharacterModel> models = [];
+    readonly List<NightTimeMainCharacter> cats = [];
+    readonly CompositeDisposable disposables = [];
+    CancellationTokenSource? night;
+
+    public IReadOnlyList<NightTimeMainCharacter> Cats => cats;
+
+    /// <summary>Queues the voices, once the field knows its cats.</summary>
+    public void Prepare(IAssetManager assetManager)
+    {
+        models.AddRange(fieldObjectModel.CharacterModels.Select(cat => new NightTimeMainCharacterModel(cat, repository, areas, soundPlayer)));
+        foreach (var model in models) model.Prepare(assetManager);
+    }
+
+    /// <summary>Once the cats are on the field and the staff knows its members.</summary>
+    public void BeforeRun(SceneObject area)
+    {
+        root.Place(area);
+        var places = new NightPlaces();
+        foreach (var model in models)
+        {
+            var cat = new NightTimeMainCharacter(model, bodies.Create(model.CharacterModel, root, default), places);
+            cats.Add(cat);
+            model.CharacterModel.OnTouch.Subscribe(_ => OnTouch(cat)).AddTo(disposables);
+        }
+        SetTimeCycle(timeCycle.CurrentTimeCycle);
+        timeCycle.OnTimeCycleChanged.Subscribe(SetTimeCycle).AddTo(disposables);
+    }
+
+    void SetTimeCycle(TimeCycle now)
+    {
+        night?.Cancel();
+        var isNight = now == TimeCycle.Night;
+        if (isNight) root.Active = true;
+        foreach (var cat in cats)
+        {
+            cat.SetTimeCycle(now, areas.GetMainMapArea(MainAreaConstant.NIGHT_AREA_ID));
+            // Who has no work is out by day.
+            cat.Body.View.Object.Active = isNight || staff.All.Any(one => one.Body.Model == cat.Body.Model);
+        }
+        root.Active = isNight;
+        if (!isNight) return;
+        night = new();
+        foreach (var cat in cats) SpendNightAsync(cat, night.Token).Forget();
+    }
+
+    async Task SpendNightAsync(NightTimeMainCharacter cat, CancellationToken night)
+    {
+        while (true)
+        {
+            if (TakeNextAction(cat) is { } next) await cat.DoNightActionAsync(next, night);
+            else await Wait.NextFrame(night);
+        }
+    }
+
+    /// <summary>None when the cat wants to play and nobody has time; it then thinks again.</summary>
+    CharacterNightActionData? TakeNextAction(NightTimeMainCharacter cat)
+    {
+        var model = cat.Model;
+        if (cat.TakeReaction() is { } reaction) return reaction;
+        if (model.ForceNextNightActionData is { } promised)
+        {
+            model.ForceNextNightActionData = null;
+            if (promised.Game is not { IsOver: true }) return promised;
+        }
+        var next = model.DrawNextNightAction();
+        if (!next.NightActionData.IsGathering) return next;
+        if (cats.Find(other => other != cat && other is { IsPlayingWithOther: false, IsAsleep: false }) is not { } friend) return null;
+        return friend.Model.ForceNextNightActionData = next with { Game = new(cat, friend) };
+    }
+
+    /// <summary>Every frame of the night.</summary>
+    public void OnUpdate()
+    {
+        var isTouchable = !input.IsPointerOverSceneObject;
+        foreach (var cat in cats)
+        {
+            cat.OnUpdate();
+            if (isTouchable) ((PlayableCharacterView)cat.Body.View).UpdateTouch();
+        }
+    }
+
+    void OnTouch(NightTimeMainCharacter cat)
+    {
+        var model = cat.Model.CharacterModel;
+        if (timeCycle.IsDayTime || cat.IsAsleep || cat.Body.Links.IsOnOffMesh) return;
+        if (model.LatestTouchTime.AddSeconds(repository.GetCommunicationTouchInterval()) > dateTime.Now) return;
+        model.LatestTouchTime = dateTime.Now;
+        cat.React(cat.Model.Create(ScriptableNightActionType.TouchReaction));
+    }
+
+    public void Dispose()
+    {
+        night?.Cancel();
+        disposables.Dispose();
+    }
+}

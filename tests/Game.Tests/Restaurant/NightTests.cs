@@ -1,0 +1,123 @@
+using Hidamari.Game.Restaurant;
+using Hidamari.Game.Restaurant.Characters;
+using Hidamari.Game.Restaurant.Clock;
+using Hidamari.Game.Restaurant.Kitchen;
+using Hidamari.Game.Restaurant.Map;
+using Hidamari.Game.Restaurant.Night;
+
+namespace Hidamari.Game.Tests.Restaurant;
+
+[Trait("speed", "slow")]
+public sealed class NightTests : IDisposable
+{
+    readonly OpenRestaurant diner = new();
+
+    public void Dispose() => diner.Dispose();
+
+    DayNightScheduler Clock => diner.Get<DayNightScheduler>();
+    IReadOnlyList<NightTimeMainCharacter> Cats => diner.Get<NightTimeMainCharacterManager>().Cats;
+
+    void Run(double seconds, Action? everyFrame = null)
+    {
+        for (var left = (int)(seconds * 60); left > 0; left--)
+        {
+            diner.World.Step();
+            everyFrame?.Invoke();
+        }
+        Assert.Empty(diner.Errors);
+    }
+
+    void RunTo(TimeCycle timeCycle)
+    {
+        for (var left = 700; Clock.CurrentTimeCycle != timeCycle; left--)
+        {
+            Assert.True(left > 0, $"There is no {timeCycle}.");
+            Run(1);
+        }
+    }
+
+    static int Doing(NightTimeMainCharacter cat) => cat.Model.CurrentNightActionData!.NightActionData.Id;
+
+    [Fact]
+    public void No_cat_is_ever_stuck_and_all_go_back_to_work()
+    {
+        const int longest = 100 * 60;
+        RunTo(TimeCycle.Night);
+        var since = new Dictionary<NightTimeMainCharacter, (CharacterNightActionData? What, int Frames)>();
+        var done = new HashSet<int>();
+        Run(595, () =>
+        {
+            foreach (var cat in Cats)
+            {
+                var (what, frames) = since.GetValueOrDefault(cat);
+                var now = cat.Model.CurrentNightActionData;
+                since[cat] = now == what ? (now, frames + 1) : (now, 0);
+                if (since[cat].Frames == longest) Assert.Fail($"{cat.Body.Model.GetName} does {Doing(cat)} for ever.");
+                done.Add(Doing(cat));
+            }
+        });
+        Assert.True(done.Count > 8, $"All they did was {string.Join(", ", done)}.");
+
+        RunTo(TimeCycle.Day);
+        Run(3);
+        var staff = diner.Get<RestaurantStaff>();
+        Assert.All(Cats, cat => Assert.Equal(staff.All.Any(one => one.Body.Model == cat.Body.Model), cat.Body.View.Object.Active));
+        Assert.All(staff.All, one => Assert.True(one.Body.Agent.DistanceTo(one.Body.View.Transform.Position) < 1, $"{one.Body.Model.GetName} is not at work."));
+    }
+
+    [Theory]
+    [InlineData(ScriptableNightActionType.RunAroundAlone, false)]
+    [InlineData(ScriptableNightActionType.RunAround, true)]
+    [InlineData(ScriptableNightActionType.Wave, true)]
+    public void Games_end_for_everybody_also_when_one_is_called_away(ScriptableNightActionType game, bool isForTwo)
+    {
+        RunTo(TimeCycle.Night);
+        foreach (var isCalledAway in new[] { false, true })
+        {
+            var (host, guest) = (Cats[0], Cats[1]);
+            var record = new CharacterNightActionData(diner.Get<NightModeActionRepository>().GetNightActionData((int)game),
+                diner.Get<MainMapAreaAllocator>().GetMainMapArea(MainAreaConstant.NIGHT_AREA_ID), isForTwo ? new(host, guest) : null);
+            NightTimeMainCharacter[] players = isForTwo ? [host, guest] : [host];
+            foreach (var player in players) player.React(record);
+            Run(1);
+            Assert.All(players, player => Assert.Same(record, player.Model.CurrentNightActionData));
+            Run(4);
+            if (isCalledAway) ((PlayableCharacterModel)players[^1].Body.Model).OnTouchCharacter();
+            Run(isCalledAway ? 2 : 50);
+            Assert.All(players, player => Assert.NotSame(record, player.Model.CurrentNightActionData));
+        }
+    }
+
+    [Fact]
+    public void A_touched_cat_answers_unless_it_sleeps_or_just_did()
+    {
+        var cat = Cats[0];
+        var touched = (int)ScriptableNightActionType.TouchReaction;
+        cat.Model.CharacterModel.OnTouchCharacter();
+        Assert.Null(cat.Model.CurrentNightActionData);   // it is at work
+
+        RunTo(TimeCycle.Night);
+        Do(SleepingActionType.Sleeping);
+        Assert.NotEqual(touched, Touch());
+        Do(0);
+        Assert.Equal(touched, Touch());
+        Do(0);
+        Assert.NotEqual(touched, Touch());
+        Run(4);
+        Do(0);
+        Assert.Equal(touched, Touch());
+
+        void Do(SleepingActionType action)
+        {
+            cat.React(new(diner.Get<NightModeActionRepository>().GetNightActionData((int)action), null));
+            Run(.5);
+        }
+
+        int Touch()
+        {
+            cat.Model.CharacterModel.OnTouchCharacter();
+            Run(.5);
+            return Doing(cat);
+        }
+    }
+}
