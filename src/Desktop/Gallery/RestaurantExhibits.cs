@@ -3,10 +3,15 @@ using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Domain.Items;
 using Hidamari.Game.Restaurant.Clock;
+using Hidamari.Game.Restaurant.Menus;
 using Hidamari.Game.RestaurantScreen;
+using Hidamari.Game.RestaurantScreen.AwayReport;
+using Hidamari.Game.RestaurantScreen.Facilities;
+using Hidamari.Game.RestaurantScreen.SalesReport;
 using Hidamari.Game.RestaurantScreen.StoreLevelUp;
 using Hidamari.Game.RestaurantScreen.TurnChange;
 using Hidamari.Game.Startup.Navigation;
+using Hidamari.Game.Ui.Dialogs;
 
 namespace Hidamari.Desktop.Gallery;
 
@@ -20,16 +25,17 @@ abstract class RestaurantExhibit(string name, double seconds) : IExhibit
     {
         await RunningGame.OpenAsync(host.World, SceneName.MainFieldScene);
         var services = host.World.Scenes.Find<MainSceneLifeTimeScope>()!.Container;
-        var clock = services.Resolve<ITimeCycleRepository>();
-        services.Resolve<DayNightScheduler>().SetCurrentCycleTime(clock.GetCurrentTimeCycleData());
         await Wait.Seconds(1);
         Begin(services);
     }
 
     protected abstract void Begin(ILifetimeScope services);
+
+    protected static void Show<TDialog, TOutput>(ILifetimeScope services, object input) => services.Resolve<IDialogManager>().ShowAsync<TDialog, TOutput>(input).Forget();
 }
 
-sealed class RestaurantScreenExhibit() : RestaurantExhibit("restaurant", 1)
+/// <summary>Guests have come, and the till has rung.</summary>
+sealed class RestaurantScreenExhibit() : RestaurantExhibit("restaurant", 90)
 {
     protected override void Begin(ILifetimeScope services) { }
 }
@@ -50,4 +56,29 @@ sealed class StoreLevelUpExhibit() : RestaurantExhibit("store-level-up", 4)
 {
     protected override void Begin(ILifetimeScope services) =>
         services.Resolve<IndicatorAnimator>().Play(new(13, DisableBlur: false, [new Item { Name = "ジェム", Qty = 50 }], []));
+}
+
+sealed class SalesReportExhibit() : RestaurantExhibit("sales-report", 3)
+{
+    protected override void Begin(ILifetimeScope services)
+    {
+        var sold = services.Resolve<MainMenuFactory>().GetAllMainMenuData().Take(6).Select((menu, i) => new SalesReportDialog.Order(menu, 24 - 3 * i)).ToList();
+        Show<SalesReportDialog, SalesReportDialog.Output>(services, new SalesReportDialog.Input(52, sold, 11_340, 86, 13, 12_458, 30));
+    }
+}
+
+sealed class AwayReportExhibit() : RestaurantExhibit("away-report", 10)
+{
+    protected override void Begin(ILifetimeScope services) =>
+        Show<LeavingReportDialog, LeavingReportDialog.Output>(services, new LeavingReportDialog.Input(8_640, 30));
+}
+
+/// <summary>The pots have just been raised.</summary>
+sealed class FacilityExhibit() : RestaurantExhibit("facility", .7)
+{
+    protected override void Begin(ILifetimeScope services)
+    {
+        services.Resolve<FacilityLevelManager>().FacilityButtonParent.GetBelow<FacilityButton>()!.Button.OnPointerClick(null!);
+        services.Resolve<FacilityLevelManager>().OpenedPopup!.Model.OnHoldLevelUpButton();
+    }
 }

@@ -4,12 +4,15 @@ using Hidamari.Engine.Ui;
 using Hidamari.Game.Restaurant.Area;
 using Hidamari.Game.Restaurant.Field;
 using Hidamari.Game.Restaurant.Plan;
+using Hidamari.Game.RestaurantScreen.Facilities;
 using Hidamari.Game.RestaurantScreen.Indicator;
 using Hidamari.Game.RestaurantScreen.StoreLevelUp;
+using Hidamari.Game.RestaurantScreen.TableLocks;
 using Hidamari.Game.RestaurantScreen.TurnChange;
 using Hidamari.Game.Startup.Navigation;
 using Hidamari.Game.Startup.Screens;
 using Hidamari.Game.Ui;
+using Hidamari.Game.Ui.Buttons;
 using Hidamari.Game.Ui.Footer;
 using Hidamari.Game.Ui.Header;
 using Hidamari.Game.Ui.Kit;
@@ -32,11 +35,16 @@ sealed class MainLayout : ISceneLayout
         var (indicator, indicatorView) = IndicatorLayout.Build();
         var (levelUp, indicatorAnimator) = StoreLevelUpLayout.Build();
         var (turnChange, turnChangeAnimator) = TurnChangeLayout.Build();
+        SceneObject markers = new("FacilityMarkers"), lockAnchors = new("LockAnchors"), pills = new("Facilities", Place.Fill()), popups = new("Popups", Place.Fill());
+        AppButton background = new() { Sound = AppButton.SeType.None };
+        var facilities = new FacilityLevelManager { FacilityLevelMarkerParent = markers, FacilityButtonParent = pills, PopupParent = popups, BackgroundButton = background };
+        var locks = new MainAreaLockView { Anchors = lockAnchors, FieldCamera = field.Camera };
         scene.Add(new SceneObject("MainField")
         {
             new MainSceneLifeTimeScope
             {
                 Field = field, Generator = generator, View = view, IndicatorView = indicatorView, IndicatorAnimator = indicatorAnimator, TurnChangeAnimator = turnChangeAnimator,
+                FacilityLevelManager = facilities, LockView = locks,
             },
             // The restaurant itself reports the end of a day.
             new MainScene
@@ -47,10 +55,15 @@ sealed class MainLayout : ISceneLayout
                     EnableTimeCycleObserve = false,
                 },
             },
-            view,
-            field.Root,
+            view, facilities,
+            field.Root, markers, lockAnchors,
             new SceneObject("AreaRoot") { generator },
-            new SceneObject("Screen", new RectTransform()) { new Canvas { Order = CanvasOrder.Screen }, indicator },
+            new SceneObject("Screen", new RectTransform())
+            {
+                new Canvas { Order = CanvasOrder.Screen },
+                new SceneObject("Locks", Place.Fill()) { locks }, pills, indicator,
+                new SceneObject("BesidePopup", Place.Fill()) { background, new TouchArea() }, popups,
+            },
             new SceneObject("Presentations", new RectTransform()) { new Canvas { Order = CanvasOrder.Animation }, turnChange, levelUp },
         });
     }

@@ -1,12 +1,15 @@
 using Hidamari.Engine.Frames;
 using Hidamari.Game.Account.Notifications;
 using Hidamari.Game.Core.Times;
+using Hidamari.Game.Domain.Users;
 using Hidamari.Game.Presentation.Sounds;
 using Hidamari.Game.Restaurant.Area;
 using Hidamari.Game.Restaurant.Clock;
 using Hidamari.Game.Restaurant.Field;
 using Hidamari.Game.Restaurant.Map;
+using Hidamari.Game.RestaurantScreen.Facilities;
 using Hidamari.Game.RestaurantScreen.Revenue;
+using Hidamari.Game.RestaurantScreen.TableLocks;
 using Hidamari.Game.RestaurantScreen.TurnChange;
 using Hidamari.Game.Shop.Adverts;
 using Hidamari.Game.Startup.Lifecycle;
@@ -25,7 +28,8 @@ public sealed partial class MainModel(
     MainScene.Input input, ISceneController sceneController, IDialogManager dialogManager, IMainRepository repository, IMainTutorialRepository tutorialRepository, ILoader loader,
     CameraController cameraController, DayNightScheduler dayNightScheduler, FieldManager fieldManager, ApplicationLifecycle applicationLifecycle, AppDateTime dateTime,
     IPushNotification pushNotification, MainMapAreaGenerator areaGenerator, TurnChangeAnimator turnChangeAnimator, IHeaderController header, HeaderAnimator headerAnimator,
-    FooterModel footer, IAdvertisingRepository advertisingRepository) : IDisposable
+    FooterModel footer, IAdvertisingRepository advertisingRepository, IFieldRepository fieldRepository, FacilityLevelManager facilityLevelManager, UserData userData,
+    MainAreaLockModel locks) : IDisposable
 {
     /// <summary>Once for each start of the program; whoever opens the screen may ask for it again.</summary>
     static bool hasLeavingRevenue;
@@ -52,6 +56,9 @@ public sealed partial class MainModel(
         if (!hasLeavingRevenue && !IsTutorial)
             using (loader.ShowConnection()) await repository.RequestSaveSuddenGoodSignAsync();
         await area.PrepareFromPreviousAsync();
+        facilityLevelManager.Initialize((int)fieldRepository.GetFieldId(), cameraController.Camera, IsTutorial);
+        locks.Initialize(area);
+        locks.UpdateTableLockState();
         Subscribe();
         var openEvent = repository.GetOpenEvent();
         DayBgmCueSheetName = openEvent?.BgmCueSheetName ?? Bgm.Main.CueSheetName;
@@ -60,11 +67,16 @@ public sealed partial class MainModel(
 
     void Subscribe()
     {
+        facilityLevelManager.OnCharacterChanged.Subscribe(_ => OnCharacterChanged().Forget()).AddTo(disposables);
+        userData.Coin.Subscribe(_ => UpdateFacilities()).AddTo(disposables);
         footer.OnSelectFollowCharacter.Subscribe(SetCameraFollowCharacter).AddTo(disposables);
         dayNightScheduler.SecondsUntilNextCycle.Subscribe(AnimateTurnChange).AddTo(disposables);
         applicationLifecycle.OnResume.Subscribe(OnResume).AddTo(disposables);
         applicationLifecycle.OnPause.Merge(applicationLifecycle.OnQuit).Subscribe(_ => area.SaveRestaurantSnapshot()).AddTo(disposables);
     }
+
+    void UpdateFacilities() => facilityLevelManager.ChekcCloseMarker(
+        dayNightScheduler.CurrentTimeCycle, facilityLevelManager.OpenedPopup is { } popup ? [popup.Model.FacilityId] : []);
 
     void OnResume(DateTime suspendTime)
     {

@@ -5,6 +5,7 @@ using Hidamari.Game.RestaurantScreen.Facilities;
 using Hidamari.Game.RestaurantScreen.Indicator;
 using Hidamari.Game.RestaurantScreen.Revenue;
 using Hidamari.Game.RestaurantScreen.StoreLevelUp;
+using Hidamari.Game.RestaurantScreen.TableLocks;
 using Hidamari.Game.RestaurantScreen.TurnChange;
 using Hidamari.Game.Startup.Scopes;
 
@@ -19,6 +20,8 @@ public sealed class MainSceneLifeTimeScope : LifetimeScopeBase
     public required IndicatorView IndicatorView { get; init; }
     public required IndicatorAnimator IndicatorAnimator { get; init; }
     public required TurnChangeAnimator TurnChangeAnimator { get; init; }
+    public required FacilityLevelManager FacilityLevelManager { get; init; }
+    public required MainAreaLockView LockView { get; init; }
 
     protected override void Configure(ContainerBuilder builder)
     {
@@ -30,6 +33,8 @@ public sealed class MainSceneLifeTimeScope : LifetimeScopeBase
         builder.RegisterExisting(IndicatorView);
         builder.RegisterExisting(IndicatorAnimator);
         builder.RegisterExisting(TurnChangeAnimator);
+        builder.RegisterExisting(FacilityLevelManager);
+        builder.RegisterExisting(LockView);
 
         // One of each for the screen and the living restaurant below it.
         builder.RegisterType<MainModel>().SingleInstance();
@@ -38,6 +43,8 @@ public sealed class MainSceneLifeTimeScope : LifetimeScopeBase
         builder.RegisterType<IndicatorModel>().AsSelf().As<IIndicatorController>().SingleInstance();
         builder.RegisterType<IndicatorPresenter>().SingleInstance();
         builder.RegisterType<FacilityRepository>().As<IFacilityRepository>().SingleInstance();
+        builder.RegisterType<FacilityLevelUp>().SingleInstance();
         builder.RegisterType<RewardPresentation>().SingleInstance();
+        builder.RegisterType<MainAreaLockModel>().AsSelf().As<IMainAreaLockController>().SingleInstance();
     }
 }

@@ -5,6 +5,7 @@ using Hidamari.Game.Assets.Sevrane;
 using Hidamari.Game.Presentation.Sounds;
 using Hidamari.Game.RestaurantScreen.Indicator;
 using Hidamari.Game.RestaurantScreen.StoreLevelUp;
+using Hidamari.Game.RestaurantScreen.TableLocks;
 using Hidamari.Game.RestaurantScreen.TurnChange;
 using R3;
 
@@ -16,21 +17,23 @@ public sealed class MainView : Component
     IndicatorView indicatorView = null!;
     IndicatorAnimator indicatorAnimator = null!;
     TurnChangeAnimator turnChangeAnimator = null!;
+    MainAreaLockView lockView = null!;
     ISoundPlayer soundPlayer = null!;
     IAssetManager assetManager = null!;
 
     void Constructor(
-        MainPresenter presenter, IndicatorView indicatorView, IndicatorAnimator indicatorAnimator, TurnChangeAnimator turnChangeAnimator, ISoundPlayer soundPlayer,
-        IAssetManager assetManager)
+        MainPresenter presenter, IndicatorView indicatorView, IndicatorAnimator indicatorAnimator, TurnChangeAnimator turnChangeAnimator, MainAreaLockView lockView,
+        ISoundPlayer soundPlayer, IAssetManager assetManager)
     {
         (this.presenter, this.indicatorView, this.indicatorAnimator) = (presenter, indicatorView, indicatorAnimator);
-        (this.turnChangeAnimator, this.soundPlayer, this.assetManager) = (turnChangeAnimator, soundPlayer, assetManager);
+        (this.turnChangeAnimator, this.lockView, this.soundPlayer, this.assetManager) = (turnChangeAnimator, lockView, soundPlayer, assetManager);
     }
 
     public async Task PrepareAsync()
     {
         indicatorAnimator.Prepare();
         turnChangeAnimator.Prepare();
+        lockView.Prepare();
         await presenter.PrepareAsync();
         await indicatorView.PrepareAsync();
         await assetManager.WaitAsync();

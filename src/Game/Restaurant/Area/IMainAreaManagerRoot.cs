@@ -1,3 +1,5 @@
+using Hidamari.Game.Restaurant.Tables;
+
 namespace Hidamari.Game.Restaurant.Area;
 
 /// <summary>The living restaurant, as the screen around it sees it.</summary>
@@ -9,6 +11,9 @@ public interface IMainAreaManagerRoot
     Task RunAsync();
     Task FadeOutAsync();
     void SaveRestaurantSnapshot();
+
+    /// <summary>Tables that wait for a higher level of the restaurant.</summary>
+    List<MainAreaTable> GetLockedTables();
 
     /// <summary>Every frame while the screen is shown, and once more late in the frame.</summary>
     void OnUpdate();

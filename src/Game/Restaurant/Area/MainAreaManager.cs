@@ -8,6 +8,7 @@ using Hidamari.Game.Restaurant.Field;
 using Hidamari.Game.Restaurant.GoodSigns;
 using Hidamari.Game.Restaurant.Map;
 using Hidamari.Game.Restaurant.Night;
+using Hidamari.Game.Restaurant.Tables;
 using R3;
 
 namespace Hidamari.Game.Restaurant.Area;
@@ -76,6 +77,8 @@ public sealed class MainAreaManager : Component, IMainAreaManagerRoot
         SaveRestaurantSnapshot();
         return Task.CompletedTask;
     }
+
+    public List<MainAreaTable> GetLockedTables() => businessDay.GetLockedTables();
 
     public void SaveRestaurantSnapshot()
     {

@@ -9,6 +9,7 @@ using Hidamari.Game.Restaurant.Hall;
 using Hidamari.Game.Restaurant.Kitchen;
 using Hidamari.Game.Restaurant.Sales;
 using Hidamari.Game.Restaurant.Snapshots;
+using Hidamari.Game.Restaurant.Tables;
 using Hidamari.Game.Startup.Loading;
 using R3;
 
@@ -52,6 +53,8 @@ public sealed class BusinessDay(
         staff.BeforeRun(area, scheduler.CurrentTimeCycle);
         if (scheduler.IsNightTime) SetTimeCycle(TimeCycle.Night);
     }
+
+    public List<MainAreaTable> GetLockedTables() => customers.GetNonValidTables();
 
     /// <summary>Every frame.</summary>
     public void OnUpdate()

@@ -3,19 +3,17 @@ using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Graphics.Particles;
 using Hidamari.Engine.Objects;
-using Hidamari.Engine.Skeletons;
 using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Ui.Kit;
 using Hidamari.Masters;
-using TouchArea = Hidamari.Engine.Ui.TouchArea;
 
 namespace Hidamari.Game.RestaurantScreen.StoreLevelUp;
 
 /// <summary>Rays, a star whose number turns over, two cheering cats and confetti under a ribbon.</summary>
 static class StoreLevelUpLayout
 {
-    const float InLength = 2.6f, OutLength = .7f, LetterDelay = .06f, LetterGap = 6, NumberTurns = 1.2f;
+    const float InLength = 2.6f, OutLength = .7f, LetterDelay = .06f, LetterGap = 6, SpaceWidth = 40, NumberTurns = 1.2f;
     static readonly Color starInk = Color.Hex("#8a4f1f"), cream = Color.Hex("#fffaf0"), dim = Color.Hex("#43265c");
 
     /// <summary>Sprites of the star are drawn 124 wide.</summary>
@@ -45,7 +43,8 @@ static class StoreLevelUpLayout
                     new SceneObject("Caption", Place.Center(0, -94, 300, 60)) { new Label(SceneText.MainScreen.StoreLevel.ToText(), Word(39, starInk)) },
                     new SceneObject("Number", Place.Center(0, 34, 380, 240)) { number },
                 },
-                Cat("CatLeft", 106030001, -336), Cat("CatRight", 106010001, 336),
+                DinerCat.Build("CatLeft", DinerCat.Kuro, Place.Center(-336, 152, 0, 0), 1.26f, "action"),
+                DinerCat.Build("CatRight", DinerCat.Momo, Place.Center(336, 152, 0, 0), 1.26f, "action"),
                 Banner(letters),
             },
         };
@@ -54,22 +53,6 @@ static class StoreLevelUpLayout
     }
 
     static TextStyle Word(float size, Color color) => new() { Font = FontFamilies.ExtraBold, Size = size, Wraps = false, Paint = new(color) };
-
-    static SceneObject Cat(string name, int id, float x)
-    {
-        var cat = new SceneObject(name, Place.Center(x, 152, 0, 0));
-        if (World.Current.Content.Find<SkeletonData>(TitleSprites.Figure(id)) is not { } data) return cat;
-        var figure = new Figure(data);
-        cat.Add(figure);
-        cat.Add(new FigureGraphic(figure) { Scale = 1.26f, TakesTouches = false });
-        cat.Add(new Cheering(figure));
-        return cat;
-    }
-
-    sealed class Cheering(Figure figure) : Component
-    {
-        protected override void OnEnable() => figure.Player.Set(0, "action", loop: true);
-    }
 
     static SceneObject Banner(string letters)
     {
@@ -80,7 +63,7 @@ static class StoreLevelUpLayout
         };
         var style = new TextStyle { Font = FontFamilies.Black, Size = 98, Wraps = false, Paint = new(cream) { Shadow = new(0, -6), ShadowColor = Color.Hex("#b84a43") } };
         // Each letter hops by itself, yet stands where it stands in the word.
-        float[] widths = [.. letters.Select(letter => new TextLayout { Text = $"{letter}", Style = style }.PreferredWidth + LetterGap)];
+        float[] widths = [.. letters.Select(letter => letter == ' ' ? SpaceWidth : new TextLayout { Text = $"{letter}", Style = style }.PreferredWidth + LetterGap)];
         for (var (i, x) = (0, -widths.Sum() / 2); i < letters.Length; x += widths[i++])
             banner.Add(new SceneObject($"Letter{i}", Place.Center(x + widths[i] / 2, -12, 120, 140)) { new Label(letters[i..(i + 1)], style) });
         return banner;

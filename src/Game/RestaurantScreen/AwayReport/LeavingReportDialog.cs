@@ -1,7 +1,9 @@
+using Hidamari.Game.Ui.Dialogs;
+
 namespace Hidamari.Game.RestaurantScreen.AwayReport;
 
 /// <summary>Tells what the restaurant earned while the player was away.</summary>
-public sealed partial class LeavingReportDialog
+public sealed class LeavingReportDialog : DialogBase
 {
     /// <param name="Sales">Coins that wait, before they are doubled.</param>
     /// <param name="DialogOpenDuration">Seconds after which it closes by itself.</param>

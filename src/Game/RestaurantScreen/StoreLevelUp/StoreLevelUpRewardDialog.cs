@@ -1,7 +1,9 @@
+using Hidamari.Game.Ui.Dialogs;
+
 namespace Hidamari.Game.RestaurantScreen.StoreLevelUp;
 
 /// <summary>Names one reward of a new level of the restaurant.</summary>
-public sealed partial class StoreLevelUpRewardDialog
+public sealed class StoreLevelUpRewardDialog : DialogBase
 {
     public sealed record Input(string BodyText);
 

@@ -1,9 +1,10 @@
 using Hidamari.Game.Restaurant.Menus;
+using Hidamari.Game.Ui.Dialogs;
 
 namespace Hidamari.Game.RestaurantScreen.SalesReport;
 
 /// <summary>What the restaurant sold in a day, dish by dish.</summary>
-public sealed partial class SalesReportDialog
+public sealed class SalesReportDialog : DialogBase
 {
     /// <param name="MenuList">The lines in their order.</param>
     /// <param name="TotalEffect">What each like was worth.</param>

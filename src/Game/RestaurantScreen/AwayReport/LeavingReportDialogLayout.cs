@@ -1,0 +1,51 @@
+using Autofac;
+using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Text;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Ui.Dialogs;
+using Hidamari.Game.Ui.Kit;
+using Hidamari.Masters;
+
+namespace Hidamari.Game.RestaurantScreen.AwayReport;
+
+sealed class LeavingReportDialogLayout : DialogLayout<LeavingReportDialog, LeavingReportDialogModel, LeavingReportDialogPresenter>
+{
+    protected override void Configure(ContainerBuilder builder)
+    {
+        base.Configure(builder);
+        builder.RegisterType<LeaveRevenueRepository>().As<ILeaveRevenueRepository>().InstancePerLifetimeScope();
+    }
+
+    protected override (DialogViewBase, SceneObject) Build()
+    {
+        var frame = new DialogFrame(928, 1392, SceneText.LeavingReportDialog.Title);
+        Label coins = new("", TextLook.Title(110, TextLook.Price) with { Pictures = CoinText.Pictures }), date = new("", TextLook.Title(31, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Right });
+        Image picture = new() { TakesTouches = false, HidesWithoutSprite = true }, over = Pictures.Of(Sprites.Gauge);
+        (over.Kind, over.Fill) = (ImageKind.Filled, Fill.FromRight);
+        var view = new LeavingReportDialogView
+        {
+            SalesValueText = coins, DateText = date, PaidDecideButton = new TextButton("Collect", ButtonLook.Coral, Place.Top(0, 1258, 600, 124)), CloseButton = CornerButton.Close(),
+            CharacterImage = picture, ProgressGauge = over,
+        };
+        var print = new SceneObject("Print", Place.Top(0, 484, 0, 0)) { Standing.At(PropSprites.Print, 0, 0), new SceneObject("Picture", Place.Center(0, -30, 760, 540)) { picture }, new SceneObject("Date", Place.Center(226, 282, 300, 44)) { date } };
+        print.Transform.LocalAngle = 1.6f;
+        print.Transform.LocalScale = new(.95f, .95f, 1);
+        SceneObject[] parts =
+        [
+            new("Body", Place.Top(0, 106, 820, 56)) { new Label(SceneText.LeavingReportDialog.Body.ToText(), TextLook.Title(33)) },
+            print,
+            new("Coins", Place.Top(0, 920, 800, 130)) { coins },
+            new("TimeCaption", Place.TopLeft(140, 1031, 160, 40)) { new Label(SceneText.LeavingReportDialog.RemainingDuration.ToText(), TextLook.Title(27, TextLook.SoftInk)) },
+            new("Time", Place.TopLeft(539, 1031, 626, 18)) { Pictures.Of(Sprites.GaugeFill), new SceneObject("Over", Place.Fill()) { over } },
+            new("Chance", Place.Top(0, 1132, 336, 52))
+            {
+                new Skin(Sprites.TagMustard) { TakesTouches = false }, new SceneObject("Text", Place.Fill(24, 0, 24, 0)) { new Label(SceneText.LeavingReportDialog.ChanceLabel.ToText(), TextLook.Title(32)) },
+            },
+        ];
+        foreach (var part in parts) frame.Object.Add(part);
+        frame.Object.Add(view.PaidDecideButton);
+        frame.Object.Add(view.CloseButton.Object);
+        return (view, frame.Object);
+    }
+}

@@ -1,0 +1,50 @@
+using Hidamari.Game.Assets.Sevrane;
+using Hidamari.Game.Core.Times;
+using Hidamari.Game.Domain.Absence;
+using Hidamari.Game.Ui.Dialogs;
+using Sprite = Hidamari.Engine.Graphics.Sprite;
+
+namespace Hidamari.Game.RestaurantScreen.AwayReport;
+
+public interface ILeaveRevenueRepository
+{
+    string GetLeavingReportImageName();
+    DateTime Today { get; }
+}
+
+public sealed class LeaveRevenueRepository(LeavingReportFactory leavingReportFactory, AppDateTime dateTime) : ILeaveRevenueRepository
+{
+    public DateTime Today => dateTime.Now;
+    public string GetLeavingReportImageName() => leavingReportFactory.GetLeavingReportImageNames(dateTime.Now);
+}
+
+public sealed class LeavingReportDialogModel(LeavingReportDialog.Input input, ILeaveRevenueRepository repository) : DialogModelBase
+{
+    public decimal Sales => input.Sales;
+    public float DialogOpenDuration => input.DialogOpenDuration;
+    public DateTime Today => repository.Today;
+
+    /// <summary>Drawn anew each time.</summary>
+    public string ImageName => repository.GetLeavingReportImageName();
+
+    // The player gets the same either way.
+    public void OnClickCloseButton() => ResultCompletionSource.TrySetResult(new LeavingReportDialog.Output());
+    public void OnClickPaidDecideButton() => ResultCompletionSource.TrySetResult(new LeavingReportDialog.Output());
+}
+
+public sealed class LeavingReportDialogPresenter(LeavingReportDialogModel model, IAssetManager assetManager)
+{
+    public Sprite? CharacterImageSprite { get; private set; }
+    public decimal Sales => model.Sales;
+    public float DialogOpenDuration => model.DialogOpenDuration;
+    public DateTime Today => model.Today;
+
+    public async Task PrepareAsync()
+    {
+        assetManager.Load<Sprite>(model.ImageName, sprite => CharacterImageSprite = sprite);
+        await assetManager.WaitAsync();
+    }
+
+    public void OnClickCloseButton() => model.OnClickCloseButton();
+    public void OnClickPaidDecideButton() => model.OnClickPaidDecideButton();
+}

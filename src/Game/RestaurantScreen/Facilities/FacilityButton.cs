@@ -1,0 +1,75 @@
+using Hidamari.Engine.Animation;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Rendering;
+using Hidamari.Engine.Streams;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Restaurant.Overlays;
+using Hidamari.Game.Ui.Buttons;
+using Hidamari.Game.Ui.Kit;
+using Hidamari.Masters;
+using R3;
+
+namespace Hidamari.Game.RestaurantScreen.Facilities;
+
+/// <summary>The level of a facility on a pill over it. Now and then it draws the player's eye, unless its pop-up is open.</summary>
+public sealed class FacilityButton : Component
+{
+    public required AppButton Button { get; init; }
+    public required Animator EffectAnimator { get; init; }
+    public required ParticleGraphic Particle { get; init; }
+    public required Skin Face { get; init; }
+    public required Label LevelText { get; init; }
+
+    /// <summary>Seconds from one call to the next.</summary>
+    public float LoopDuration { get; init; } = 2.5f;
+
+    readonly Subject<int> onClick = new();
+    float loopTime;
+    bool isPopupOpen, canRaise;
+
+    public int FacilityId { get; private set; }
+    public Transform TrackTarget { get; private set; } = null!;
+    public Observable<int> OnClick => onClick;
+
+    public void Initialize(int facilityId, Transform marker, Camera camera)
+    {
+        (FacilityId, TrackTarget) = (facilityId, marker);
+        var tracker = Object.Get<FieldObjectTracker>()!;
+        tracker.SetCamera(camera);
+        tracker.SetTarget(marker);
+        Button.OnClickAsObservable.Subscribe(_ => Press()).AddTo(this);
+    }
+
+    void Press()
+    {
+        isPopupOpen = true;
+        onClick.OnNext(FacilityId);
+    }
+
+    public void ResumeEffects() => isPopupOpen = false;
+
+    /// <param name="canRaise">The pill turns golden.</param>
+    public void Show(int level, bool canRaise)
+    {
+        this.canRaise = canRaise;
+        LevelText.Text = $"<size=22>{SceneText.Common.Level.ToText()}</size>{level}";
+        LevelText.Color = canRaise ? TextLook.Cream : null;
+        Face.Sprite = canRaise ? Sprites.LevelPillReady : Sprites.LevelPill;
+    }
+
+    public void SetActive(bool isActive)
+    {
+        Object.Active = isActive;
+        TrackTarget.Object.Active = isActive;
+    }
+
+    protected override void OnUpdate()
+    {
+        loopTime += World.Clock.Delta;
+        if (loopTime <= LoopDuration) return;
+        loopTime = 0;
+        if (isPopupOpen || !canRaise) return;
+        Particle.Play();
+        EffectAnimator.Play("Loop", 0);
+    }
+}

@@ -1,0 +1,54 @@
+using Hidamari.Game.Assets.Sevrane;
+using Hidamari.Game.Core.Times;
+using Hidamari.Game.Presentation.Sounds;
+using Hidamari.Game.Restaurant.Menus;
+using Hidamari.Game.Ui.Dialogs;
+using Sprite = Hidamari.Engine.Graphics.Sprite;
+
+namespace Hidamari.Game.RestaurantScreen.SalesReport;
+
+public sealed class SalesReportDialogModel(SalesReportDialog.Input input, AppDateTime dateTime) : DialogModelBase
+{
+    public int TotalCustomerCount => input.TotalCustomerCount;
+    public decimal Sales => input.Sales;
+    public double Good => input.Good;
+    public double TotalEffect => input.TotalEffect;
+    public decimal Total => input.Total;
+    public float DialogOpenDuration => input.DialogOpenDuration;
+    public DateTime Today => dateTime.Now;
+    public IReadOnlyList<SalesReportDialog.Order> Orders => input.MenuList;
+
+    public void Close() => ResultCompletionSource.TrySetResult(new SalesReportDialog.Output());
+}
+
+/// <param name="Share">Of the dish that was sold most.</param>
+public sealed record SalesReportLine(MainMenu Menu, int OrderCount, float Share)
+{
+    /// <summary>None while it loads, or when the dish has no picture.</summary>
+    public Sprite? Picture { get; set; }
+    public decimal Income => (decimal)Menu.Price * OrderCount;
+}
+
+public sealed class SalesReportDialogPresenter(SalesReportDialogModel model, IAssetManager assetManager)
+{
+    public CueSoundData? SalesSlipSoundData { get; private set; }
+    public IReadOnlyList<SalesReportLine> Lines { get; private set; } = [];
+    public int TotalCustomerCount => model.TotalCustomerCount;
+    public decimal Sales => model.Sales;
+    public double Good => model.Good;
+    public double TotalEffect => model.TotalEffect;
+    public decimal Total => model.Total;
+    public float DialogOpenDuration => model.DialogOpenDuration;
+    public DateTime Today => model.Today;
+
+    public async Task PrepareAsync()
+    {
+        assetManager.LoadSe(Se.Main.CueSheetName, Se.Main.SalesSlipCueName, sound => SalesSlipSoundData = sound);
+        var most = model.Orders.Select(order => order.Sum).DefaultIfEmpty(1).Max();
+        Lines = [.. model.Orders.Select(order => new SalesReportLine(order.Menu, order.Sum, order.Sum / (float)Math.Max(1, most)))];
+        foreach (var line in Lines) assetManager.Load<Sprite>($"Images/Dishes/{line.Menu.Id}", picture => line.Picture = picture);
+        await assetManager.WaitAsync();
+    }
+
+    public void OnCloseButton() => model.Close();
+}

@@ -1,0 +1,90 @@
+using System.Globalization;
+using Hidamari.Engine.Animation;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Streams;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Core.Times;
+using Hidamari.Game.Core.Values;
+using Hidamari.Game.Presentation.Sounds;
+using Hidamari.Game.Ui.Buttons;
+using Hidamari.Game.Ui.Dialogs;
+using Hidamari.Masters;
+using R3;
+
+namespace Hidamari.Game.RestaurantScreen.SalesReport;
+
+/// <summary>The lines come one after the other; when all are there, the sum appears, and the report closes by itself after a while.</summary>
+public sealed class SalesReportDialogView : DialogViewBase
+{
+    const float LineInterval = .1f;
+
+    public required Label DateText { get; init; }
+    public required Label TotalCustomerCountText { get; init; }
+    public required Label TotalCoinValueText { get; init; }
+    public required Label TotalLikeValueText { get; init; }
+    public required Label TotalEffectValueText { get; init; }
+    public required Label TotalSalesValueText { get; init; }
+    public required ScrollArea ScrollRect { get; init; }
+    public required Transform ElapsedTimeGauge { get; init; }
+    public required AppButton[] CloseButtons { get; init; }
+
+    /// <summary>Shows the sum and what follows it. Its clip ends with <see cref="OnEndAnimation"/>.</summary>
+    public required Animator InAnimator { get; init; }
+
+    SalesReportDialogPresenter presenter = null!;
+    ISoundPlayer soundPlayer = null!;
+    float elapsedTime;
+    bool isCountdown;
+
+    void Constructor(SalesReportDialogPresenter presenter, ISoundPlayer soundPlayer) => (this.presenter, this.soundPlayer) = (presenter, soundPlayer);
+
+    public override async Task PrepareAsync()
+    {
+        await presenter.PrepareAsync();
+        DateText.Text = $"{DateTimeFormatter.Format(presenter.Today, DateTimeFormatType.MonthDay)}　{SceneText.MainScreen.Day.ToText()}";
+        TotalCustomerCountText.Text = presenter.TotalCustomerCount.ToString("N0", CultureInfo.InvariantCulture);
+        TotalCoinValueText.Text = presenter.Sales.ToStringWithUnit();
+        TotalLikeValueText.Text = presenter.Good.ToStringWithUnit();
+        TotalEffectValueText.Text = presenter.TotalEffect.ToStringWithUnit();
+        TotalSalesValueText.Text = CoinText.Of(presenter.Total.ToStringWithUnit());
+        foreach (var button in CloseButtons) button.OnClickAsObservable.Subscribe(_ => presenter.OnCloseButton()).AddTo(this);
+        if (presenter.SalesSlipSoundData is { } sound) soundPlayer.Play(sound);
+    }
+
+    public override async Task OpenAnimationAsync()
+    {
+        await base.OpenAnimationAsync();
+        AddMenuAnimation().Forget();
+    }
+
+    async Task AddMenuAnimation()
+    {
+        foreach (var line in presenter.Lines)
+        {
+            ScrollRect.Content!.Object.Add(SalesReportLineLayout.Build(line));
+            await Wait.Seconds(LineInterval, DestroyToken);
+            ScrollRect.VerticalPosition = 0;
+        }
+        InAnimator.Play("MainResultEnd", 0);
+    }
+
+    public void OnEndAnimation() => isCountdown = true;
+
+    protected override void OnUpdate()
+    {
+        if (!isCountdown) return;
+        elapsedTime += World.Clock.Delta;
+        var progress = Math.Min(elapsedTime / presenter.DialogOpenDuration, 1);
+        ElapsedTimeGauge.LocalScale = ElapsedTimeGauge.LocalScale with { X = progress };
+        if (progress < 1) return;
+        isCountdown = false;
+        presenter.OnCloseButton();
+    }
+
+    protected override void OnAndroidBackKeyCore()
+    {
+        soundPlayer.Play(Se.Common.BuiltinCancelButton);
+        presenter.OnCloseButton();
+    }
+}
