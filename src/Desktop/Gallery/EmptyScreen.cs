@@ -22,17 +22,17 @@ namespace Hidamari.Desktop.Gallery;
 static class EmptyScreen
 {
     /// <summary>Gives the services of the screen.</summary>
-    public static async Task<ILifetimeScope> OpenAsync(World world, SceneOption option, bool isJapanese = true, params SceneObject[] contents)
+    public static async Task<ILifetimeScope> OpenAsync(World world, SceneOption option, bool isJapanese = true, Action<ContainerBuilder>? configure = null, Func<SceneObject[]>? contents = null)
     {
         CultureInfo.CurrentUICulture = new(isJapanese ? "ja" : "en");
         AppFacts.PersistentDataPath = Directory.CreateTempSubdirectory("exhibit").FullName;
         await world.Tasks.Outside(Task.Run(() => OwnServer.StartAsync(AppFacts.PersistentDataPath + "/server", startAfterTutorial: true)));
         await GameStart.PrepareAsync(world);
-        var scope = new Scope();
+        var scope = new Scope(configure);
         world.Scenes.Register(SceneName.Title, scene => scene.Add(new SceneObject("Stage", new RectTransform())
         {
             scope, new Screen { Option = option }, new Canvas { Order = CanvasOrder.Screen },
-            new SceneObject("Wall", Place.Fill()) { new Image(Color.Hex("#f0dcbc")) }, contents,
+            new SceneObject("Wall", Place.Fill()) { new Image(Color.Hex("#f0dcbc")) }, contents?.Invoke() ?? [],
         }));
         await GameStart.OpenAsync(world, SceneName.Title);
         await scope.Container.Resolve<UserRepository>().CreateUserAsync(PlatformUtility.GetUserPlatform());
@@ -41,7 +41,14 @@ static class EmptyScreen
         return scope.Container;
     }
 
-    sealed class Scope : LifetimeScopeBase;
+    sealed class Scope(Action<ContainerBuilder>? configure) : LifetimeScopeBase
+    {
+        protected override void Configure(ContainerBuilder builder)
+        {
+            base.Configure(builder);
+            configure?.Invoke(builder);
+        }
+    }
 
     sealed class Screen : SceneBase;
 }

@@ -35,6 +35,8 @@ static class Valuables
         ["108000001"] = s => s.At(0, -2, 1.5f, () => LargeIcons.Pouch(s)),
         ["109000001"] = s => s.At(0, 0, 3, () => Glow(s)),
         ["109000002"] = Petals, ["109000003"] = ShootingStar, ["109000004"] = Snowballs,
+        ["114000001"] = s => ClubCard(s, "#8ad2c3", "#4f9f94", () => Signs.Paw(s, 0, 2, 2.3f, "#fff8ec")),
+        ["114000002"] = s => ClubCard(s, "#ffd889", "#eda83a", () => s.At(0, 2, 1.5f, () => Marks.Star(s, 0, 0, 20, Hex("#f0846f"), rim: true))),
         ["115000001"] = s => Koban(s, "#ffe59a", "#eda83a", "#c98327", "#b9762a"),
         ["115000002"] = s => Koban(s, "#ffd0bd", "#ee8a72", "#b9504a", "#fff3df"),
         ["Common/voice_common"] = s => s.At(0, 4, 2.1f, () => SmallIcons.Voice(s)),
@@ -65,6 +67,16 @@ static class Valuables
         s.At(-10, 1, .82f, sign);
         Signs.Paw(s, 40, 2, .62f, "#fff3e0", 90);
     }, -10);
+
+    /// <summary>What a member of the club carries.</summary>
+    static void ClubCard(Sketch s, string top, string bottom, Action sign) => s.At(0, 0, 1, () =>
+    {
+        var card = Box(-84, -57, 168, 114, 20);
+        s.Shadow(card, 4, 10, 7, .32f);
+        s.Fill(card, Ink.Down((0, top), (1, bottom)));
+        s.Line(Box(-73, -46, 146, 92, 13), "#fff8ec", 4, .8f, dash: [10, 8]);
+        sign();
+    }, -8);
 
     static void Stars(Sketch s, int count)
     {

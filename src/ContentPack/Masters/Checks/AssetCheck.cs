@@ -79,7 +79,7 @@ internal static class AssetCheck
         ItemType.Character => $"Images/Characters/Icons/icon_chara{item.Id}",
         ItemType.Voice => "Images/Items/Common/voice_common",
         ItemType.Comic => "Images/Items/Common/anime_cut_common",
-        ItemType.None or ItemType.EventMissionPass or ItemType.Subscription => "",
+        ItemType.None or ItemType.EventMissionPass => "",
         _ => $"Images/Items/{item.Id}",
     };
 

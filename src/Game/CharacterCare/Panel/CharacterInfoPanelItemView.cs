@@ -1,7 +1,7 @@
 using Hidamari.Engine.Objects;
 using Hidamari.Game.CharacterCare.Friendships;
+using Hidamari.Game.Ui.Buttons;
 using Hidamari.Game.Ui.Icons;
-using Hidamari.Game.Ui.Kit;
 using Hidamari.Masters.Codes;
 using R3;
 
@@ -15,10 +15,10 @@ public sealed class CharacterInfoPanelItemView : Component
 
     /// <summary>Says that a tap on the face lets the camera follow.</summary>
     public required SceneObject FollowMark { get; init; }
-    public required BarButton InfoButton { get; init; }
-    public required BarButton VoiceListButton { get; init; }
-    public required BarButton CostumeButton { get; init; }
-    public required BarButton BrushingButton { get; init; }
+    public required AppButton InfoButton { get; init; }
+    public required AppButton VoiceListButton { get; init; }
+    public required AppButton CostumeButton { get; init; }
+    public required AppButton BrushingButton { get; init; }
 
     readonly SerialDisposable subscriptions = new();
 
@@ -39,7 +39,7 @@ public sealed class CharacterInfoPanelItemView : Component
         Bind(CostumeButton, presenter.CostumeChangeType == CostumeChangeType.Normal, presenter.OnClickCostumeButton);
         Bind(BrushingButton, presenter.BrushingType == BrushingType.Normal, presenter.OnClickBrushingButton);
 
-        void Bind(BarButton button, bool isOffered, Action work)
+        void Bind(AppButton button, bool isOffered, Action work)
         {
             button.Object.Active = isOffered;
             if (isOffered) button.OnClickAsObservable.Subscribe(_ => work()).AddTo(bound);

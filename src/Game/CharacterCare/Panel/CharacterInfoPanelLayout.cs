@@ -38,9 +38,9 @@ static class CharacterInfoPanelLayout
         // Grows out of the button below it.
         var panel = new SceneObject("Characters", Place.Bottom(0, 256 + Height / 2, Width, Height).WithPivot(.5f, 0))
         {
-            new CanvasGroup(), animator, view, scroller, new TouchArea(),
-            new SceneObject("Tail", Place.Bottom(0, -14, 72, 40)) { Pictures.Of(Sprites.PopupTail) },
-            new SceneObject("Paper", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.Popup) },
+            new CanvasGroup(), animator, view, scroller,
+            new SceneObject("Paper", Place.Fill()) { new Skin(Sprites.Popup) },
+            new SceneObject("Tail", Place.Bottom(0, -14, 72, 40)) { new Skin(Sprites.PopupTail) { TakesTouches = false } },
             new SceneObject("Window", Place.Top(0, 234, PageWidth, CellHeight)) { new ClipBox(), strip },
             new SceneObject("Marks", Place.Bottom(0, 40, 900, 20)) { marks, new Row { Gap = 18, Align = new(.5f, .5f), KeepSizes = true } },
         };
@@ -52,13 +52,20 @@ static class CharacterInfoPanelLayout
     {
         Image face = Pictures.Of(Sprites.White), circle = Pictures.Of(Sprites.Disc);
         (face.Sprite, face.KeepsShape) = (null, true);
-        var icon = new CharacterIconView { IconImage = face, CharacterIconCircleImage = circle, Button = new() };
         var follow = new SceneObject("Follow", Place.TopLeft(104, 206, 204, 52))
         {
             new SceneObject("Ground", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.PillTeal) },
             Paw(26, 31, 34, -10), Paw(42, 19, 27, 12),
             new SceneObject("Text", Place.Fill(60, 0, 14, 2)) { new FixedText(SceneText.Fotter.FollowButton, followStyle) },
         };
+        var portrait = new PictureButton("Portrait", Place.TopLeft(132, 126, 208, 208),
+            new SceneObject("Shadow", Place.Center(0, 8, 250, 250)) { Pictures.Of(Sprites.SoftShadow, Color.White.WithAlpha(.5f)) },
+            new SceneObject("Rim", Place.Fill()) { Pictures.Of(Sprites.Disc, Color.Hex("#fffcf5")) },
+            new SceneObject("Circle", Place.Fill(10, 10, 10, 10)) { circle },
+            new SceneObject("Face", Place.Center(0, 2, 186, 186)) { face },
+            follow);
+        var icon = new CharacterIconView { IconImage = face, CharacterIconCircleImage = circle, Button = portrait };
+        portrait.Object.Add(icon);
         Label level = new("", levelStyle);
         var fill = new SceneObject("Fill", Place.Left(0, 0, 0, 18).WithPivot(0, .5f)) { Pictures.Of(Sprites.GaugeFill) };
         var gauge = new FriendshipLvGaugeView { FriendshipGauge = (RectTransform)fill.Transform, FriendshipLvText = level };
@@ -71,15 +78,7 @@ static class CharacterInfoPanelLayout
         _ = new SceneObject("Cell", Place.Left(0, 0, CellWidth, CellHeight))
         {
             view, Pictures.Of(Sprites.Tile),
-            new SceneObject("Icon", Place.TopLeft(132, 126, 208, 208))
-            {
-                icon, icon.Button!, new TouchArea(),
-                new SceneObject("Shadow", Place.Center(0, 8, 250, 250)) { Pictures.Of(Sprites.SoftShadow, Color.White.WithAlpha(.5f)) },
-                new SceneObject("Rim", Place.Fill()) { Pictures.Of(Sprites.Disc, Color.Hex("#fffcf5")) },
-                new SceneObject("Circle", Place.Fill(10, 10, 10, 10)) { circle },
-                new SceneObject("Face", Place.Center(0, 2, 186, 186)) { face },
-                follow,
-            },
+            portrait,
             new SceneObject("Friendship", Place.TopLeft(355, 130, 186, 130))
             {
                 gauge,
@@ -103,20 +102,15 @@ static class CharacterInfoPanelLayout
         return paw;
     }
 
-    static BarButton Button(SceneTextId name, string ring, string picture, float size)
+    static PictureButton Button(SceneTextId name, string ring, string picture, float size)
     {
         const float radius = 48, scale = radius / 73;
-        var button = new BarButton();
         var margin = Sprites.Margin(ring) * scale;
         var icon = Pictures.Of(picture);
         icon.KeepsShape = true;
-        _ = new SceneObject("Button", Place.Sized(102, 140))
-        {
-            button, new TouchArea(),
+        return new PictureButton(name.Id, Place.Sized(102, 140),
             new SceneObject("Ring", Place.Top(0, radius, radius * 2 + 2 * margin, radius * 2 + 2 * margin)) { Pictures.Of(ring) },
             new SceneObject("Icon", Place.Top(0, radius - 1, size, size)) { icon },
-            new SceneObject("Text", Place.Top(0, 120, 116, 36)) { new FixedText(name, captionStyle) },
-        };
-        return button;
+            new SceneObject("Text", Place.Top(0, 120, 116, 36)) { new FixedText(name, captionStyle) });
     }
 }

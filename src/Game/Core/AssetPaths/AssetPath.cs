@@ -98,7 +98,7 @@ public static class AssetPath
         public static string GetIconPath(ItemType itemType, int itemId) => itemType switch
         {
             ItemType.Currency or ItemType.Decoration or ItemType.Costume or ItemType.Brush or ItemType.Ticket or ItemType.Facility or ItemType.DecoPouch
-                or ItemType.EventPoint or ItemType.Illustration or ItemType.OvalCoin => GetIconPath(itemId),
+                or ItemType.EventPoint or ItemType.Illustration or ItemType.Subscription or ItemType.OvalCoin => GetIconPath(itemId),
             ItemType.Character => Character.GetIconPath(itemId),
             ItemType.Voice => "Images/Items/Common/voice_common",
             ItemType.Comic => "Images/Items/Common/anime_cut_common",

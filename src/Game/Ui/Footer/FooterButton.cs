@@ -1,7 +1,7 @@
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Ui.Kit;
+using Hidamari.Game.Ui.Buttons;
 using R3;
 
 namespace Hidamari.Game.Ui.Footer;
@@ -12,7 +12,7 @@ public sealed class FooterButton : Component
     const float Rise = 14, RiseTime = .22f;
 
     public required FooterButtonType Type { get; init; }
-    public required BarButton Button { get; init; }
+    public required AppButton Button { get; init; }
     public required RectTransform Raised { get; init; }
     public required SceneObject SelectedContents { get; init; }
     public required SceneObject NonSelectedContents { get; init; }

@@ -4,6 +4,7 @@ using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.CharacterCare.Panel;
+using Hidamari.Game.Ui.Buttons;
 using Hidamari.Game.Ui.Kit;
 using Hidamari.Masters;
 
@@ -77,12 +78,12 @@ static class FooterLayout
             mark.Active = false;
             raised.Add(mark);
         }
-        var press = new BarButton();
+        var press = new PictureButton($"{type}", Place.Bottom(118 + column * 211 - 540, height, Radius * 2, Radius * 2), raised) { Sound = type == FooterButtonType.Close ? AppButton.SeType.Cancel : AppButton.SeType.Ok };
         var button = new FooterButton
         {
             Type = type, Button = press, Raised = (RectTransform)raised.Transform, SelectedContents = on, NonSelectedContents = off, Badge = mark, BadgeCount = count,
         };
-        _ = new SceneObject($"{type}", Place.Bottom(118 + column * 211 - 540, height, Radius * 2, Radius * 2)) { press, button, new TouchArea(), raised };
+        press.Object.Add(button);
         return button;
     }
 

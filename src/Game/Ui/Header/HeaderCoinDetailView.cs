@@ -3,7 +3,7 @@ using Hidamari.Engine.Input;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Streams;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Ui.Kit;
+using Hidamari.Game.Ui.Buttons;
 using R3;
 
 namespace Hidamari.Game.Ui.Header;
@@ -13,7 +13,7 @@ public sealed class HeaderCoinDetailView : Component
 {
     public required Label CoinDetailText { get; init; }
     public required SceneObject CoinDetailRoot { get; init; }
-    public required BarButton CoinDetailButton { get; init; }
+    public required AppButton CoinDetailButton { get; init; }
 
     readonly ReactiveProperty<bool> isShowing = new();
 

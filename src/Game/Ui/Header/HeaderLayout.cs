@@ -24,28 +24,19 @@ static class HeaderLayout
     public static SceneObject Build()
     {
         Label coins = new("", numberStyle), gems = new("", numberStyle), exact = new("", numberStyle with { Horizontal = HorizontalAlignment.Center });
-        BarButton detail = new(), help = new();
         var counter = new Animator { Plan = counting };
         var coinIcon = Icon(Sprites.Coin);
+        PictureButton help = Plus("CoinHelp"), addGems = Plus("AddGems"), detail = new("Coins", Place.Center(0, 0, Width, Height), Ground(), coinIcon, Number(coins, counter));
         var popup = new SceneObject("Exact", Place.Bottom(0, -134, 330, 76).WithPivot(.5f, 1))
         {
-            new SceneObject("Ground", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.Pill) }, new TouchArea(),
+            Ground(),
             new SceneObject("Number", Place.Fill(24, 0, 24, 0)) { exact },
         };
         var detailView = new HeaderCoinDetailView { CoinDetailText = exact, CoinDetailRoot = popup, CoinDetailButton = detail };
-        var coinPill = new SceneObject("Coins", Place.Center(0, 0, Width, Height))
-        {
-            detailView, Ground(), new SceneObject("Press", Place.Fill(0, 0, 60, 0)) { detail, new TouchArea() }, coinIcon,
-            new SceneObject("Number", Place.Fill(62, 0, 58, 0).WithPivot(.8f, .5f)) { counter, coins },
-            new SceneObject("Help", Place.Right(30, 0, 62, 62)) { help, new TouchArea(), new SceneObject("Sign", Place.Center(106, 106)) { Pictures.Of(Sprites.AddFunds) } },
-        };
+        detail.Object.Add(help);
         var contents = new SceneObject("Contents", Place.Center(0, 0, Width, Height))
         {
-            new SceneObject("Gems", Place.Center(0, Step, Width, Height))
-            {
-                Ground(), Icon(Sprites.Gem), new SceneObject("Number", Place.Fill(62, 0, 28, 0)) { gems },
-            },
-            coinPill, popup,
+            detailView, new SceneObject("Gems", Place.Center(0, Step, Width, Height)) { Ground(), Icon(Sprites.Gem), Number(gems), addGems }, detail, popup,
         };
         SceneObject right = new("Right", Place.TopRight(181, 59, Width, Height)) { contents }, center = new("Center", Place.Top(0, 59, Width, Height));
         return new SceneObject("Header", new RectTransform())
@@ -56,6 +47,7 @@ static class HeaderLayout
                 new HeaderView
                 {
                     CoinText = coins, GemText = gems, Contents = contents, AlignmentRight = right, AlignmentCenter = center, CoinDetailView = detailView, CoinHelpButton = help,
+                    AddGemsButton = addGems,
                 },
                 right, center,
             },
@@ -63,11 +55,17 @@ static class HeaderLayout
         };
     }
 
-    static SceneObject Ground()
+    static SceneObject Ground() => new("Ground", Place.Fill()) { new Skin(Sprites.Pill) };
+
+    static SceneObject Number(Label text, Animator? animator = null)
     {
-        var margin = Sprites.Margin(Sprites.Pill);
-        return new("Ground", Place.Fill(-margin, -margin, -margin, -margin)) { Pictures.Of(Sprites.Pill) };
+        var number = new SceneObject("Number", Place.Fill(62, 0, 58, 0).WithPivot(.8f, .5f)) { text };
+        if (animator != null) number.Add(animator);
+        return number;
     }
+
+    /// <summary>Easier to hit than it looks.</summary>
+    static PictureButton Plus(string name) => new(name, Place.Right(30, 0, 62, 62), new SceneObject("Sign", Place.Center(42, 42)) { new Skin(Sprites.AddFunds) { TakesTouches = false } });
 
     static SceneObject Icon(string sprite) => new("Icon", Place.Left(34, 0, 54, 54)) { Pictures.Of(sprite) };
 }

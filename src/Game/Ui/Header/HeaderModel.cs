@@ -73,5 +73,7 @@ public sealed class HeaderModel(ISceneController sceneController, UserData userD
         sceneController.CurrentSceneName == SceneName.MainFieldScene ? SceneHistoryBehaviour.Clear : SceneHistoryBehaviour.Keep,
         SceneName.Help, new HelpScene.Input(headerRepository.GetCoinHelpId()));
 
+    public void OnAddGemsButton() => sceneController.GoNext(SceneHistoryBehaviour.Keep, SceneName.Shop);
+
     public void Dispose() => disposable.Dispose();
 }

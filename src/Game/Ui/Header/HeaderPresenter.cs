@@ -11,4 +11,5 @@ public sealed class HeaderPresenter(HeaderModel model)
 
     public Task PrepareAsync() => model.PrepareAsync();
     public void OnCoinHelpButton() => model.OnCoinHelpButton();
+    public void OnAddGemsButton() => model.OnAddGemsButton();
 }

@@ -4,7 +4,7 @@ using Hidamari.Engine.Streams;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Core.Values;
 using Hidamari.Game.Startup.Scopes;
-using Hidamari.Game.Ui.Kit;
+using Hidamari.Game.Ui.Buttons;
 using R3;
 
 namespace Hidamari.Game.Ui.Header;
@@ -19,7 +19,8 @@ public sealed class HeaderView : Component, ISharedView
     public required SceneObject AlignmentRight { get; init; }
     public required SceneObject AlignmentCenter { get; init; }
     public required HeaderCoinDetailView CoinDetailView { get; init; }
-    public required BarButton CoinHelpButton { get; init; }
+    public required AppButton CoinHelpButton { get; init; }
+    public required AppButton AddGemsButton { get; init; }
 
     HeaderPresenter presenter = null!;
 
@@ -34,6 +35,7 @@ public sealed class HeaderView : Component, ISharedView
         presenter.Coin.Subscribe(ShowCoin).AddTo(this);
         presenter.Gem.Subscribe(gem => GemText.Text = gem.ToString("N0", CultureInfo.InvariantCulture)).AddTo(this);
         CoinHelpButton.OnClickAsObservable.Subscribe(_ => presenter.OnCoinHelpButton()).AddTo(this);
+        AddGemsButton.OnClickAsObservable.Subscribe(_ => presenter.OnAddGemsButton()).AddTo(this);
     }
 
     void ShowCoin(decimal coin)

@@ -1,7 +1,7 @@
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Ui.Kit;
+using Hidamari.Game.Ui.Buttons;
 using R3;
 
 namespace Hidamari.Game.Ui.Icons;
@@ -12,7 +12,7 @@ public sealed class CharacterIconView : Component
     public required Image CharacterIconCircleImage { get; init; }
 
     /// <summary>None where the face only decorates.</summary>
-    public BarButton? Button { get; init; }
+    public AppButton? Button { get; init; }
 
     readonly SerialDisposable subscriptions = new();
 

@@ -1,0 +1,54 @@
+using Autofac;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Hosting;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Assets.Sevrane;
+using Hidamari.Game.Domain.Decorations;
+using Hidamari.Game.Domain.Items;
+using Hidamari.Game.Startup.Screens;
+using Hidamari.Game.Ui.Dialogs;
+using Hidamari.Game.Ui.Icons;
+using Hidamari.Masters;
+using Hidamari.Masters.Codes;
+
+namespace Hidamari.Desktop.Gallery;
+
+/// <summary>Icons of all kinds of items, and the states that lists give them.</summary>
+sealed class IconExhibit : IExhibit
+{
+    public string Name => "icons";
+    public double Seconds => 1;
+
+    public async Task BuildAsync(GameHost host)
+    {
+        var table = new SceneObject("Table", Place.Top(0, 960, 1000, 1840)) { new Cells { CellSize = new(220, 240), Gap = new(26, 20), Columns = 4 } };
+        var services = await EmptyScreen.OpenAsync(host.World, new SceneOption(), contents: () => [new SceneObject("Paper", Place.Fill()) { new Image(Color.Hex("#fffcf5")) }, table]);
+        var (items, assets, dialogs) = (services.Resolve<ItemFactory>(), services.Resolve<IAssetManager>(), services.Resolve<IDialogManager>());
+        var one = MasterContainer.Instance.Loaded.ItemMasterTable.All.GroupBy(row => row.Type).Where(kind => (ItemType)kind.Key != ItemType.EventMissionPass).Select(kind => kind.First().Id);
+        foreach (var id in one)
+        {
+            var presenter = new CompositeItemPresenter(new(items.CreateItemData(id, 1500), dialogs), assets);
+            var view = new CompositeItemView(Place.Sized(220, 220), new(new()));
+            presenter.Prepare();
+            table.Add(view.Object);
+            view.Initialize(presenter);
+        }
+        var decorations = MasterContainer.Instance.Loaded.DecorationMasterTable.All.OrderByDescending(row => row.Rarity).Take(4).ToArray();
+        Action<DecorationItemIconView>[] states =
+            [view => view.SetSortType(DecorationSortType.EffectValue), view => view.EnableSelect(true), view => view.EnablePlacedIcon(true), view => view.EnableNonPossession(true)];
+        for (var i = 0; i < states.Length; i++)
+        {
+            var decoration = (Decoration)items.CreateItemData(decorations[i].ItemId, 1);
+            (decoration.IsNewDecoration, decoration.BreakLimitCount, decoration.EffectValue) = (i == 0, 3, 1234);
+            var presenter = new DecorationItemIconPresenter(new(decoration, dialogs), assets);
+            var view = new DecorationItemIconView(Place.Sized(220, 220), new(ItemIconOption.Plain));
+            presenter.Prepare();
+            table.Add(view.Object);
+            view.Initialize(presenter);
+            states[i](view);
+        }
+        await assets.WaitAsync();
+    }
+}

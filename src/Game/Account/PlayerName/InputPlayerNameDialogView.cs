@@ -1,0 +1,81 @@
+using Hidamari.Engine.Animation;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Streams;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Assets.Sevrane;
+using Hidamari.Game.Ui.Dialogs;
+using Hidamari.Game.Ui.Kit;
+using Hidamari.Masters;
+using R3;
+
+namespace Hidamari.Game.Account.PlayerName;
+
+public sealed class InputPlayerNameDialogView : DialogViewBase
+{
+    public required FrontCat Cat { get; init; }
+    public required TextField Field { get; init; }
+    public required Skin Frame { get; init; }
+    public required Label Counter { get; init; }
+    public required SceneObject Error { get; init; }
+    public required Label ErrorText { get; init; }
+    public required TextButton OkButton { get; init; }
+
+    InputPlayerNameDialogModel model = null!;
+    IAssetManager assetManager = null!;
+    long lastCorrection = -2, lastPress;
+
+    void Constructor(InputPlayerNameDialogModel model, IAssetManager assetManager) => (this.model, this.assetManager) = (model, assetManager);
+
+    public override async Task PrepareAsync()
+    {
+        await Cat.LoadAsync(assetManager);
+        Field.Text = model.CurrentInputString;
+        Field.Left.Subscribe(_ => OnEndEdit()).AddTo(this);
+        Field.Changes.Subscribe(OnTyped).AddTo(this);
+        OnEndEdit();
+        OkButton.OnDownAsObservable.Subscribe(_ => lastPress = World.Clock.Frame).AddTo(this);
+        OkButton.OnClickAsObservable.Where(isEnable => isEnable).Subscribe(_ => OnClickOk()).AddTo(this);
+    }
+
+    /// <summary>A press that took back a name which was too long must not confirm the one before it.</summary>
+    void OnClickOk()
+    {
+        if (lastPress - lastCorrection > 1) model.OnClickPositiveButton();
+    }
+
+    /// <summary>Tells while the player still writes; what is too long is taken back at the end.</summary>
+    void OnTyped(string text)
+    {
+        var (length, most) = (model.LengthOf(text), model.MaxLength);
+        // Counted as players count: in letters of their own writing.
+        var size = text.Any(letter => letter > 0x7f) ? 2 : 1;
+        var isTooLong = length > most;
+        Counter.Text = $"{(isTooLong ? $"<color=#e0694f>{(length + size - 1) / size}</color>" : (length + size - 1) / size)} / {most / size}";
+        ShowError(isTooLong, SceneText.MainTutorial.InputPlayerNameDialogLimit.ToText(most / size));
+        OkButton.IsEnable = !isTooLong && length > 0;
+    }
+
+    void OnEndEdit()
+    {
+        if (model.LengthOf(Field.Text) > model.MaxLength) lastCorrection = World.Clock.Frame;
+        var state = model.SetAndValidateInputString(Field.Text, out var validated);
+        Field.Text = validated;
+        ShowError(state == PlayerNameState.HasForbiddenWord, SceneText.MainTutorial.InputPlayerNameDialogError.ToText());
+        OkButton.IsEnable = state == PlayerNameState.Valid;
+    }
+
+    void ShowError(bool isShown, string text)
+    {
+        if (isShown && !Error.Active) Tween.Run(Error, .3f, t => Frame.Object.Transform.LocalAngle = MathF.Sin(t * 4 * MathF.PI) * (1 - t) * .8f, Ease.Linear);
+        Error.Active = isShown;
+        ErrorText.Text = text;
+        Frame.Sprite = isShown ? Sprites.InputError : Field.IsFocused ? Sprites.InputActive : Sprites.Input;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!Error.Active) Frame.Sprite = Field.IsFocused ? Sprites.InputActive : Sprites.Input;
+    }
+
+    protected override void OnAndroidBackKeyCore() => model.OnAndroidBackKeyCore();
+}

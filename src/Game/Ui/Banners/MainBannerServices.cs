@@ -1,0 +1,23 @@
+using Autofac;
+using Hidamari.Game.Startup.Scopes;
+
+namespace Hidamari.Game.Ui.Banners;
+
+sealed class BannerServices : SystemModule
+{
+    protected override void Load(ContainerBuilder builder)
+    {
+        builder.RegisterType<MainBannerRepository>().As<IMainBannerRepository>().SingleInstance();
+        builder.RegisterType<PromotionRepository>().As<IPromotionRepository>().SingleInstance();
+    }
+}
+
+/// <summary>For the scope of the screen that shows the banners.</summary>
+public sealed class MainBannerModule : Module
+{
+    protected override void Load(ContainerBuilder builder)
+    {
+        builder.RegisterType<MainBannerModel>().AsSelf().As<IMainBannerController>().InstancePerLifetimeScope();
+        builder.RegisterType<MainBannerPresenter>().InstancePerLifetimeScope();
+    }
+}

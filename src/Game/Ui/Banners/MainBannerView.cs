@@ -1,0 +1,62 @@
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Streams;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Ui.Buttons;
+using Hidamari.Game.Ui.Kit;
+using Hidamari.Game.Ui.Paging;
+using R3;
+
+namespace Hidamari.Game.Ui.Banners;
+
+/// <summary>
+/// The carousel of what is on right now. Register <see cref="MainBannerModule"/> and this view in the screen's scope, prepare it with the
+/// screen and run it with the screen.
+/// </summary>
+public sealed class MainBannerView : Component, ICompound
+{
+    const float Shape = 264 / 960f;
+
+    readonly MainBannerScrollView scrollView;
+    MainBannerPresenter presenter = null!;
+
+    /// <param name="place">About 3.6 times as wide as high.</param>
+    public MainBannerView(RectTransform place)
+    {
+        var width = place.StoredSize.X;
+        var scroller = new PageScroller { Loops = true, PageWidth = width };
+        MainBannerScrollCellView[] cells = [.. Enumerable.Range(0, MainBannerScrollView.CellCount).Select(_ => Cell(width))];
+        scrollView = new() { Scroller = scroller, Cells = cells };
+        _ = new SceneObject("Banners", place) { this, scroller, scrollView, new SceneObject("Window", Place.Fill(0, -24, 0, -24)) { new ClipBox(), cells.Select(cell => cell.Object) } };
+    }
+
+    void Constructor(MainBannerPresenter presenter) => this.presenter = presenter;
+
+    static MainBannerScrollCellView Cell(float width)
+    {
+        var image = new Image { TakesTouches = false, HidesWithoutSprite = true };
+        var badge = new SceneObject("Badge", Place.TopRight(26, 26, 50, 50)) { Pictures.Of(Sprites.BadgeAlert) };
+        var cell = new MainBannerScrollCellView { Button = new(), BannerImage = image, Badge = badge };
+        _ = new SceneObject("Banner", Place.Center(0, 0, width, width * Shape))
+        {
+            cell, cell.Button, new SceneObject("Paper", Place.Fill(8, 8, 8, 8)) { new Skin(Sprites.Card) },
+            new SceneObject("Corners", Place.Fill(13, 13, 13, 13)) { new SpriteMask(World.Current.Content.Sprite(Sprites.FrameCream)!), new SceneObject("Picture", Place.Fill()) { image } },
+            badge,
+        };
+        cell.Object.Active = false;
+        return cell;
+    }
+
+    public async Task PrepareAsync()
+    {
+        await presenter.PrepareAsync();
+        presenter.IsVisible.Subscribe(isVisible => Object.Active = isVisible).AddTo(this);
+        scrollView.OnClickBanner.Subscribe(index => presenter.OnClickBanner(index).Forget()).AddTo(this);
+    }
+
+    public void Run()
+    {
+        scrollView.Prepare();
+        scrollView.UpdateContentsData(presenter.ScrollCellPresenters);
+    }
+}

@@ -1,0 +1,129 @@
+using System.Numerics;
+using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Core.Times;
+using Hidamari.Game.Core.Values;
+using Hidamari.Game.Domain.Decorations;
+using Hidamari.Game.Domain.Items;
+using Hidamari.Game.Ui.Kit;
+using Hidamari.Masters;
+
+namespace Hidamari.Game.Ui.Icons;
+
+/// <summary>A decoration in its frame with one fact about it: that by which its list is ordered.</summary>
+public sealed class DecorationItemIconView : Component, ICompound
+{
+    const float AboveStars = 50;
+
+    readonly ItemIconView icon;
+    readonly Label breakLimitText = new("", TextLook.Title(30)), effectValueText = new("", TextLook.Title(29)), createAtText = new("", TextLook.Title(26));
+    readonly SceneObject breakLimit, effectValue, createAt, newIcon = new("New", Place.TopLeft(34, 16, 124, 62))
+    {
+        new Skin(Sprites.NewMark) { TakesTouches = false }, new SceneObject("Text", Place.Fill()) { new Label("NEW", TextLook.Title(36, TextLook.Cream)) },
+    };
+    DecorationItemIconPresenter? presenter;
+    DecorationItemIconOption option;
+
+    public DecorationItemIconView(RectTransform place, DecorationItemIconOption option)
+    {
+        this.option = option;
+        icon = new(Place.Center(0, 0), option.ItemIconOption);
+        breakLimit = ItemIconView.Pill("BreakLimit", ItemIconView.LowerRight(AboveStars), breakLimitText, Sprites.TagPaper);
+        effectValue = ItemIconView.Pill("EffectValue", ItemIconView.LowerRight(AboveStars), effectValueText, Sprites.TagPaper);
+        createAt = ItemIconView.Pill("CreatedAt", ItemIconView.LowerRight(AboveStars), createAtText, Sprites.TagPaper);
+        newIcon.Transform.LocalAngle = 10;
+        foreach (var part in (ReadOnlySpan<SceneObject>)[breakLimit, effectValue, createAt, newIcon])
+        {
+            part.Active = false;
+            icon.Look.Add(part);
+        }
+        _ = new SceneObject("Decoration", place) { this, icon.Object };
+    }
+
+    public RectTransform RectTransform => (RectTransform)Transform;
+
+    public void Initialize(DecorationItemIconPresenter presenter, DecorationItemIconOption? overrideOption = null)
+    {
+        this.presenter = presenter;
+        var decoration = presenter.Decoration;
+        icon.Initialize(presenter.ItemIconPresenter, option.ItemIconOption);
+        icon.SetRarity(decoration.Rarity);
+        breakLimitText.Text = decoration.IsMaxBreakLimit ? SceneText.Common.Max.ToText() : $"+{decoration.BreakLimitCount - 1}";
+        breakLimitText.Color = decoration.IsMaxBreakLimit ? Color.White : TextLook.Red;
+        breakLimit.Get<Skin>()!.Sprite = decoration.IsMaxBreakLimit ? Sprites.TagCoral : Sprites.TagPaper;
+        effectValueText.Text = ((decimal)decoration.EffectValue).ToStringWithUnit("F2");
+        createAtText.Text = decoration.CreateAt == DateTime.MinValue ? "" : decoration.CreateAt.FormatToLocal(DateTimeFormatType.YearMonthDay);
+        DisableAllText();
+        EnableNewIcon(decoration.IsNewDecoration);
+        EnableNonPossession(decoration.Qty == 0);
+        SetOption(overrideOption ?? option);
+    }
+
+    public void SetOption(DecorationItemIconOption option)
+    {
+        this.option = option;
+        icon.SetOption(option.ItemIconOption);
+        SetIconSize(option.ItemIconOption.IconSize);
+        EnableQtyText(option.ItemIconOption.EnableQuantity);
+        if (presenter == null) return;
+        EnableBreakLimitCountText(option.EnableBreakLimitCount);
+        EnableNewIcon(presenter.Decoration.IsNewDecoration);
+    }
+
+    public void SetIconSize(ItemIconSize size) => icon.FitInto(RectTransform, size);
+
+    /// <summary>Shows what the list is ordered by, if it can be shown.</summary>
+    public void SetSortType(DecorationSortType sortType)
+    {
+        switch (sortType)
+        {
+            case DecorationSortType.EffectValue: EnableEffectValueText(true); break;
+            case DecorationSortType.LimitBreakCount: EnableBreakLimitCountText(true); break;
+            case DecorationSortType.CreateAt: EnableCreateAtText(true); break;
+            default: DisableAllText(); break;
+        }
+    }
+
+    public void DisableAllText()
+    {
+        icon.EnableQtyText(false);
+        (breakLimit.Active, effectValue.Active, createAt.Active) = (false, false, false);
+    }
+
+    public void EnableQtyText(bool isEnable)
+    {
+        if (isEnable) DisableAllText();
+        icon.EnableQtyText(isEnable);
+    }
+
+    /// <summary>A single copy has nothing to tell.</summary>
+    public void EnableBreakLimitCountText(bool isEnable) => EnableAlone(breakLimit, isEnable, presenter?.Decoration.BreakLimitCount > 1);
+    public void EnableEffectValueText(bool isEnable) => EnableAlone(effectValue, isEnable);
+    public void EnableCreateAtText(bool isEnable) => EnableAlone(createAt, isEnable, createAtText.Text.Length > 0);
+
+    void EnableAlone(SceneObject text, bool isEnable, bool hasContent = true)
+    {
+        if (isEnable) DisableAllText();
+        text.Active = isEnable && hasContent;
+    }
+
+    public void EnableNewIcon(bool isEnable) => newIcon.Active = isEnable && option.EnableNewIcon;
+
+    public void EnableNonPossession(bool isEnable)
+    {
+        DisableAllText();
+        icon.EnableNonPossession(isEnable);
+    }
+
+    /// <summary>It stands in the restaurant.</summary>
+    public void EnablePlacedIcon(bool isEnable)
+    {
+        icon.EnableGrayOut(isEnable);
+        icon.EnableGrayText(isEnable, SceneText.Decoration.Placed.ToText());
+    }
+
+    public void EnableSelect(bool isEnable) => icon.EnableSelect(isEnable);
+    public void EnableGrayOut(bool isEnable) => icon.EnableGrayOut(isEnable);
+    public void EnableGrayText(bool isEnable, string text) => icon.EnableGrayText(isEnable, text);
+}
