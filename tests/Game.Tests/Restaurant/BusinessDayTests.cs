@@ -88,7 +88,7 @@ public sealed class BusinessDayTests : IDisposable
         .Select(table => $"{table.TableId}: {table.CustomerGroupId} eats {string.Join(", ", table.MenuIdList)}")];
 
     /// <summary>Counts meals and notices who stays at one thing for longer than it can take.</summary>
-    sealed class MealWatch(CustomerAreaManager customers, RestaurantStaff staff)
+    internal sealed class MealWatch(CustomerAreaManager customers, RestaurantStaff staff)
     {
         const int Longest = 60 * 60;
 

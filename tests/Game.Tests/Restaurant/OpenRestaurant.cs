@@ -11,6 +11,7 @@ using Hidamari.Game.Startup;
 using Hidamari.Game.Startup.Navigation;
 using Hidamari.Game.Ui.Dialogs;
 using Hidamari.LocalServer;
+using Microsoft.Data.Sqlite;
 
 namespace Hidamari.Game.Tests.Restaurant;
 
@@ -69,6 +70,16 @@ sealed class OpenRestaurant : IDisposable
         World.Dispose();
         clock.Wait(secondsLater);
         World = Open();
+    }
+
+    /// <summary>As if the player had come so far. Shows after <see cref="Reopen"/>, in the next day's guests too.</summary>
+    public void RaiseStore(int level)
+    {
+        using var database = new SqliteConnection($"Data Source={folder}/server/players.db");
+        database.Open();
+        using var change = database.CreateCommand();
+        change.CommandText = $"UPDATE records SET body = json_set(body, '$.level', {level}) WHERE body LIKE '%\"level\"%' AND kind LIKE '%store%'";
+        Assert.Equal(1, change.ExecuteNonQuery());
     }
 
     /// <summary>A part of the living restaurant.</summary>

@@ -112,6 +112,7 @@ public partial class MainCharacter(CharacterBody body, CharacterType characterTy
         Leave();
         body.Agent.Cancel();
         body.Rig.PutDown();
+        body.Rig.ResetSitPosition();
         IsBusy = false;
     }
 
