@@ -39,9 +39,16 @@ public sealed class BusinessDayTests : IDisposable
         }
     }
 
-    [Fact]
-    public void A_player_sees_guests_at_once_and_everybody_of_a_whole_day_is_served()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(20)]
+    public void A_player_sees_guests_at_once_and_everybody_of_a_whole_day_is_served(int storeLevel)
     {
+        if (storeLevel > 1)
+        {
+            diner.RaiseStore(storeLevel);
+            diner.Reopen(secondsLater: 1);
+        }
         var first = new MealWatch(Customers, diner.Get<RestaurantStaff>());
         Run(10, first.Look);
         Assert.Contains(Customers.Characters, guest => guest.Body.View.Object.Active);
