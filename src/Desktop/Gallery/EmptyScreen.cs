@@ -41,6 +41,14 @@ static class EmptyScreen
         return scope.Container;
     }
 
+    /// <summary>Gives the place for parts whose pictures must be there when they are built.</summary>
+    public static async Task<SceneObject> OpenWithAsync(World world, bool isJapanese = true)
+    {
+        var place = new SceneObject("Parts", Place.Fill());
+        await OpenAsync(world, new SceneOption(), isJapanese, contents: () => [place]);
+        return place;
+    }
+
     sealed class Scope(Action<ContainerBuilder>? configure) : LifetimeScopeBase
     {
         protected override void Configure(ContainerBuilder builder)

@@ -62,7 +62,7 @@ public class Label : Component, IPainted, ITouchTarget, ISizeWish
         {
             layout.Text = text;
             layout.Style = style;
-            layout.Area = Transform is RectTransform place ? place.Size : Vector2.Zero;
+            layout.Area = Object?.Transform is RectTransform place ? place.Size : Vector2.Zero;
             return layout;
         }
     }

@@ -73,8 +73,8 @@ sealed class TermsDialogLayout : DialogLayout<TermsDialog, TermsDialogModel, Ter
             Frame = new DialogFrame(980, 1600), Body = new ScrollText(Place.Fill(70, 90, 70, 190), TextLook.Text(30)),
             CloseButton = new TextButton(SceneText.Common.CloseButton, ButtonLook.Paper, Place.Bottom(0, 110, 420, 108)) { Sound = AppButton.SeType.Cancel },
         };
-        view.Frame.Object.Add(view.Body);
-        view.Frame.Object.Add(view.CloseButton);
+        view.Frame.Add(view.Body);
+        view.Frame.Add(view.CloseButton);
         return (view, view.Frame.Object);
     }
 }

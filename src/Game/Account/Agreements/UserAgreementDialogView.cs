@@ -66,15 +66,15 @@ sealed class UserAgreementDialogLayout : DialogLayout<UserAgreementDialog, UserA
             CloseButton = new TextButton(SceneText.Common.CloseButton, ButtonLook.Paper, Place.Bottom(-216, 116, 400, 108)) { Sound = AppButton.SeType.Cancel },
             NextButton = new TextButton(SceneText.Common.OkButton, ButtonLook.Teal, Place.Bottom(216, 116, 400, 108)),
         };
-        var window = new DialogFrame(980, 830, SceneText.UserAgeementDialog.Title).Object;
-        window.Add(new SceneObject("Body", Place.Top(0, 190, 840, 160))
+        return (view, new DialogFrame(980, 830, SceneText.UserAgeementDialog.Title)
         {
-            new Label(SceneText.UserAgeementDialog.Body.ToText(), TextLook.Text(35) with { Horizontal = HorizontalAlignment.Center, SmallestSize = 28 }),
-        });
-        window.Add(view.TermsButton);
-        window.Add(new SceneObject("Choice", Place.Top(0, 528, 840, 130)) { new Skin(Sprites.RowPlain), view.AgreeToggle });
-        window.Add(view.CloseButton);
-        window.Add(view.NextButton);
-        return (view, window);
+            new SceneObject("Body", Place.Top(0, 190, 840, 160))
+            {
+                new Label(SceneText.UserAgeementDialog.Body.ToText(), TextLook.Text(35) with { Horizontal = HorizontalAlignment.Center, SmallestSize = 28 }),
+            },
+            view.TermsButton,
+            new SceneObject("Choice", Place.Top(0, 528, 840, 130)) { new Skin(Sprites.RowPlain), view.AgreeToggle },
+            view.CloseButton, view.NextButton,
+        }.Object);
     }
 }

@@ -82,14 +82,9 @@ static class FacilityLayout
 
     static HoldableButton LevelUpButton(Label coins)
     {
-        AppButton press = new();
-        HoldableButton hold = new(press);
-        Skin skin = new(Sprites.LargeCoral) { TakesTouches = false };
-        _ = new SceneObject("LevelUp", Place.Top(0, 276, 400, 108))
-        {
-            press, hold, new TouchArea(), new Animator { Plan = ButtonMotion.Plan },
-            new SceneObject("Look", Place.Fill()) { skin, new ButtonFace(skin, Sprites.LargeCoral, Sprites.LargeOff) { Label = coins }, new SceneObject("Cost", Place.Fill(20, 0, 20, 6)) { coins } },
-        };
+        var press = new SurfaceButton(Sprites.LargeCoral, Place.Top(0, 276, 400, 108)) { new SceneObject("Cost", Place.Fill(20, 0, 20, 6)) { coins } };
+        press.Name = "LevelUp";
+        var hold = press.Object.Add(new HoldableButton(press));
         return hold;
     }
 

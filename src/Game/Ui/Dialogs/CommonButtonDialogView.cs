@@ -75,11 +75,9 @@ sealed class CommonButtonDialogLayout : DialogLayout<CommonButtonDialog, CommonB
 {
     protected override (DialogViewBase, SceneObject) Build()
     {
-        var frame = new DialogFrame(980, 600);
         var body = new ScrollText(Place.Fill(70, 84, 70, 190), TextLook.Text(35));
         var buttons = new SceneObject("Buttons", Place.BottomBar(108, 62, 50, 50)) { new Row { Gap = 30, Align = new(.5f, 0), KeepSizes = true } };
-        frame.Object.Add(body);
-        frame.Object.Add(buttons);
+        var frame = new DialogFrame(980, 600) { body, buttons };
         return (new CommonButtonDialogView { Frame = frame, Body = body, Buttons = buttons }, frame.Object);
     }
 }

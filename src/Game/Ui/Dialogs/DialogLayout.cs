@@ -4,6 +4,7 @@ using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Ui.DialogManagement;
+using Hidamari.Game.Ui.Kit;
 
 namespace Hidamari.Game.Ui.Dialogs;
 
@@ -12,7 +13,7 @@ public abstract class DialogLayout<TDialog, TModel> : IDialogLayout where TDialo
 {
     public Type Dialog => typeof(TDialog);
 
-    /// <summary>The view with the window that it shows, usually a <see cref="Kit.DialogFrame"/>.</summary>
+    /// <summary>The view, and the window that it shows: usually the object of a <see cref="DialogFrame"/>.</summary>
     protected abstract (DialogViewBase View, SceneObject Window) Build();
 
     /// <summary>Registers what the dialog needs besides its model and view.</summary>

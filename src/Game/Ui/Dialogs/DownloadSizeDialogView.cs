@@ -74,11 +74,10 @@ sealed class DownloadSizeDialogLayout : DialogLayout<DownloadSizeDialog, Downloa
             CloseButton = new TextButton("", ButtonLook.Paper, Place.Bottom(-216, 116, 400, 108)) { Sound = Ui.Buttons.AppButton.SeType.Cancel },
             OkButton = new TextButton("", ButtonLook.Teal, Place.Bottom(216, 116, 400, 108)),
         };
-        var window = view.Frame.Object;
-        window.Add(new SceneObject("Body", Place.Top(0, 250, 840, 320)) { view.Body });
-        window.Add(new SceneObject("Choice", Place.Top(0, 508, 840, 150)) { new Skin(Sprites.RowPlain), view.Toggle });
-        window.Add(view.CloseButton);
-        window.Add(view.OkButton);
-        return (view, window);
+        view.Frame.Add(new SceneObject("Body", Place.Top(0, 250, 840, 320)) { view.Body });
+        view.Frame.Add(new SceneObject("Choice", Place.Top(0, 508, 840, 150)) { new Skin(Sprites.RowPlain), view.Toggle });
+        view.Frame.Add(view.CloseButton);
+        view.Frame.Add(view.OkButton);
+        return (view, view.Frame.Object);
     }
 }

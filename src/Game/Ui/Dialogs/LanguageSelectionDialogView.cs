@@ -46,14 +46,14 @@ sealed class LanguageSelectionDialogLayout : DialogLayout<LanguageSelectionDialo
 {
     protected override (DialogViewBase, SceneObject) Build()
     {
-        var frame = new DialogFrame(980, 800, SceneText.LanguageSelectionDialog.Title);
         var view = new LanguageSelectionDialogView
         {
             Dropdown = new AppDropdown(Place.Top(0, 262, 760, 108)), OkButton = new TextButton(SceneText.Common.OkButton, ButtonLook.Teal, Place.Bottom(0, 116, 480, 108)),
         };
-        frame.Object.Add(new SceneObject("Body", Place.Top(0, 142, 820, 60)) { new Label(SceneText.LanguageSelectionDialog.Body.ToText(), TextLook.Title(34)) });
-        frame.Object.Add(view.OkButton);
-        frame.Object.Add(view.Dropdown);
-        return (view, frame.Object);
+        return (view, new DialogFrame(980, 800, SceneText.LanguageSelectionDialog.Title)
+        {
+            new SceneObject("Body", Place.Top(0, 142, 820, 60)) { new Label(SceneText.LanguageSelectionDialog.Body.ToText(), TextLook.Title(34)) },
+            view.OkButton, view.Dropdown,
+        }.Object);
     }
 }

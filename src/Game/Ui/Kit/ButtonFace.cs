@@ -1,4 +1,5 @@
 using System.Numerics;
+using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
 
@@ -7,15 +8,15 @@ namespace Hidamari.Game.Ui.Kit;
 public enum ButtonState { Idle, Pressed, Off, Selected }
 
 /// <summary>Changes the surface of a button with its state, and moves what lies on it down with the surface.</summary>
-public sealed class ButtonFace(Skin skin, string idle, string off, string? selected = null) : Component
+public sealed class ButtonFace(Skin skin, RectTransform content, CanvasGroup group) : Component
 {
+    static readonly Color shaded = new(.93f, .91f, .9f, 1);
+
+    readonly string idle = skin.Sprite;
     ButtonState state;
 
-    /// <summary>How far the surface goes down under a finger.</summary>
-    public float Lip { get; init; } = 7;
-
-    /// <summary>Lies on the surface.</summary>
-    public Label? Label { get; init; }
+    /// <summary>The surface while the button is the chosen one of several.</summary>
+    public string? Selected { get; init; }
 
     public ButtonState State
     {
@@ -23,11 +24,21 @@ public sealed class ButtonFace(Skin skin, string idle, string off, string? selec
         set
         {
             if (state == value) return;
-            if (Label?.Transform is RectTransform place)
-                place.AnchoredPosition += new Vector2(0, (state == ButtonState.Pressed ? Lip : 0) - (value == ButtonState.Pressed ? Lip : 0));
-            if (Label != null) Label.Opacity = value == ButtonState.Off ? .75f : 1;
+            content.AnchoredPosition += new Vector2(0, DepthOf(state) - DepthOf(value));
             state = value;
-            skin.Sprite = value switch { ButtonState.Pressed => Sprites.Pressed(idle), ButtonState.Off => off, ButtonState.Selected => selected ?? idle, _ => idle };
+            skin.Sprite = value switch
+            {
+                ButtonState.Pressed when Sprites.IsPill(idle) => Sprites.Pressed(idle),
+                ButtonState.Off when Sprites.IsPill(idle) => Sprites.Off(idle),
+                ButtonState.Selected => Selected ?? idle,
+                _ => idle,
+            };
+            // Only the pills have pictures for these two.
+            skin.Color = value == ButtonState.Pressed && !Sprites.IsPill(idle) ? shaded : Color.White;
+            group.Alpha = value == ButtonState.Off && !Sprites.IsPill(idle) ? .5f : 1;
         }
     }
+
+    /// <summary>How far the surface lies below its usual place.</summary>
+    float DepthOf(ButtonState state) => state == ButtonState.Pressed && Sprites.IsPill(idle) ? idle.StartsWith("btn_l_") ? 7 : 4 : 0;
 }

@@ -12,6 +12,11 @@ public static partial class Sprites
     /// <summary>The same button while a finger is on it.</summary>
     public static string Pressed(string button) => button + "_press";
 
+    /// <summary>A button as wide as one likes. Only these have pictures for pressed and switched off.</summary>
+    public static bool IsPill(string button) => button.StartsWith("btn_l_") || button.StartsWith("btn_s_");
+
+    public static string Off(string pill) => pill.StartsWith("btn_l_") ? LargeOff : SmallOff;
+
     // Round buttons with a coloured ring: the ring alone, and filled for the active one. 146 wide.
     public const string
         RingCoral = "ring_coral", RingLavender = "ring_lavender", RingMustard = "ring_mustard", RingTeal = "ring_teal", RingSky = "ring_sky", RingWood = "ring_wood";

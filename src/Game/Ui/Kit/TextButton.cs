@@ -1,36 +1,105 @@
-using Hidamari.Engine.Animation;
 using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Ui.Buttons;
-using R3;
 
 namespace Hidamari.Game.Ui.Kit;
 
-/// <summary>A button with a caption: new TextButton(SceneText.Common.OkButton, ButtonLook.Teal, Place.Bottom(0, 110, 420, 108), OnOk).</summary>
-public sealed class TextButton : AppButton, ICompound
+/// <summary>
+/// A button with a caption: new TextButton(SceneText.Common.OkButton, ButtonLook.Teal, Place.Bottom(0, 110, 420, 108), OnOk). An icon can
+/// stand before the words and a price behind them.
+/// </summary>
+public sealed class TextButton : SurfaceButton
 {
-    readonly Label label;
+    const float Gap = 16, PriceHeight = 58, TwoLines = .62f;
 
-    /// <param name="place">72 to 84 high gives the small form.</param>
+    readonly Label label;
+    readonly bool isSmall;
+    SceneObject? icon, price;
+    bool isArranged;
+
+    /// <param name="place">108 high, or 72 for the small form.</param>
     /// <param name="onClick">Only while the button is enabled.</param>
-    public TextButton(Caption caption, ButtonLook look, RectTransform place, Action? onClick = null)
+    public TextButton(Caption caption, ButtonLook look, RectTransform place, Action? onClick = null) : base(place.StoredSize.Y < 90 ? look.Small : look.Large, place, onClick)
     {
-        var isSmall = place.StoredSize.Y is > 0 and < 90;
+        Name = caption.Name;
+        isSmall = place.StoredSize.Y < 90;
         label = new Label(caption.Text, TextLook.Title(isSmall ? 30 : 44, look.Ink));
-        var idle = isSmall ? look.Small : look.Large;
-        var skin = new Skin(idle) { TakesTouches = false };
-        _ = new SceneObject(caption.Name, place)
-        {
-            this, new TouchArea(), new Animator { Plan = ButtonMotion.Plan },
-            new SceneObject("Look", Place.Fill())
-            {
-                skin, new ButtonFace(skin, idle, isSmall ? Sprites.SmallOff : Sprites.LargeOff) { Lip = isSmall ? 5 : 7, Label = label },
-                new SceneObject("Caption", Place.Fill(26, 0, 26, isSmall ? 4 : 6)) { label },
-            },
-        };
-        if (onClick != null) OnClickAsObservable.Where(isEnable => isEnable).Subscribe(_ => onClick()).AddTo(this);
+        Add(new SceneObject("Caption", Place.Center(0, isSmall ? -2 : -3, 0, isSmall ? 60 : 84)) { label });
     }
 
-    public string Text { get => label.Text; set => label.Text = value; }
+    public string Text
+    {
+        get => label.Text;
+        set
+        {
+            label.Text = value;
+            isArranged = false;
+        }
+    }
+
+    /// <summary>One of <see cref="Sprites"/>, before the words.</summary>
+    public string? Icon
+    {
+        set => Replace(ref icon, value == null ? null : new SceneObject("Icon", Place.Center(isSmall ? 40 : 60, isSmall ? 40 : 60)) { KeepShape(Pictures.Of(value)) });
+    }
+
+    /// <summary>The picture of a currency and how much of it the click takes, such as (Sprites.Gem, "150").</summary>
+    public (string Currency, string Amount)? Price
+    {
+        set
+        {
+            if (value is not { } cost) { Replace(ref price, null); return; }
+            var amount = new Label(cost.Amount, TextLook.Title(isSmall ? 28 : 35) with { SmallestSize = null });
+            Replace(ref price, new SceneObject("Price", Place.Center(amount.Layout.PreferredWidth + 84, isSmall ? 46 : PriceHeight))
+            {
+                new Skin(Sprites.TagPaper) { TakesTouches = false },
+                new SceneObject("Currency", Place.Left(32, 0, 42, 42)) { KeepShape(Pictures.Of(cost.Currency)) },
+                new SceneObject("Amount", Place.Fill(58, 0, 20, 2)) { amount },
+            });
+        }
+    }
+
+    static Image KeepShape(Image image)
+    {
+        image.KeepsShape = true;
+        return image;
+    }
+
+    void Replace(ref SceneObject? part, SceneObject? next)
+    {
+        part?.Destroy();
+        part = next;
+        if (next != null) Add(next);
+        isArranged = false;
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!isArranged) Arrange();
+        label.Color = IsEnable ? null : TextLook.Cream;
+    }
+
+    protected override void OnEnable() => Arrange();
+
+    /// <summary>Icon, words and price stand in the middle together; the words give way when there is too little room.</summary>
+    void Arrange()
+    {
+        isArranged = true;
+        var others = WidthOf(icon) + WidthOf(price);
+        var (wish, room) = (label.Layout.PreferredWidth + 2, ((RectTransform)Transform).Size.X - (isSmall ? 36 : 56) - others);
+        var text = Math.Min(wish, room);
+        // A long caption is easier to read in two lines than in tiny letters.
+        label.Style = label.Style with { Wraps = room < wish * TwoLines, LineSpacing = room < wish * TwoLines ? 1.1f : 1.5f };
+        var at = -(text + others) / 2;
+        foreach (var part in (ReadOnlySpan<SceneObject?>)[icon, label.Object, price])
+        {
+            if (part == null) continue;
+            var place = (RectTransform)part.Transform;
+            if (part == label.Object) place.Width = text;
+            place.AnchoredPosition = place.AnchoredPosition with { X = at + place.Size.X / 2 };
+            at += place.Size.X + Gap;
+        }
+    }
+
+    static float WidthOf(SceneObject? part) => part == null ? 0 : ((RectTransform)part.Transform).Size.X + Gap;
 }
