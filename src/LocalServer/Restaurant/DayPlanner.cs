@@ -13,6 +13,9 @@ internal sealed class DayPlanner(MemoryDatabase masters, GameRules rules)
     /// <summary>The field of the first steps has tables of its own.</summary>
     private const int RestaurantField = 2;
 
+    /// <summary>So many groups may be in the restaurant at once: nobody should meet himself there.</summary>
+    private const int GroupsAtOnce = 3, MostTries = 40;
+
     /// <param name="seed">The same seed and store level give the same day.</param>
     public GeneratedMainGameData Plan(string seed, int storeLevel, long opensAt)
     {
@@ -65,17 +68,27 @@ internal sealed class DayPlanner(MemoryDatabase masters, GameRules rules)
 
         var visitors = 0;
         var came = new HashSet<int>();
+        var present = new Queue<int[]>();
         for (var i = 0; i < store.LotteryFrequency; i++)
         {
-            var group = lottery.Draw(random) is { } row ? groups.FindById(row.CustomerGroupId) : null;
+            var group = Draw();
+            // Somebody else of the same number comes instead; a small circle of guests leaves no other choice at times.
+            for (var tries = 0; tries < MostTries && group is not null && Members(group).Any(guest => present.Any(others => others.Contains(guest))); tries++)
+                if (Draw() is { } other && other.SeatsNum == group.SeatsNum) group = other;
             if (group is null || visitors + group.SeatsNum > store.MaxVisitorCount) continue;
             // Special guests come once a day; after that somebody else takes their place.
             if (IsSpecial(group) && !came.Add(group.Id)) group = anybody;
             if (group is null) continue;
             visitors += group.SeatsNum;
+            present.Enqueue(Members(group));
+            if (present.Count > GroupsAtOnce) present.Dequeue();
             yield return group;
         }
+
+        CustomerGroupMaster? Draw() => lottery.Draw(random) is { } row ? groups.FindById(row.CustomerGroupId) : null;
     }
+
+    private int[] Members(CustomerGroupMaster group) => [.. masters.CustomerSetMasterTable.FindByCustomerGroupId(group.Id).Select(member => member.CustomerId)];
 
     private bool IsSpecial(CustomerGroupMaster group) => masters.CustomerSetMasterTable.FindByCustomerGroupId(group.Id)
         .Any(member => masters.CustomerMasterTable.FindById(member.CustomerId)!.CustomerType == (int)CustomerType.Unique);
