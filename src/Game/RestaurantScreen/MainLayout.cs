@@ -12,6 +12,8 @@ using Hidamari.Game.RestaurantScreen.TurnChange;
 using Hidamari.Game.Startup.Navigation;
 using Hidamari.Game.Startup.Screens;
 using Hidamari.Game.Ui;
+using Hidamari.Game.Ui.Balloons;
+using Hidamari.Game.Ui.Banners;
 using Hidamari.Game.Ui.Buttons;
 using Hidamari.Game.Ui.Footer;
 using Hidamari.Game.Ui.Header;
@@ -36,6 +38,8 @@ sealed class MainLayout : ISceneLayout
         var (levelUp, indicatorAnimator) = StoreLevelUpLayout.Build();
         var (turnChange, turnChangeAnimator) = TurnChangeLayout.Build();
         SceneObject markers = new("FacilityMarkers"), lockAnchors = new("LockAnchors"), pills = new("Facilities", Place.Fill()), popups = new("Popups", Place.Fill());
+        var banners = new MainBannerView(Place.BottomLeft(232, 302, 416, 114));
+        var nextMission = new NextMissionBalloonView(Place.Bottom(230, 318, 520, 108));
         AppButton background = new() { Sound = AppButton.SeType.None };
         var facilities = new FacilityLevelManager { FacilityLevelMarkerParent = markers, FacilityButtonParent = pills, PopupParent = popups, BackgroundButton = background };
         var locks = new MainAreaLockView { Anchors = lockAnchors, FieldCamera = field.Camera };
@@ -44,7 +48,7 @@ sealed class MainLayout : ISceneLayout
             new MainSceneLifeTimeScope
             {
                 Field = field, Generator = generator, View = view, IndicatorView = indicatorView, IndicatorAnimator = indicatorAnimator, TurnChangeAnimator = turnChangeAnimator,
-                FacilityLevelManager = facilities, LockView = locks,
+                FacilityLevelManager = facilities, LockView = locks, MainBannerView = banners, NextMissionBalloonView = nextMission,
             },
             // The restaurant itself reports the end of a day.
             new MainScene
@@ -61,7 +65,7 @@ sealed class MainLayout : ISceneLayout
             new SceneObject("Screen", new RectTransform())
             {
                 new Canvas { Order = CanvasOrder.Screen },
-                new SceneObject("Locks", Place.Fill()) { locks }, pills, indicator,
+                new SceneObject("Locks", Place.Fill()) { locks }, pills, banners, nextMission, indicator,
                 new SceneObject("BesidePopup", Place.Fill()) { background, new TouchArea() }, popups,
             },
             new SceneObject("Presentations", new RectTransform()) { new Canvas { Order = CanvasOrder.Animation }, turnChange, levelUp },

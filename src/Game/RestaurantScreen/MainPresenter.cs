@@ -7,6 +7,7 @@ namespace Hidamari.Game.RestaurantScreen;
 
 public sealed class MainPresenter(MainModel model, IAssetManager assetManager)
 {
+    public bool IsTutorial => model.IsTutorial;
     public CueSoundData DayBgm { get; private set; } = null!;
     public CueSoundData NightBgm { get; private set; } = null!;
     public CueSoundData CurrentTimeCycleBgm => model.CurrentTimeCycle == TimeCycle.Night ? NightBgm : DayBgm;

@@ -8,6 +8,8 @@ using Hidamari.Game.RestaurantScreen.StoreLevelUp;
 using Hidamari.Game.RestaurantScreen.TableLocks;
 using Hidamari.Game.RestaurantScreen.TurnChange;
 using Hidamari.Game.Startup.Scopes;
+using Hidamari.Game.Ui.Balloons;
+using Hidamari.Game.Ui.Banners;
 
 namespace Hidamari.Game.RestaurantScreen;
 
@@ -22,6 +24,8 @@ public sealed class MainSceneLifeTimeScope : LifetimeScopeBase
     public required TurnChangeAnimator TurnChangeAnimator { get; init; }
     public required FacilityLevelManager FacilityLevelManager { get; init; }
     public required MainAreaLockView LockView { get; init; }
+    public required MainBannerView MainBannerView { get; init; }
+    public required NextMissionBalloonView NextMissionBalloonView { get; init; }
 
     protected override void Configure(ContainerBuilder builder)
     {
@@ -35,6 +39,10 @@ public sealed class MainSceneLifeTimeScope : LifetimeScopeBase
         builder.RegisterExisting(TurnChangeAnimator);
         builder.RegisterExisting(FacilityLevelManager);
         builder.RegisterExisting(LockView);
+        builder.RegisterExisting(MainBannerView);
+        builder.RegisterExisting(NextMissionBalloonView);
+        builder.RegisterModule<MainBannerModule>();
+        builder.RegisterModule<NextMissionBalloonModule>();
 
         // One of each for the screen and the living restaurant below it.
         builder.RegisterType<MainModel>().SingleInstance();

@@ -7,6 +7,8 @@ using Hidamari.Game.RestaurantScreen.Indicator;
 using Hidamari.Game.RestaurantScreen.StoreLevelUp;
 using Hidamari.Game.RestaurantScreen.TableLocks;
 using Hidamari.Game.RestaurantScreen.TurnChange;
+using Hidamari.Game.Ui.Balloons;
+using Hidamari.Game.Ui.Banners;
 using R3;
 
 namespace Hidamari.Game.RestaurantScreen;
@@ -18,14 +20,17 @@ public sealed class MainView : Component
     IndicatorAnimator indicatorAnimator = null!;
     TurnChangeAnimator turnChangeAnimator = null!;
     MainAreaLockView lockView = null!;
+    MainBannerView bannerView = null!;
+    NextMissionBalloonView nextMissionView = null!;
     ISoundPlayer soundPlayer = null!;
     IAssetManager assetManager = null!;
 
     void Constructor(
         MainPresenter presenter, IndicatorView indicatorView, IndicatorAnimator indicatorAnimator, TurnChangeAnimator turnChangeAnimator, MainAreaLockView lockView,
-        ISoundPlayer soundPlayer, IAssetManager assetManager)
+        MainBannerView bannerView, NextMissionBalloonView nextMissionView, ISoundPlayer soundPlayer, IAssetManager assetManager)
     {
         (this.presenter, this.indicatorView, this.indicatorAnimator) = (presenter, indicatorView, indicatorAnimator);
+        (this.bannerView, this.nextMissionView) = (bannerView, nextMissionView);
         (this.turnChangeAnimator, this.lockView, this.soundPlayer, this.assetManager) = (turnChangeAnimator, lockView, soundPlayer, assetManager);
     }
 
@@ -36,6 +41,8 @@ public sealed class MainView : Component
         lockView.Prepare();
         await presenter.PrepareAsync();
         await indicatorView.PrepareAsync();
+        await bannerView.PrepareAsync();
+        await nextMissionView.PrepareAsync();
         await assetManager.WaitAsync();
         await soundPlayer.PlayBgmAsync(presenter.CurrentTimeCycleBgm);
     }
@@ -46,6 +53,9 @@ public sealed class MainView : Component
     {
         await presenter.RunAsync();
         indicatorView.Run();
+        bannerView.Run();
+        if (presenter.IsTutorial) bannerView.Object.Active = false;
+        else nextMissionView.Show();
         presenter.OnChangedTimeCycle.Subscribe(_ => soundPlayer.PlayBgmAsync(presenter.CurrentTimeCycleBgm).Forget()).AddTo(this);
     }
 

@@ -56,13 +56,15 @@ public sealed class NextMissionBalloonView : Component, ICompound
         // A closed balloon comes back with the next half of the day.
         model.OnTimeCycleChanged.Subscribe(_ => model.Show()).AddTo(this);
     }
+
+    public void Show() => model.Show();
 }
 
 public sealed class NextMissionBalloonModule : Module
 {
     protected override void Load(ContainerBuilder builder)
     {
-        builder.RegisterType<MissionRepository>().As<IMissionRepository>().InstancePerLifetimeScope();
-        builder.RegisterType<NextMissionBalloonModel>().AsSelf().As<INextMissionBalloonController>().InstancePerLifetimeScope();
+        builder.RegisterType<MissionRepository>().As<IMissionRepository>().SingleInstance();
+        builder.RegisterType<NextMissionBalloonModel>().AsSelf().As<INextMissionBalloonController>().SingleInstance();
     }
 }

@@ -17,7 +17,7 @@ public sealed class MainBannerModule : Module
 {
     protected override void Load(ContainerBuilder builder)
     {
-        builder.RegisterType<MainBannerModel>().AsSelf().As<IMainBannerController>().InstancePerLifetimeScope();
-        builder.RegisterType<MainBannerPresenter>().InstancePerLifetimeScope();
+        builder.RegisterType<MainBannerModel>().AsSelf().As<IMainBannerController>().SingleInstance();
+        builder.RegisterType<MainBannerPresenter>().SingleInstance();
     }
 }
