@@ -18,6 +18,8 @@ namespace Hidamari.Game.Tests.Restaurant;
 /// <summary>The real restaurant with all its content and the real server, faster than real time. It opened two minutes before the player comes.</summary>
 sealed class OpenRestaurant : IDisposable
 {
+    public static string Pack => pack.Value;
+
     static readonly Lazy<string> pack = new(() =>
     {
         var root = AppContext.BaseDirectory;

@@ -67,6 +67,7 @@ public sealed class FacilityLevelManager : Component
             var marker = new SceneObject($"Facility {facility.FacilityId}").Place(FacilityLevelMarkerParent);
             marker.Transform.LocalPosition = facility.Position;
             var button = FacilityLayout.Button();
+            button.Name = marker.Name;
             button.Object.Place(FacilityButtonParent);
             button.Initialize(facility.FacilityId, marker.Transform, fieldCamera);
             button.OnClick.Subscribe(_ => Open(button)).AddTo(this);

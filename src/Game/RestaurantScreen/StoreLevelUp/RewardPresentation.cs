@@ -16,7 +16,7 @@ public sealed class RewardPresentation(IDialogManager dialogManager)
     }
 
     Task ShowAsync(string text) =>
-        dialogManager.ShowAsync<StoreLevelUpRewardDialog, StoreLevelUpRewardDialog.Output>(new StoreLevelUpRewardDialog.Input(text));
+        dialogManager.ShowAsync<StoreLevelUpRewardDialog, StoreLevelUpRewardDialog.Output>(new StoreLevelUpRewardDialog.Input(text.Trim()));
 
     internal static string TextOf(IItem item) => string.Format((item.ItemType switch
     {

@@ -1,0 +1,110 @@
+using Hidamari.Game.Domain.Users;
+using Hidamari.Game.Restaurant.Clock;
+using Hidamari.Game.RestaurantScreen.Facilities;
+using Hidamari.Game.RestaurantScreen.Indicator;
+using Hidamari.Game.RestaurantScreen.TableLocks;
+using Hidamari.Game.RestaurantScreen.TurnChange;
+using Hidamari.Game.Ui.Header;
+
+namespace Hidamari.Game.Tests.RestaurantScreen;
+
+/// <summary>A player's ways through the restaurant, from the title on.</summary>
+[Collection("records"), Trait("speed", "slow")]
+public sealed class RestaurantWalks : IDisposable
+{
+    readonly PlayedGame game = new();
+
+    public RestaurantWalks() => game.Enter();
+
+    public void Dispose() => game.Dispose();
+
+    decimal Coins => game.Get<UserData>().Coin.CurrentValue;
+    decimal Purse => game.Get<HeaderModel>().Coin.CurrentValue;
+
+    /// <summary>What the purse shows is what the server knows, and nothing went wrong.</summary>
+    void AssertSettled()
+    {
+        Assert.Equal(Coins, Purse);
+        Assert.Equal(game.Get<UserData>().StoreLevel.CurrentValue, game.Get<IndicatorModel>().Level.CurrentValue);
+        Assert.False(game.Get<TurnChangeAnimator>().IsPlaying);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void The_day_ends_with_a_report_and_its_coins_are_counted_in_before_the_night()
+    {
+        var before = Coins;
+        game.TakeCalls();
+        game.Until(() => game.Player.Sees("SalesReportDialog"), "told of the sales", longest: 600);
+        Assert.Equal(TimeCycle.Night, game.Get<DayNightScheduler>().CurrentTimeCycle);
+        Assert.Equal(["/receive-revenue"], game.TakeCalls());
+        Assert.True(Coins > before);
+        Assert.Equal(before, Purse);
+
+        game.Click("common@close_button");
+        game.Player.Pass(6);
+        AssertSettled();
+
+        game.Until(() => game.Get<DayNightScheduler>().IsDayTime, "in the next morning", longest: 600);
+        game.Player.Pass(5);
+        AssertSettled();
+        Assert.Equal(["/generate-game"], game.TakeCalls());
+    }
+
+    [Fact]
+    public void Who_comes_back_after_hours_gets_twice_what_the_cats_earned()
+    {
+        var before = Coins;
+        game.ComeBackAfter(TimeSpan.FromHours(3));
+        game.TakeCalls();
+        game.Enter();
+        game.Until(() => game.Player.Sees("LeavingReportDialog"), "told of the absence");
+        // The report closes by itself.
+        game.Until(() => !game.Player.Sees("LeavingReportDialog"), "left alone with the report");
+        game.Player.Pass(6);
+        Assert.Equal(["/check-revenue", "/ad/views", "/receive-leave-revenue"], game.TakeCalls()[^3..]);
+        Assert.True(Coins > before);
+        AssertSettled();
+    }
+
+    [Fact]
+    public void A_held_button_raises_a_facility_by_several_levels_with_one_call()
+    {
+        game.TakeCalls();
+        var pots = game.Get<IFacilityRepository>().GetUserFacilities().First(facility => facility.FacilityId == 1);
+        game.Click("Facility 1");
+        game.Player.Pass(1);
+        game.Player.Hold("LevelUp", 1.2);
+        game.Player.Pass(3);
+        Assert.Equal(["/facilities/1/level"], game.TakeCalls());
+        Assert.Equal(pots.Level + 2, game.Get<IFacilityRepository>().GetUserFacility(1).Level);
+        AssertSettled();
+    }
+
+    [Fact]
+    public void A_new_level_of_the_restaurant_shows_what_it_brings_and_opens_tables()
+    {
+        game.Until(() => game.Player.Sees("SalesReportDialog"), "told of the sales", longest: 600);
+        game.Click("common@close_button");
+        game.Player.Pass(6);
+        var locked = Locks;
+        while (!game.Player.Sees("StoreLevelUp/Stage"))
+        {
+            if (!game.Player.Sees("LevelUp")) game.Click("Facility 1");
+            game.Click("LevelUp");
+            game.Player.Pass(1.5);
+            Assert.Empty(game.Errors);
+        }
+        for (var shown = 0; game.Player.Sees("StoreLevelUp/Stage"); shown++)
+        {
+            Assert.True(shown < 12);
+            game.Player.Pass(3);
+            if (game.Player.Sees("StoreLevelUpRewardDialog")) game.Click("common@close_button");
+        }
+        game.Player.Pass(3);
+        Assert.True(Locks < locked);
+        AssertSettled();
+    }
+
+    int Locks => game.Player.Host.World.Scenes.Find<MainAreaLockView>()!.Object.Children.Count;
+}
