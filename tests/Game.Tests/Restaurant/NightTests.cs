@@ -7,7 +7,7 @@ using Hidamari.Game.Restaurant.Night;
 
 namespace Hidamari.Game.Tests.Restaurant;
 
-[Trait("speed", "slow")]
+[Collection("records"), Trait("speed", "slow")]
 public sealed class NightTests : IDisposable
 {
     readonly OpenRestaurant diner = new();
