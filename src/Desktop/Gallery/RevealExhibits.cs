@@ -6,12 +6,14 @@ using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Assets;
+using Hidamari.Game.Core.Values;
 using Hidamari.Game.Domain.Decorations;
 using Hidamari.Game.Presentation.Effects;
 using Hidamari.Game.Presentation.Sounds;
 using Hidamari.Game.Restaurant.Decorating.Reveal;
 using Hidamari.Game.Startup.Backstage;
 using Hidamari.Game.Ui;
+using Hidamari.Game.Ui.Prompts;
 
 namespace Hidamari.Desktop.Gallery;
 
@@ -33,12 +35,12 @@ abstract class RevealExhibit(string name, DropDecoration drop, double seconds, b
         var services = host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container;
         var assets = services.Resolve<AppAssetManager>();
         host.World.Scenes.Find<BlurEffector>()!.Intensity = 1;
-        var card = RevealCardLayout.Build();
+        SceneObject card = RevealCardLayout.Build(), prompt = TapPromptLayout.Build();
         new SceneObject("canvas", new RectTransform())
         {
             new Canvas { Order = CanvasOrder.Animation },
             new SceneObject("dark", Place.Fill()) { new Image(Color.Hex("#3d2433b8")) },
-            card,
+            card, prompt,
         }.Place(null);
         var model = new GachaPerformanceAnimatorModel(drop, services.Resolve<IDecorationRepository>());
         model.Initialize();
@@ -47,12 +49,19 @@ abstract class RevealExhibit(string name, DropDecoration drop, double seconds, b
         await assets.WaitAsync();
         var view = card.Get<GachaPerformanceAnimatorView>()!;
         view.Initialize(presenter, services.Resolve<ISoundPlayer>());
-        view.PlayAndWaitStartAnimationAsync(default).Forget();
+        PlayAsync(view, prompt.Get<TapScreenAnimator>()!).Forget();
+    }
+
+    static async Task PlayAsync(GachaPerformanceAnimatorView card, TapScreenAnimator prompt)
+    {
+        await card.PlayAndWaitStartAnimationAsync(default);
+        await prompt.WaitUntilTapAsync(AppColor.NormalRed, default);
+        await card.PlayAndWaitEndAnimationAsync(default);
     }
 }
 
-sealed class NewRevealExhibit() : RevealExhibit("new", new(102001083, false, 0, 0), 2.5);
-sealed class EnglishRevealExhibit() : RevealExhibit("new-en", new(102001042, false, 0, 0), 2.5, isJapanese: false);
-sealed class CountUpRevealExhibit() : RevealExhibit("count", new(102001062, false, 1, 2), 2.9);
-sealed class MostRevealExhibit() : RevealExhibit("most", new(102001023, false, 3, 4), 2.9);
-sealed class TicketRevealExhibit() : RevealExhibit("ticket", new(102001063, true, 4, 4), 2.5);
+sealed class NewRevealExhibit() : RevealExhibit("new", new(102001083, false, 0, 0), 3);
+sealed class EnglishRevealExhibit() : RevealExhibit("new-en", new(102001042, false, 0, 0), 3, isJapanese: false);
+sealed class CountUpRevealExhibit() : RevealExhibit("count", new(102001062, false, 1, 2), 3.8);
+sealed class MostRevealExhibit() : RevealExhibit("most", new(102001023, false, 6, 7), 3.8);
+sealed class TicketRevealExhibit() : RevealExhibit("ticket", new(102001063, true, 4, 4), 3);

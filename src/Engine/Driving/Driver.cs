@@ -115,7 +115,7 @@ public sealed class Driver(GameHost host)
     /// <summary>A pixel at which a touch would arrive at the element, or none while something lies above it.</summary>
     Vector2? Reach(SceneObject element)
     {
-        if (element.GetAbove<Canvas>() is not { } canvas || element.Transform is not RectTransform place) return null;
+        if (element.GetAbove<Canvas>() is not { } canvas || element.Transform is not RectTransform place || !CanvasGroup.LetsInteract(element)) return null;
         var pixel = canvas.ToWindow(place.WorldRect.Center);
         for (var at = host.Stage.Pick(pixel); at != null; at = at.Parent)
             if (at == element) return pixel;

@@ -34,8 +34,12 @@ sealed class OpenRestaurant : IDisposable
     readonly LocalServerHost server;
     readonly RunClock clock = new(DateTimeOffset.UtcNow);
 
-    public OpenRestaurant()
+    readonly bool hasDialogs;
+
+    /// <param name="hasDialogs">Otherwise questions stay unasked.</param>
+    public OpenRestaurant(bool hasDialogs = false)
     {
+        this.hasDialogs = hasDialogs;
         AppFacts.PersistentDataPath = folder + "/device";
         AppFacts.ShippedPath = Path.Combine(pack.Value, "shipped").Replace('\\', '/');
         server = Task.Run(() => LocalServerHost.StartAsync(new()
@@ -44,10 +48,11 @@ sealed class OpenRestaurant : IDisposable
         })).Result;
         ServerEnvironment.UseServer(server.Address, server.ContentAddress);
         Log.Written += Keep;
-        World = Open();
+        Host = Open();
     }
 
-    public World World { get; private set; }
+    public GameHost Host { get; private set; }
+    public World World => Host.World;
     public List<string> Errors { get; } = [];
 
     void Keep(LogEntry entry)
@@ -55,23 +60,23 @@ sealed class OpenRestaurant : IDisposable
         if (entry.Kind is LogKind.Exception or LogKind.Error) lock (Errors) Errors.Add($"{entry.Message}\n{entry.Trace}");
     }
 
-    World Open()
+    GameHost Open()
     {
-        var world = new World(clock.GetUtcNow());
-        clock.World = world;
+        var host = new GameHost(start: clock.GetUtcNow());
+        var world = clock.World = host.World;
         world.RunUntil(GameStart.PrepareAsync(world));
-        foreach (var layout in SceneLayouts.Find<ISceneLayout>(typeof(GameStart).Assembly))
+        foreach (var layout in hasDialogs ? [] : SceneLayouts.Find<ISceneLayout>(typeof(GameStart).Assembly))
             world.Scenes.Register(layout.Name, scene => { scene.Add(new SceneObject("Dialogs") { new NoDialogs() }); layout.Build(scene); });
         world.RunUntil(GameStart.OpenAsync(world, SceneName.MainFieldScene));
-        return world;
+        return host;
     }
 
     /// <summary>As after a restart of the program: only the device and the server remember.</summary>
     public void Reopen(double secondsLater)
     {
-        World.Dispose();
+        Host.Dispose();
         clock.Wait(secondsLater);
-        World = Open();
+        Host = Open();
     }
 
     /// <summary>As if the player had come so far. Shows after <see cref="Reopen"/>, in the next day's guests too.</summary>
@@ -89,7 +94,7 @@ sealed class OpenRestaurant : IDisposable
 
     public void Dispose()
     {
-        World.Dispose();
+        Host.Dispose();
         Task.Run(() => server.DisposeAsync().AsTask()).Wait();
         Log.Written -= Keep;
         (AppFacts.PersistentDataPath, AppFacts.ShippedPath, ServerEnvironment.List) = (oldData, oldShipped, oldServers);

@@ -3,6 +3,7 @@ using Hidamari.Game.Domain.Costumes;
 using Hidamari.Game.Domain.Decorations;
 using Hidamari.Game.Domain.Items;
 using Hidamari.Game.Menus.Details;
+using Hidamari.Game.Restaurant.Decorating.Details;
 using Hidamari.Game.Ui.Dialogs;
 
 namespace Hidamari.Game.Ui.Icons;

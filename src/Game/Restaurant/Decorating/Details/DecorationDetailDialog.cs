@@ -1,0 +1,25 @@
+using Hidamari.Game.Domain.Decorations;
+using Hidamari.Game.Ui.Dialogs;
+using Hidamari.Game.Ui.Icons;
+
+namespace Hidamari.Game.Restaurant.Decorating.Details;
+
+/// <summary>Tells what a decoration is, how much it helps and where it belongs.</summary>
+public sealed class DecorationDetailDialog : DialogBase
+{
+    public sealed record Input(Decoration DecorationData);
+    public sealed record Output;
+}
+
+public sealed class DecorationDetailDialogModel(DecorationDetailDialog.Input input, IDialogManager dialogManager) : DialogModelBase
+{
+    readonly Decoration decoration = input.DecorationData;
+
+    public DecorationItemIconModel DecorationItemIconModel { get; } = new(input.DecorationData, dialogManager);
+    public string Name => decoration.Name;
+    public string Description => decoration.Description;
+    public int EffectValue => decoration.EffectValue;
+    public string RoomName => DecorationConstant.GetRoomName(decoration.RoomNumber);
+
+    public void OnClickCloseButton() => ResultCompletionSource.TrySetResult(new DecorationDetailDialog.Output());
+}

@@ -1,0 +1,86 @@
+using Hidamari.Engine.Animation;
+using Hidamari.Engine.Containers;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Text;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Restaurant.Field;
+using Hidamari.Game.Restaurant.Plan;
+using Hidamari.Game.Startup.Navigation;
+using Hidamari.Game.Startup.Screens;
+using Hidamari.Game.Ui;
+using Hidamari.Game.Ui.Buttons;
+using Hidamari.Game.Ui.Footer;
+using Hidamari.Game.Ui.Kit;
+using Hidamari.Masters;
+
+namespace Hidamari.Game.Restaurant.Decorating.Editing;
+
+sealed class DecoEditLayout : ISceneLayout
+{
+    /// <summary>The footer lies over the lowest part of the menu.</summary>
+    const float MenuHeight = 720;
+
+    public string Name => SceneName.DecoEdit;
+    public IEnumerable<string> Needs => [FloorPlan.RestaurantPath];
+
+    public void Build(Scene scene)
+    {
+        var field = new FieldStage(FloorPlan.RestaurantPath);
+        PlaceMark mark = new();
+        LandingPuffs puffs = new();
+        field.Root.Add(new SceneObject("PlaceMark") { mark });
+        field.Root.Add(new SceneObject("Puffs") { puffs });
+        var (view, menu) = Menu(mark, puffs);
+        scene.Add(new SceneObject("DecoEdit")
+        {
+            new DecoEditLifetimeScope { View = view, Field = field },
+            new DecoEditScene { Option = new SceneOption { IsShowFooter = true, FooterButtonType = FooterButtonType.Deco } },
+            field.Root,
+            new SceneObject("Interface", new RectTransform()) { new Canvas { Order = CanvasOrder.Screen + 1 }, view, menu },
+        });
+    }
+
+    static (DecoEditView, SceneObject) Menu(PlaceMark mark, LandingPuffs puffs)
+    {
+        Label sortText = new("", TextLook.Title(30)), orderText = new("", TextLook.Title(30)), name = new("", TextLook.Title(38) with { Horizontal = HorizontalAlignment.Left });
+        var orderImage = Pictures.Of(Sprites.Descending);
+        TextButton ok = new(SceneText.Common.OkButton, ButtonLook.Teal, Place.TopLeft(756, 424, 576, 108)),
+            remove = new(SceneText.Decoration.RemoveButton, ButtonLook.Paper, Place.TopLeft(240, 424, 408, 108)) { Sound = AppButton.SeType.None };
+        AppButton sort = SmallButton("Sort", Place.TopLeft(654, 60, 236, 72), Pictures.Of(Sprites.Sort), sortText), order = SmallButton("Order", Place.TopLeft(918, 60, 252, 72), orderImage, orderText);
+        var contents = new SceneObject("Contents", Place.Sized(100, 270).WithPivot(0, 1))
+        {
+            new Row { Gap = 24, KeepSizes = true, Padding = new(36, 36, 36, 30) }, new FitContent { Across = true },
+        };
+        var scroll = new ScrollArea { Content = (RectTransform)contents.Transform, Across = true, Up = false };
+        var empty = new SceneObject("Empty", Place.Top(0, 240, 900, 90)) { new Label(SceneText.Decoration.DecorationListEmpty.ToText(), TextLook.Text(35, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Center }) };
+        var menu = new SceneObject("Menu", Place.BottomBar(MenuHeight))
+        {
+            new SceneObject("Sheet", Place.Fill(0, 0, 0, -100)) { new Skin(Sprites.Sheet) },
+            new SceneObject("Name", Place.TopLeft(278, 62, 480, 64)) { name },
+            sort.Object, order.Object,
+            new SceneObject("List", Place.TopBar(270, top: 94)) { scroll, new ClipBox(), new TouchArea(), contents },
+            empty, remove, ok,
+        };
+        return (new DecoEditView
+        {
+            MenuUiRoot = (RectTransform)menu.Transform, OkButton = ok, RemoveButton = remove, SortButton = sort, OrderButton = order, SortButtonText = sortText, SortOrderText = orderText,
+            SortOrderImage = orderImage, SelectedNameText = name, Scroll = scroll, ScrollContentsRoot = contents, DecorationEmptyRoot = empty, PlaceMark = mark, LandingPuffs = puffs,
+        }, menu);
+    }
+
+    static AppButton SmallButton(string name, RectTransform place, Image icon, Label text)
+    {
+        var button = new AppButton();
+        var skin = new Skin(Sprites.SmallPaper) { TakesTouches = false };
+        _ = new SceneObject(name, place)
+        {
+            button, new TouchArea(), new Animator { Plan = ButtonMotion.Plan },
+            new SceneObject("Look", Place.Fill())
+            {
+                skin, new ButtonFace(skin, Sprites.SmallPaper, Sprites.SmallOff) { Lip = 5, Label = text },
+                new SceneObject("Icon", Place.Left(46, -2, 44, 44)) { icon }, new SceneObject("Text", Place.Fill(76, 0, 24, 5)) { text },
+            },
+        };
+        return button;
+    }
+}

@@ -1,0 +1,44 @@
+using Hidamari.Game.Core.LocalSaveData;
+using Hidamari.Game.Core.Times;
+using Hidamari.Game.Domain.Decorations;
+using Hidamari.Game.Server.Requests;
+using Hidamari.Game.Ui.Sorting;
+using Hidamari.Protocol;
+
+namespace Hidamari.Game.Restaurant.Decorating.Editing;
+
+public interface IDecoEditRepository
+{
+    /// <summary>All that the player owns.</summary>
+    Decoration[] GetDecorations();
+
+    /// <summary>Has the server place exactly these, and gives all that the player owns as it is then.</summary>
+    Task<Decoration[]> RequestDecoEditAsync(int[] decorationIds);
+
+    /// <summary>All that can stand in one place, owned or not.</summary>
+    Decoration[] GetDecorationDataArrayFromPlaceId(int placeId);
+
+    DecorationSortType GetDecorationEditSortType();
+    SortOrderType GetDecorationEditSortOrderType();
+    void SaveDecorationEditSortType(DecorationSortType sortType);
+    void SaveDecorationEditSortOrderType(SortOrderType sortOrderType);
+}
+
+public sealed class DecoEditRepository(
+    IRequestRunnerManager requestRunnerManager, DecorationFactory decorationFactory, DecorationLocalSaveData decorationLocalSaveData, AppDateTime dateTime) : IDecoEditRepository
+{
+    public Decoration[] GetDecorations() => decorationFactory.GetUserDecorations(dateTime.Now);
+
+    public async Task<Decoration[]> RequestDecoEditAsync(int[] decorationIds)
+    {
+        await requestRunnerManager.PostAsync<ExecuteDecorationEditRequest, ApiResponseBase>(Endpoints.EditDecorations, new(decorationIds));
+        return GetDecorations();
+    }
+
+    public Decoration[] GetDecorationDataArrayFromPlaceId(int placeId) => decorationFactory.GetDecorationDataArrayFromPlaceId(placeId, dateTime.Now);
+
+    public DecorationSortType GetDecorationEditSortType() => decorationLocalSaveData.GetDecorationEditSortType();
+    public SortOrderType GetDecorationEditSortOrderType() => decorationLocalSaveData.GetDecorationEditSortOrderType();
+    public void SaveDecorationEditSortType(DecorationSortType sortType) => decorationLocalSaveData.SaveDecorationEditSortType(sortType);
+    public void SaveDecorationEditSortOrderType(SortOrderType sortOrderType) => decorationLocalSaveData.SaveDecorationEditSortOrderType(sortOrderType);
+}

@@ -1,0 +1,87 @@
+using System.Numerics;
+using Autofac;
+using Hidamari.Engine.Frames;
+using Hidamari.Game.Restaurant.Field;
+using Hidamari.Game.Restaurant.Map;
+using Hidamari.Game.Startup.Scopes;
+using Hidamari.Game.Startup.Screens;
+using static Hidamari.Game.Restaurant.Field.FieldConstant;
+
+namespace Hidamari.Game.Restaurant.Decorating.Editing;
+
+/// <summary>The screen on which the player furnishes the restaurant.</summary>
+public sealed class DecoEditScene : SceneBase
+{
+    /// <summary>Where the camera starts, so that the view stays as it was in the restaurant.</summary>
+    public sealed record Input(Vector3 CameraPosition, float CameraSize)
+    {
+        public Input() : this(DEFAULT_CAMERA_POSITION, DEFAULT_CAMERA_SIZE) { }
+    }
+
+    DecoEditView view = null!;
+    FieldManager fieldManager = null!;
+    CameraController cameraController = null!;
+    Input input = null!;
+    bool isRunning;
+
+    void Constructor(DecoEditView view, FieldManager fieldManager, CameraController cameraController, Input input) =>
+        (this.view, this.fieldManager, this.cameraController, this.input) = (view, fieldManager, cameraController, input);
+
+    public override async Task PrepareFromPreviousAsync()
+    {
+        await base.PrepareFromPreviousAsync();
+        await fieldManager.PrepareFromPreviousAsync(SceneType.DecoEdit, groupId: 0);
+        cameraController.UpdateMaxSize(fieldManager.GetCameraMaxSize(view.GetUiHeight()));
+        cameraController.UpdateMinSize(fieldManager.GetCameraMinSize(view.GetUiHeight()));
+        await cameraController.PrepareFromPreviousAsync();
+        // The size first: it decides how far the camera may stand from the map.
+        cameraController.CameraSize = input.CameraSize;
+        cameraController.CameraPosition = input.CameraPosition;
+        await view.PrepareAsync();
+    }
+
+    public override async Task FromPreviousAsync()
+    {
+        World.Input.MultiTouch = true;
+        await base.FromPreviousAsync();
+        fieldManager.Run(isCharacterInstantiate: true);
+        view.Run();
+        isRunning = true;
+    }
+
+    public override Task FromNextAsync()
+    {
+        World.Input.MultiTouch = true;
+        return base.FromNextAsync();
+    }
+
+    public override Task FadeOutAsync(string nextSceneName)
+    {
+        World.Input.MultiTouch = false;
+        return base.FadeOutAsync(nextSceneName);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (isRunning) cameraController.UpdateView();
+    }
+
+    protected override Task OnClickAndroidBackKeyAsync() => view.OnAndroidBackKey();
+}
+
+public sealed class DecoEditLifetimeScope : LifetimeScopeBase
+{
+    public required DecoEditView View { get; init; }
+    public required FieldStage Field { get; init; }
+
+    protected override void Configure(ContainerBuilder builder)
+    {
+        base.Configure(builder);
+        Field.Register(builder);
+        builder.RegisterType<DecoEditModel>().InstancePerLifetimeScope();
+        builder.RegisterType<DecoEditPresenter>().InstancePerLifetimeScope();
+        builder.RegisterType<DecoEditRepository>().As<IDecoEditRepository>().InstancePerLifetimeScope();
+        builder.RegisterExisting(Input as DecoEditScene.Input ?? new());
+        builder.RegisterExisting(View);
+    }
+}

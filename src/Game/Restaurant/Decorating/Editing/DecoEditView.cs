@@ -1,0 +1,95 @@
+using Hidamari.Engine.Animation;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Streams;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Presentation.Sounds;
+using Hidamari.Game.Restaurant.Field;
+using Hidamari.Game.Restaurant.Map;
+using Hidamari.Game.Ui.Buttons;
+using Hidamari.Game.Ui.Kit;
+using Hidamari.Masters;
+using R3;
+
+namespace Hidamari.Game.Restaurant.Decorating.Editing;
+
+/// <summary>The menu below the field, and what happens on the field while the player chooses.</summary>
+public sealed class DecoEditView : Component
+{
+    public required RectTransform MenuUiRoot { get; init; }
+    public required AppButton OkButton { get; init; }
+    public required AppButton RemoveButton { get; init; }
+    public required AppButton SortButton { get; init; }
+    public required AppButton OrderButton { get; init; }
+    public required Label SortButtonText { get; init; }
+    public required Label SortOrderText { get; init; }
+    public required Image SortOrderImage { get; init; }
+    public required Label SelectedNameText { get; init; }
+    public required ScrollArea Scroll { get; init; }
+    public required SceneObject ScrollContentsRoot { get; init; }
+    public required SceneObject DecorationEmptyRoot { get; init; }
+    public required PlaceMark PlaceMark { get; init; }
+    public required LandingPuffs LandingPuffs { get; init; }
+
+    DecoEditPresenter presenter = null!;
+    CameraController cameraController = null!;
+    ISoundPlayer soundPlayer = null!;
+    FieldObjectView field = null!;
+
+    DecoEditModel Model => presenter.Model;
+
+    void Constructor(DecoEditPresenter presenter, CameraController cameraController, ISoundPlayer soundPlayer, FieldObjectView field) =>
+        (this.presenter, this.cameraController, this.soundPlayer, this.field) = (presenter, cameraController, soundPlayer, field);
+
+    /// <summary>Of the menu, in units of the interface: the camera keeps places above it.</summary>
+    public float GetUiHeight() => MenuUiRoot.Size.Y;
+
+    public async Task PrepareAsync()
+    {
+        Model.MenuUiHeight = GetUiHeight();
+        await presenter.PrepareAsync();
+        CreateDecoEditItemIconViews();
+        presenter.OnReloadContents.Subscribe(_ =>
+        {
+            CreateDecoEditItemIconViews();
+            Scroll.Stop();
+            Scroll.HorizontalPosition = 0;
+        }).AddTo(this);
+        OkButton.OnClickAsObservable.Subscribe(_ => Model.OnClickOkButton()).AddTo(this);
+        RemoveButton.OnClickAsObservable.Subscribe(_ => Model.OnClickRemoveButton()).AddTo(this);
+        SortButton.OnClickAsObservable.Subscribe(_ => Model.OnClickSortButton()).AddTo(this);
+        OrderButton.OnClickAsObservable.Subscribe(_ => Model.OnClickSortOrderButton()).AddTo(this);
+        Model.OnSelect.Subscribe(target => cameraController.MoveToPosition(target.Position, target.Size)).AddTo(this);
+        Model.CanRemove.Subscribe(canRemove => RemoveButton.IsEnable = canRemove).AddTo(this);
+        Model.Selected.Subscribe(ShowSelected).AddTo(this);
+        LandingPuffs.Follow(field.Model.FurnitureModels);
+    }
+
+    public void Run() => Model.Run();
+
+    public Task OnAndroidBackKey() => Model.OnAndroidBackKey();
+
+    void CreateDecoEditItemIconViews()
+    {
+        foreach (var old in ScrollContentsRoot.Children.ToArray()) old.DestroyNow();
+        foreach (var icon in presenter.DecoEditItemIconPresenters)
+        {
+            var cell = DecoEditItemIconLayout.Build();
+            cell.Name = $"decoration_{icon.Model.Decoration.DecorationId}";
+            ScrollContentsRoot.Add(cell);
+            cell.Get<DecoEditItemIconView>()!.Initialize(icon, soundPlayer);
+        }
+        SortButtonText.Text = Model.GetDecoEditSortTypeText();
+        SortOrderText.Text = Model.GetSortOrderText();
+        SortOrderImage.Sprite = World.Content.Sprite(Model.IsDescending ? Sprites.Descending : Sprites.Ascending);
+        DecorationEmptyRoot.Active = presenter.DecoEditItemIconPresenters.Length == 0;
+    }
+
+    void ShowSelected(DecoEditItemIconModel? icon)
+    {
+        SelectedNameText.Text = icon?.Decoration.Name ?? SceneText.Decoration.DecorationListTitle.ToText();
+        if (icon != null && field.Model.GetDecorationPlaceData(icon.Decoration.PlaceId) is { } place)
+            PlaceMark.Show(field.GridController.Cell2World(place.Position), place.Size);
+        else PlaceMark.Hide();
+    }
+}

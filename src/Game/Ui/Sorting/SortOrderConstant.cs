@@ -1,0 +1,13 @@
+using Hidamari.Masters;
+
+namespace Hidamari.Game.Ui.Sorting;
+
+public static class SortOrderConstant
+{
+    public static string GetSortOrderText(SortOrderType sortOrderType) => sortOrderType switch
+    {
+        SortOrderType.Ascending => SceneText.Decoration.Ascending.ToText(),
+        SortOrderType.Descending => SceneText.Decoration.Descending.ToText(),
+        _ => "",
+    };
+}
