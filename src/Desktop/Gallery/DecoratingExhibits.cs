@@ -7,6 +7,7 @@ using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Domain.Decorations;
 using Hidamari.Game.Restaurant.Decorating.Editing;
+using Hidamari.Game.Restaurant.Decorating.Listing;
 using Hidamari.Game.Domain.Users;
 using Hidamari.Game.Startup.Backstage;
 using Hidamari.Game.Startup.Navigation;
@@ -78,3 +79,20 @@ class DecorateExhibit(bool isJapanese) : DecoratingExhibit("decorate", SceneName
 }
 
 sealed class EnglishDecorateExhibit() : DecorateExhibit(false);
+
+sealed class DecorationListExhibit() : DecoratingExhibit("decoration-list", SceneName.DecorationList, isJapanese: true);
+
+/// <summary>One star: the player's deck comes first.</summary>
+sealed class EnglishDecorationListExhibit() : DecoratingExhibit("decoration-list", SceneName.DecorationList, isJapanese: false)
+{
+    protected override Task UseAsync(GameHost host) => TapAsync(host, host.World.Scenes.Find<DecorationListView>()!.RarityTabListView.Tabs[0].Object);
+}
+
+class DecorationDetailExhibit(bool isJapanese) : DecoratingExhibit("decoration-detail", SceneName.DecorationList, isJapanese)
+{
+    public DecorationDetailExhibit() : this(true) { }
+
+    protected override Task UseAsync(GameHost host) => TapAsync(host, host.World.Scenes.Find<DecorationListCellView>()!.DecorationItemIcon.Object);
+}
+
+sealed class EnglishDecorationDetailExhibit() : DecorationDetailExhibit(false);

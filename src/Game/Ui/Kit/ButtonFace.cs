@@ -12,8 +12,18 @@ public sealed class ButtonFace(Skin skin, RectTransform content, CanvasGroup gro
 {
     static readonly Color shaded = new(.93f, .91f, .9f, 1);
 
-    readonly string idle = skin.Sprite;
+    string idle = skin.Sprite;
     ButtonState state;
+
+    /// <summary>The surface of the button at rest.</summary>
+    public string Idle
+    {
+        set
+        {
+            idle = value;
+            Show();
+        }
+    }
 
     /// <summary>The surface while the button is the chosen one of several.</summary>
     public string? Selected { get; init; }
@@ -26,17 +36,22 @@ public sealed class ButtonFace(Skin skin, RectTransform content, CanvasGroup gro
             if (state == value) return;
             content.AnchoredPosition += new Vector2(0, DepthOf(state) - DepthOf(value));
             state = value;
-            skin.Sprite = value switch
-            {
-                ButtonState.Pressed when Sprites.IsPill(idle) => Sprites.Pressed(idle),
-                ButtonState.Off when Sprites.IsPill(idle) => Sprites.Off(idle),
-                ButtonState.Selected => Selected ?? idle,
-                _ => idle,
-            };
-            // Only the pills have pictures for these two.
-            skin.Color = value == ButtonState.Pressed && !Sprites.IsPill(idle) ? shaded : Color.White;
-            group.Alpha = value == ButtonState.Off && !Sprites.IsPill(idle) ? .5f : 1;
+            Show();
         }
+    }
+
+    void Show()
+    {
+        skin.Sprite = state switch
+        {
+            ButtonState.Pressed when Sprites.IsPill(idle) => Sprites.Pressed(idle),
+            ButtonState.Off when Sprites.IsPill(idle) => Sprites.Off(idle),
+            ButtonState.Selected => Selected ?? idle,
+            _ => idle,
+        };
+        // Only the pills have pictures for these two.
+        skin.Color = state == ButtonState.Pressed && !Sprites.IsPill(idle) ? shaded : Color.White;
+        group.Alpha = state == ButtonState.Off && !Sprites.IsPill(idle) ? .5f : 1;
     }
 
     /// <summary>How far the surface lies below its usual place.</summary>

@@ -47,7 +47,7 @@ public sealed class TabView : SurfaceButton
     {
         set
         {
-            Skin.Sprite = value ? look.Chosen : look.Other;
+            Skin.Object.Get<ButtonFace>()!.Idle = value ? look.Chosen : look.Other;
             label.Color = value ? TextLook.Cream : TextLook.SoftInk;
         }
     }

@@ -1,4 +1,3 @@
-using Hidamari.Engine.Animation;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
@@ -46,7 +45,7 @@ sealed class DecoEditLayout : ISceneLayout
         var orderImage = Pictures.Of(Sprites.Descending);
         TextButton ok = new(SceneText.Common.OkButton, ButtonLook.Teal, Place.TopLeft(756, 424, 576, 108)),
             remove = new(SceneText.Decoration.RemoveButton, ButtonLook.Paper, Place.TopLeft(240, 424, 408, 108)) { Sound = AppButton.SeType.None };
-        AppButton sort = SmallButton("Sort", Place.TopLeft(654, 60, 236, 72), Pictures.Of(Sprites.Sort), sortText), order = SmallButton("Order", Place.TopLeft(918, 60, 252, 72), orderImage, orderText);
+        SurfaceButton sort = SmallButton("Sort", Place.TopLeft(654, 60, 236, 72), Pictures.Of(Sprites.Sort), sortText), order = SmallButton("Order", Place.TopLeft(918, 60, 252, 72), orderImage, orderText);
         var contents = new SceneObject("Contents", Place.Sized(100, 270).WithPivot(0, 1))
         {
             new Row { Gap = 24, KeepSizes = true, Padding = new(36, 36, 36, 30) }, new FitContent { Across = true },
@@ -57,7 +56,7 @@ sealed class DecoEditLayout : ISceneLayout
         {
             new SceneObject("Sheet", Place.Fill(0, 0, 0, -100)) { new Skin(Sprites.Sheet) },
             new SceneObject("Name", Place.TopLeft(278, 62, 480, 64)) { name },
-            sort.Object, order.Object,
+            sort, order,
             new SceneObject("List", Place.TopBar(270, top: 94)) { scroll, new ClipBox(), new TouchArea(), contents },
             empty, remove, ok,
         };
@@ -68,19 +67,8 @@ sealed class DecoEditLayout : ISceneLayout
         }, menu);
     }
 
-    static AppButton SmallButton(string name, RectTransform place, Image icon, Label text)
+    static SurfaceButton SmallButton(string name, RectTransform place, Image icon, Label text) => new(Sprites.SmallPaper, place)
     {
-        var button = new AppButton();
-        var skin = new Skin(Sprites.SmallPaper) { TakesTouches = false };
-        _ = new SceneObject(name, place)
-        {
-            button, new TouchArea(), new Animator { Plan = ButtonMotion.Plan },
-            new SceneObject("Look", Place.Fill())
-            {
-                skin, new ButtonFace(skin, Sprites.SmallPaper, Sprites.SmallOff) { Lip = 5, Label = text },
-                new SceneObject("Icon", Place.Left(46, -2, 44, 44)) { icon }, new SceneObject("Text", Place.Fill(76, 0, 24, 5)) { text },
-            },
-        };
-        return button;
-    }
+        new SceneObject(name + "Icon", Place.Left(46, -2, 44, 44)) { icon }, new SceneObject(name, Place.Fill(76, 0, 24, 5)) { text },
+    };
 }

@@ -1,0 +1,76 @@
+using Hidamari.Engine.Containers;
+using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Text;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Startup.Navigation;
+using Hidamari.Game.Startup.Screens;
+using Hidamari.Game.Ui;
+using Hidamari.Game.Ui.Icons;
+using Hidamari.Game.Ui.Kit;
+using Hidamari.Game.Ui.Tabs;
+using Hidamari.Masters;
+
+namespace Hidamari.Game.Restaurant.Decorating.Listing;
+
+sealed class DecorationListLayout : ISceneLayout
+{
+    const float IconSize = 213, CellHeight = 262;
+
+    static readonly Color wall = Color.Hex("#f7e7cb");
+
+    public string Name => SceneName.DecorationList;
+    public IEnumerable<string> Needs => [];
+
+    public void Build(Scene scene)
+    {
+        var total = new Label("", TextLook.Title(70, TextLook.Teal) with { Horizontal = HorizontalAlignment.Right });
+        var empty = new SceneObject("Empty", Place.Top(0, 860, 900, 90))
+        {
+            new Label(SceneText.Decoration.DecorationListEmpty.ToText(), TextLook.Text(38, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Center }),
+        };
+        var view = new DecorationListView
+        {
+            CategoryTabListView = new(Place.Top(0, 358, 1008, 84), SceneText.Decoration.TabNormalDecoration, SceneText.Decoration.TabEventDecoration),
+            RarityTabListView = RarityTabs(), List = new(Place.Fill(40, 556, 40, 0), new(IconSize, CellHeight), Cell, columns: 4, gap: new(36, 24)) { Margin = 30 },
+            DecorationEmptyRoot = empty, DeckEffectValueText = total,
+            BackButton = new(Sprites.Back, Place.TopLeft(78, 82, 92, 92)), HelpButton = new(Sprites.Help, Place.TopRight(78, 82, 92, 92)),
+        };
+        scene.Add(new SceneObject("DecorationList", new RectTransform())
+        {
+            new DecorationListLifetimeScope { View = view }, new DecorationListScene(), new Canvas { Order = CanvasOrder.Screen }, view,
+            new SceneObject("Wall", Place.Fill()) { new Image(wall) },
+            view.BackButton, Tag.TitleOf(SceneText.Decoration.DecorationListTitle), view.HelpButton,
+            new SceneObject("Total", Place.Top(0, 232, 1008, 120))
+            {
+                new Skin(Sprites.Card),
+                new SceneObject("Icon", Place.Left(76, 0, 84, 84)) { Pictures.Of(Sprites.Sofa) },
+                new SceneObject("Text", Place.Left(410, 0, 540, 80)) { new Label(SceneText.Decoration.EffectValueTotal.ToText(), TextLook.Title(34) with { Horizontal = HorizontalAlignment.Left }) },
+                new SceneObject("Thumb", Place.Right(272, 0, 72, 72)) { Pictures.Of(Sprites.Thumb) },
+                new SceneObject("Value", Place.Right(134, 0, 190, 90)) { total },
+            },
+            view.CategoryTabListView,
+            new SceneObject("Sheet", Place.Fill(0, 428, 0, -100)) { new Skin(Sprites.Sheet) },
+            view.RarityTabListView, view.List, empty,
+        });
+    }
+
+    /// <summary>Stars say it without words.</summary>
+    static TabListView RarityTabs()
+    {
+        var tabs = new TabListView(Place.Top(0, 502, 984, 84), "", "", "");
+        for (var i = 0; i < tabs.TabNum; i++)
+        {
+            var stars = Pictures.Of(Sprites.Stars(i + 1));
+            stars.KeepsShape = true;
+            tabs.Tabs[i].Add(new SceneObject($"Stars{i + 1}", Place.Center(136, 50)) { stars });
+        }
+        return tabs;
+    }
+
+    static SceneObject Cell()
+    {
+        var icon = new DecorationItemIconView(Place.Top(0, IconSize / 2, IconSize, IconSize), new(new() { EnableQuantity = false }, EnableBreakLimitCount: false));
+        return new("Decoration", Place.Sized(IconSize, CellHeight)) { new DecorationListCellView { DecorationItemIcon = icon }, icon };
+    }
+}

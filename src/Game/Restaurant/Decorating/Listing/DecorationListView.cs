@@ -1,0 +1,43 @@
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Streams;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Ui.Kit;
+using Hidamari.Game.Ui.Tabs;
+using R3;
+
+namespace Hidamari.Game.Restaurant.Decorating.Listing;
+
+public sealed class DecorationListView : Component
+{
+    public required TabListView CategoryTabListView { get; init; }
+    public required TabListView RarityTabListView { get; init; }
+    public required ListBox<DecorationListCellPresenter> List { get; init; }
+    public required SceneObject DecorationEmptyRoot { get; init; }
+    public required Label DeckEffectValueText { get; init; }
+    public required RoundButton HelpButton { get; init; }
+    public required RoundButton BackButton { get; init; }
+
+    DecorationListPresenter presenter = null!;
+
+    void Constructor(DecorationListPresenter presenter) => this.presenter = presenter;
+
+    public async Task PrepareAsync()
+    {
+        await presenter.PrepareAsync();
+        CategoryTabListView.Prepare(presenter.CategoryTabListModel);
+        RarityTabListView.Prepare(presenter.RarityTabListModel);
+        DeckEffectValueText.Text = $"{presenter.DeckEffectValue}";
+        presenter.CurrentDisplayDecorations.Subscribe(Show).AddTo(this);
+        HelpButton.OnClickAsObservable.Where(isEnabled => isEnabled).Subscribe(_ => presenter.OnHelpButton()).AddTo(this);
+        BackButton.OnClickAsObservable.Where(isEnabled => isEnabled).Subscribe(_ => OnAndroidBackKey()).AddTo(this);
+    }
+
+    public void OnAndroidBackKey() => presenter.OnAndroidBackKey();
+
+    void Show(DecorationListCellPresenter[] decorations)
+    {
+        List.Items = decorations;
+        List.JumpTo(0);
+        DecorationEmptyRoot.Active = decorations.Length == 0;
+    }
+}
