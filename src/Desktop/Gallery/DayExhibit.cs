@@ -8,7 +8,7 @@ sealed class DayExhibit : IExhibit
 {
     public string Name => "day";
     public double Seconds => 10;
-    public double[] LaterSeconds => [30, 60, 90, 120, 150, 180, 240, 300, 360];
+    public double[] LaterSeconds => [60, 180, 360];
 
     public Task BuildAsync(GameHost host) => RunningGame.OpenAsync(host.World, SceneName.MainFieldScene);
 }

@@ -7,6 +7,7 @@ using Hidamari.Game.Restaurant.Kitchen;
 using Hidamari.Game.Restaurant.Sales;
 using Hidamari.Game.Restaurant.Snapshots;
 using Hidamari.Game.Restaurant.Tables;
+using R3;
 
 namespace Hidamari.Game.Tests.Restaurant;
 
@@ -60,13 +61,21 @@ public sealed class BusinessDayTests : IDisposable
         Assert.All(Customers.Tables, table => Assert.Equal(TableState.Empty, table.State));
         Assert.Equal(0, diner.Get<DailySalesManager>().TotalCoin.CurrentValue);
 
+        decimal sales = 0;
+        diner.Get<BusinessDay>().OnGenerated.Subscribe(plan => sales = plan!.GeneratedMainGameData!.OrderedMenuListDesc!.Sum(dish => dish.Sum * Price(dish.OrderMenuId)));
         RunTo(TimeCycle.Day);
         var day = new MealWatch(Customers, diner.Get<RestaurantStaff>());
         Run(590, day.Look);
         Assert.True(day.Served >= day.Groups * 480 / 600, $"Only {day.Served} of {day.Groups} groups were served.");
         Assert.Equal("", day.Stuck);
-        Assert.NotEqual(0, diner.Get<DailySalesManager>().TotalCoin.CurrentValue);
+        // What the server will pay for is what was paid at the till, and what the last guests still owe.
+        Run(5);
+        Assert.Equal(sales, diner.Get<DailySalesManager>().TotalCoin.CurrentValue
+            + Customers.Tables.Sum(table => table.Price)
+            + Customers.WaitingQueue.WaitingQueue.Concat(Customers.WaitingQueue.SpawningQueue).Sum(group => group.CustomerGroupData.Price));
     }
+
+    int Price(int menuId) => diner.Get<MainSceneRepository>().GetMainMenu(menuId).Price;
 
     [Fact]
     public void A_day_goes_on_where_the_player_left_it_and_the_next_one_begins_anew()
@@ -92,7 +101,7 @@ public sealed class BusinessDayTests : IDisposable
     }
 
     string[] Seated() => [.. Customers.Tables.Where(table => table.State is not (TableState.Empty or TableState.Used))
-        .Select(table => $"{table.TableId}: {table.CustomerGroupId} eats {string.Join(", ", table.MenuIdList)}")];
+        .Select(table => $"{table.TableId}: {table.CustomerGroupId} eats {string.Join(", ", table.MenuList.Select(menu => menu.Name))}")];
 
     /// <summary>Counts meals and notices who stays at one thing for longer than it can take.</summary>
     internal sealed class MealWatch(CustomerAreaManager customers, RestaurantStaff staff)

@@ -3,7 +3,6 @@ using Hidamari.Game.Restaurant.Characters.States;
 using Hidamari.Game.Restaurant.Customers;
 using Hidamari.Game.Restaurant.Furnitures;
 using Hidamari.Game.Restaurant.Hall;
-using Hidamari.Game.Restaurant.Menus;
 using Hidamari.Game.Restaurant.Plan;
 using Hidamari.Game.Restaurant.Snapshots;
 using Hidamari.Game.Restaurant.Tables;
@@ -30,7 +29,6 @@ public partial class MainCharacter(CharacterBody body, CharacterType characterTy
 
     // Of a guest
     public Customer? CustomerData { get; init; }
-    public MainMenu? Menu { get; set; }
     public MainAreaTable? AssignedTable { get; set; }
 
     /// <summary>Once a frame, by whoever commands it.</summary>

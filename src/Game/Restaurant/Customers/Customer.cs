@@ -11,6 +11,9 @@ public sealed record Customer(int Id, CustomerType CustomerType, string Name, in
 public sealed record CustomerGroup(int Id, string Name, int SeatsNum);
 
 /// <summary>Guests who come together.</summary>
-/// <param name="MainMenuList">What they order, in the order of the guests.</param>
+/// <param name="MenuList">What they order, with all that goes beside it.</param>
 /// <param name="SpawnTime">Unix seconds from which on they may come in.</param>
-public sealed record CustomerGroupData(CustomerGroup CustomerGroup, List<Customer> CustomerList, List<MainMenu> MainMenuList, long SpawnTime);
+public sealed record CustomerGroupData(CustomerGroup CustomerGroup, List<Customer> CustomerList, List<MainMenu> MenuList, long SpawnTime)
+{
+    public int Price => MenuList.Sum(menu => menu.Price);
+}

@@ -14,7 +14,7 @@ partial class CustomerAreaManager
             snapshot.CustomerGroupIdList.Add(table.CustomerGroupId);
             snapshot.TableIdList.Add(table.TableId);
             snapshot.TableStateList.Add(table.State);
-            snapshot.MainMenuIdData.Add(table.MenuIdList);
+            snapshot.MainMenuIdData.Add([.. table.MenuList.Select(menu => menu.Id)]);
         }
         snapshot.UniqueCharacterData = uniqueCharacters;
         snapshot.GenerateProgress = Progress;
@@ -45,12 +45,11 @@ partial class CustomerAreaManager
         for (var i = 0; i < table.CustomerList.Count; i++)
         {
             var guest = table.CustomerList[i];
-            guest.Menu = group.MainMenuList.ElementAtOrDefault(i);
             guest.AssignedTable = table;
             guest.PositionUpdate();
             guest.Sit(table.SeatList[i], animate: false);
         }
-        (table.MenuIdList, table.CustomerGroupId) = (menuIds, customerGroupId);
+        (table.MenuList, table.CustomerGroupId) = (group.MenuList, customerGroupId);
         table.State = state switch
         {
             // They order anew: nobody remembers how far the kitchen was.

@@ -47,12 +47,11 @@ partial class CustomerAreaManager
         table.State = TableState.Assigned;
         table.CustomerList = guests;
         table.CustomerGroupId = data.CustomerGroup.Id;
-        table.MenuIdList = [.. data.MainMenuList.Select(menu => menu.Id)];
+        table.MenuList = data.MenuList;
         var (coming, count) = (0, Math.Min(table.SeatList.Count, guests.Count));
         for (var i = 0; i < count; i++)
         {
             var (guest, seat) = (guests[i], table.SeatList[i]);
-            guest.Menu = data.MainMenuList.ElementAtOrDefault(i);
             guest.AssignedTable = table;
             guest.Body.Agent.SetFreeze(false);
             guest.Body.Agent.SetAvoidanceType(true);
@@ -87,16 +86,16 @@ partial class CustomerAreaManager
             guest.Payment(places.Cashier).Then(() =>
             {
                 isPaid = true;
-                Pay(guest);
+                Pay(table);
                 table.Clear();
                 foreach (var one in standing) Leave(one);
             });
         }
     }
 
-    void Pay(MainCharacter guest)
+    void Pay(MainAreaTable table)
     {
-        dailySales.AddOrderInfo(new(guest.Menu?.Price ?? 0, 0));
+        dailySales.AddOrderInfo(new(table.Price, table.CustomerList.Count * customerGoodPoint));
         paymentEffect.PlayEffect();
         hallNotifier.AddPaymentRequest();
     }

@@ -30,6 +30,7 @@ public sealed partial class CustomerAreaManager(
     Dictionary<int, long> uniqueCharacters = [];
     Queue<CustomerGroupData> comingGroups = [];
     TableBowls[] bowls = [];
+    float customerGoodPoint;
 
     public MainAreaTable[] Tables { get; private set; } = [];
     public IReadOnlyList<MainCharacter> Characters => currentCharacters;
@@ -58,8 +59,10 @@ public sealed partial class CustomerAreaManager(
     }
 
     /// <param name="groups">Those who are still to come.</param>
+    /// <param name="customerGoodPoint">Likes that each guest leaves.</param>
     /// <param name="progress">How many have come.</param>
-    public void SetGeneratedData(IEnumerable<CustomerGroupData> groups, int progress) => (comingGroups, Progress) = (new(groups), progress);
+    public void SetGeneratedData(IEnumerable<CustomerGroupData> groups, float customerGoodPoint, int progress) =>
+        (comingGroups, this.customerGoodPoint, Progress) = (new(groups), customerGoodPoint, progress);
 
     /// <summary>Open at the present level of the restaurant.</summary>
     public List<MainAreaTable> GetValidTables() => [.. Tables.Where(IsValid)];

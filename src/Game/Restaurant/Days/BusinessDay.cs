@@ -76,8 +76,12 @@ public sealed class BusinessDay(
         if (day != null && timeCycleRepository.GetCurrentTimeCycle() == TimeCycle.Day)
             for (var i = 0; i < day.UserGame.TappedSuddenlyGoods; i++) dailySales.AddSuddenlyGoodSign(day.UserGame.SuddenlyGoodPoint);
         var schedule = DaySchedule.Of(day, repository, repository.GetTimeCycleInterval(), Snapshot);
-        dailySales.AddOrderInfo(new(schedule.Came.Sum(group => group.MainMenuList.Sum(menu => menu.Price)), 0));
-        customers.SetGeneratedData(schedule.Coming, schedule.Progress);
+        var goodPoint = day?.UserGame.CustomerGoodPoint ?? 0;
+        // Those who sit at their tables again have still to pay.
+        var (paid, guests) = (schedule.Came.Sum(group => group.Price), schedule.Came.Sum(group => group.CustomerList.Count));
+        foreach (var table in customers.Tables) (paid, guests) = (paid - table.Price, guests - table.SeatList.Count(seat => seat.IsUsed));
+        dailySales.AddOrderInfo(new(Math.Max(0, paid), Math.Max(0, guests) * goodPoint));
+        customers.SetGeneratedData(schedule.Coming, goodPoint, schedule.Progress);
     }
 
     async Task OnTimeCycleChangeAsync(TimeCycle timeCycle)

@@ -27,7 +27,8 @@ public sealed record DaySchedule(List<CustomerGroupData> Groups, int Progress)
             var info = infos[i];
             try
             {
-                groups.Add(repository.GetCustomerGroupData(info.CustomerGroupId, (info.CustomerInfo ?? []).Select(guest => guest.OrderedMenuId), startedAt + Offset(interval, infos.Count, i)));
+                var dishes = (info.CustomerInfo ?? []).SelectMany(guest => new[] { guest.OrderedMenuId, guest.SideMenuId }).Where(dish => dish != 0);
+                groups.Add(repository.GetCustomerGroupData(info.CustomerGroupId, dishes, startedAt + Offset(interval, infos.Count, i)));
             }
             catch (KeyNotFoundException e)
             {

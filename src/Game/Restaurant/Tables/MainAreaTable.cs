@@ -2,6 +2,7 @@ using System.Numerics;
 using Hidamari.Game.Restaurant.Characters;
 using Hidamari.Game.Restaurant.Furnitures;
 using Hidamari.Game.Restaurant.Map;
+using Hidamari.Game.Restaurant.Menus;
 using Hidamari.Game.Restaurant.Plan;
 using Hidamari.Game.Restaurant.Snapshots;
 
@@ -40,7 +41,10 @@ public sealed class MainAreaTable
 
     /// <summary>The last group, in the order of the seats, and its dishes. They outlast <see cref="Clear"/>, since the guests still have to go.</summary>
     public IReadOnlyList<MainCharacter> CustomerList { get; set; } = [];
-    public List<int> MenuIdList { get; set; } = [];
+    public IReadOnlyList<MainMenu> MenuList { get; set; } = [];
+
+    /// <summary>What the guests at it owe.</summary>
+    public int Price => State == TableState.Empty ? 0 : MenuList.Sum(menu => menu.Price);
 
     public void Clear()
     {

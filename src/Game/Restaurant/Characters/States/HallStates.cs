@@ -18,7 +18,7 @@ public sealed class ServeState(MainAreaDishUp dishUp, MainAreaTable table) : Mai
         await WalkAsync(dishUp.ClerkDishUp);
         await Wait.Seconds(PickingUp, Left);
         dishUp.RemoveTanvel(TanvelType.Tanvel);
-        var hasSideDish = table.SeatList.Any(seat => seat.Customer?.Menu is { IsSide: true });
+        var hasSideDish = table.MenuList.Any(menu => menu.IsSide);
         Body.Rig.Carry(hasSideDish ? BetweenSpriteType.Tray : BetweenSpriteType.Tanvel);
         await WalkAsync(table.ClerkPosition);
 
