@@ -8,5 +8,9 @@ namespace Hidamari.Game.Tests.Startup;
 public sealed class SharedContent : IPictures, IFiles
 {
     public IEnumerable<Picture> Pictures => [new("Images/Characters/Icons/icon_chara106010001", () => new SKBitmap(4, 4))];
-    public IEnumerable<PackFile> Files => [new("Sounds/Se/se_main.acb", () => Encoding.ASCII.GetBytes("silence"))];
+    public IEnumerable<PackFile> Files =>
+    [
+        .. from name in new[] { "Sounds/Se/se_main.acb", "Terms/terms_of_use.txt", "Terms/privacy_policy.txt" }
+           select new PackFile(name, () => Encoding.ASCII.GetBytes("silence")),
+    ];
 }

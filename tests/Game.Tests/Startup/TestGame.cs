@@ -1,5 +1,6 @@
 using Hidamari.ContentPack.Building;
 using Hidamari.Engine.Containers;
+using Hidamari.Engine.Driving;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
@@ -33,8 +34,10 @@ sealed class TestGame : IDisposable
     readonly int port;
     GameHost host;
 
-    public TestGame(bool afterTutorial = true)
+    /// <param name="answersDialogs">Otherwise real dialogs open, and <see cref="Player"/> must use them.</param>
+    public TestGame(bool afterTutorial = true, bool answersDialogs = true)
     {
+        this.answersDialogs = answersDialogs;
         AppFacts.PersistentDataPath = folder + "/device";
         this.afterTutorial = afterTutorial;
         OpenServer();
@@ -52,10 +55,11 @@ sealed class TestGame : IDisposable
         host = Start();
     }
 
-    readonly bool afterTutorial;
+    readonly bool afterTutorial, answersDialogs;
 
     public LocalServerHost Server { get; private set; } = null!;
     public World World => host.World;
+    public Driver Player => new(host);
 
     /// <summary>Calls as "GET /login", in order.</summary>
     public List<string> Calls { get; } = [];
@@ -86,9 +90,9 @@ sealed class TestGame : IDisposable
     }
 
     /// <summary>Dialogs are tried out elsewhere; here a player answers them at once.</summary>
-    static void Build(Scene scene, ISceneLayout layout)
+    void Build(Scene scene, ISceneLayout layout)
     {
-        scene.Add(new SceneObject("answers") { new PlayersAnswers() });
+        if (answersDialogs) scene.Add(new SceneObject("answers") { new PlayersAnswers() });
         layout.Build(scene);
     }
 

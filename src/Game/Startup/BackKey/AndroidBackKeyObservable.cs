@@ -2,14 +2,18 @@ using Hidamari.Engine.Frames;
 
 namespace Hidamari.Game.Startup.BackKey;
 
-/// <summary>Hands the back key to the newest listener, one reaction at a time.</summary>
+/// <summary>
+/// Hands the back key to the newest listener, one reaction at a time. A dialog that such a reaction opened is newer, so it hears the key
+/// although the reaction waits for it.
+/// </summary>
 public abstract class AndroidBackKeyObservable
 {
     public enum State { Idle, Running, Stop }
 
-    readonly List<IAndroidBackKeyEventListener> listeners = [];
+    readonly List<IAndroidBackKeyEventListener> listeners = [], reacting = [];
+    bool isStopped;
 
-    public State BackKeyState { get; private set; }
+    public State BackKeyState => isStopped ? State.Stop : reacting.Count > 0 ? State.Running : State.Idle;
 
     /// <summary>Whether the key went up in this frame.</summary>
     protected abstract bool IsReleased { get; }
@@ -19,22 +23,23 @@ public abstract class AndroidBackKeyObservable
     public void ClearListener() => listeners.Clear();
 
     /// <summary>Also ends the wait for a reaction that still runs.</summary>
-    public void Enable() => BackKeyState = State.Idle;
-    public void Disable() => BackKeyState = State.Stop;
+    public void Enable()
+    {
+        isStopped = false;
+        reacting.Clear();
+    }
+
+    public void Disable() => isStopped = true;
 
     public void Update()
     {
-        if (BackKeyState == State.Idle && IsReleased && listeners.Count > 0) OnClickAndroidBackKey(listeners[^1]).Forget();
+        if (!isStopped && IsReleased && listeners.Count > 0 && !reacting.Contains(listeners[^1])) OnClickAndroidBackKey(listeners[^1]).Forget();
     }
 
     public async Task OnClickAndroidBackKey(IAndroidBackKeyEventListener listener)
     {
-        BackKeyState = State.Running;
+        reacting.Add(listener);
         try { await listener.OnClickAndroidBackKey(); }
-        finally
-        {
-            // Whoever switched the key off meanwhile also switches it on again.
-            if (BackKeyState != State.Stop) BackKeyState = State.Idle;
-        }
+        finally { reacting.Remove(listener); }
     }
 }

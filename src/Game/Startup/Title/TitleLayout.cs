@@ -23,7 +23,13 @@ sealed class TitleLayout : ISceneLayout
     public void Build(Scene scene)
     {
         Label version = new("", Small(HorizontalAlignment.Left)), userId = new("", Small(HorizontalAlignment.Right));
-        TitleButton start = new(), terms = new(), transfer = new(), cache = new(), contact = new();
+        var start = new SurfaceButton(Sprites.StartButton, Place.Fill())
+        {
+            Paw(-266, 16), Paw(266, -16),
+            new SceneObject("Caption", Place.Center(0, 0, 460, 90)) { new Label(SceneText.Title.TapToStart.ToText(), TextLook.Title(50, TextLook.Cream)) },
+        };
+        RingButton terms = Round(SceneText.Common.TermOfService, -360, Sprites.Terms), transfer = Round(SceneText.Common.DataTransfer, -120, Sprites.Transfer),
+            cache = Round(SceneText.Common.ClearCache, 120, Sprites.Broom), contact = Round(SceneText.Common.Contact, 360, Sprites.Mail);
         var logoAnimator = new Animator();
         var film = new TitleFilm();
         var (splash, splashAnimator) = Splash();
@@ -42,9 +48,8 @@ sealed class TitleLayout : ISceneLayout
             view, film,
             Street.Build(Crew.Build()),
             Logo.Build(logoAnimator),
-            StartButton(start),
-            Round(SceneText.Common.TermOfService, -360, terms, Sprites.Terms), Round(SceneText.Common.DataTransfer, -120, transfer, Sprites.Transfer),
-            Round(SceneText.Common.ClearCache, 120, cache, Sprites.Broom), Round(SceneText.Common.Contact, 360, contact, Sprites.Mail),
+            new SceneObject("Start", Place.Bottom(0, 330, 680, 140)) { new Animator { Plan = breath }, start },
+            terms, transfer, cache, contact,
             new SceneObject("Version", Place.BottomLeft(200, 40, 330, 40)) { version },
             new SceneObject("UserId", Place.BottomRight(280, 40, 490, 40)) { userId },
             splash,
@@ -58,21 +63,8 @@ sealed class TitleLayout : ISceneLayout
 
     static TextStyle Small(HorizontalAlignment side) => new() { Size = 26, Paint = new(ink), Horizontal = side, Wraps = false };
 
-    static SceneObject StartButton(TitleButton button) => new("Start", Place.Bottom(0, 330, 680, 140))
-    {
-        button,
-        new TouchArea(),
-        new SceneObject("Breath", Place.Fill())
-        {
-            new Animator { Plan = AnimatorPlan.Of(new AnimatorState("Breath", new Clip("Breath", 2.4f, loops: true) { ClipTrack.Scale("", (0, 1), (1.2f, 1.025f), (2.4f, 1)) })) },
-            new SceneObject("Ground", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.StartButton) },
-            Paw(-266, 16), Paw(266, -16),
-            new SceneObject("Caption", Place.Center(0, 4, 460, 90))
-            {
-                new Label(SceneText.Title.TapToStart.ToText(), new() { Font = FontFamilies.ExtraBold, Size = 50, SmallestSize = 30, Wraps = false }),
-            },
-        },
-    };
+    static readonly AnimatorPlan breath =
+        AnimatorPlan.Of(new AnimatorState("Breath", new Clip("Breath", 2.4f, loops: true) { ClipTrack.Scale("", (0, 1), (1.2f, 1.025f), (2.4f, 1)) }));
 
     static SceneObject Paw(float x, float turn)
     {
@@ -81,19 +73,7 @@ sealed class TitleLayout : ISceneLayout
         return paw;
     }
 
-    static SceneObject Round(SceneTextId caption, float x, TitleButton button, string icon)
-    {
-        var text = new Label(caption.ToText(), new() { Size = 25, SmallestSize = 17, Wraps = false });
-        var tag = new SceneObject("Caption", Place.Center(0, 62, 230, 42)) { Pictures.Of(Sprites.TagInk), new SceneObject("Text", Place.Fill(14, 0, 14, 0)) { text } };
-        ((RectTransform)tag.Transform).Width = Math.Min(230, text.Layout.PreferredWidth + 44);
-        return new SceneObject(caption.Id, Place.Bottom(x, 158, 112, 112))
-        {
-            button, new TouchArea(),
-            new SceneObject("Ground", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.RingWood) },
-            new SceneObject("Icon", Place.Center(0, -4, 66, 66)) { Pictures.Of(icon) },
-            tag,
-        };
-    }
+    static RingButton Round(SceneTextId caption, float x, string icon) => new(caption, Sprites.RingWood, icon, Place.Bottom(x, 158, 112, 112));
 
     static (SceneObject, SplashScreenAnimator) Splash()
     {

@@ -5,6 +5,7 @@ using Hidamari.Engine.Objects;
 using Hidamari.Engine.Streams;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Presentation.Sounds;
+using Hidamari.Game.Ui.Buttons;
 using Hidamari.Game.Ui.Splash;
 using R3;
 
@@ -15,11 +16,11 @@ public sealed class TitleView : Component
     /// <summary>Seconds into each round of the film.</summary>
     const double LogoStartTime = 27.75;
 
-    public required TitleButton StartButton { get; init; }
-    public required TitleButton TermsButton { get; init; }
-    public required TitleButton DataTransferButton { get; init; }
-    public required TitleButton CacheClearButton { get; init; }
-    public required TitleButton ContactUsButton { get; init; }
+    public required AppButton StartButton { get; init; }
+    public required AppButton TermsButton { get; init; }
+    public required AppButton DataTransferButton { get; init; }
+    public required AppButton CacheClearButton { get; init; }
+    public required AppButton ContactUsButton { get; init; }
     public required Label VersionText { get; init; }
     public required Label UserIdText { get; init; }
     public required SceneObject Splash { get; init; }
@@ -39,11 +40,11 @@ public sealed class TitleView : Component
         await presenter.PrepareAsync();
         await soundPlayer.StopBgmAsync();
         SetNextVoice();
-        StartButton.OnClick.Subscribe(_ => Start()).AddTo(this);
-        TermsButton.OnClick.Subscribe(_ => presenter.OnClickTermsButton()).AddTo(this);
-        DataTransferButton.OnClick.Subscribe(_ => presenter.OnClickDataTransferButton()).AddTo(this);
-        CacheClearButton.OnClick.Subscribe(_ => presenter.OnClickCacheClearButton()).AddTo(this);
-        ContactUsButton.OnClick.Subscribe(_ => presenter.OnClickContactUsButton()).AddTo(this);
+        StartButton.OnClickAsObservable.Subscribe(_ => Start()).AddTo(this);
+        TermsButton.OnClickAsObservable.Subscribe(_ => presenter.OnClickTermsButton()).AddTo(this);
+        DataTransferButton.OnClickAsObservable.Subscribe(_ => presenter.OnClickDataTransferButton()).AddTo(this);
+        CacheClearButton.OnClickAsObservable.Subscribe(_ => presenter.OnClickCacheClearButton()).AddTo(this);
+        ContactUsButton.OnClickAsObservable.Subscribe(_ => presenter.OnClickContactUsButton()).AddTo(this);
         SplashScreenAnimator.OnCompleted.Subscribe(_ => Splash.Active = false).AddTo(this);
         VersionText.Text = "Ver:" + AppFacts.Version;
         UserIdText.Text = "ID:" + presenter.UserId;

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
@@ -22,7 +23,7 @@ public class SurfaceButton : AppButton, ICompound, IEnumerable
     /// <param name="selected">The sprite while the button is the chosen one of several.</param>
     public SurfaceButton(string sprite, RectTransform place, Action? onClick = null, string? selected = null)
     {
-        if (place.StoredSize == default && World.Current.Content.Sprite(sprite) is { } picture) place.StoredSize = picture.Size - new System.Numerics.Vector2(2 * Sprites.Margin(sprite));
+        if (place.StoredSize == default && place.AnchorMin == place.AnchorMax) place.StoredSize = World.Current.Content.Sprite(sprite) is { } picture ? picture.Size - new Vector2(2 * Sprites.Margin(sprite)) : new(92);
         Skin = new Skin(sprite) { TakesTouches = false };
         var group = new CanvasGroup();
         _ = new SceneObject(GetType().Name, place)

@@ -18,13 +18,15 @@ public sealed class TextButton : SurfaceButton
 
     /// <param name="place">108 high, or 72 for the small form.</param>
     /// <param name="onClick">Only while the button is enabled.</param>
-    public TextButton(Caption caption, ButtonLook look, RectTransform place, Action? onClick = null) : base(place.StoredSize.Y < 90 ? look.Small : look.Large, place, onClick)
+    public TextButton(Caption caption, ButtonLook look, RectTransform place, Action? onClick = null) : base(IsSmall(place) ? look.Small : look.Large, place, onClick)
     {
         Name = caption.Name;
-        isSmall = place.StoredSize.Y < 90;
+        isSmall = IsSmall(place);
         label = new Label(caption.Text, TextLook.Title(isSmall ? 30 : 44, look.Ink));
         Add(new SceneObject("Caption", Place.Center(0, isSmall ? -2 : -3, 0, isSmall ? 60 : 84)) { label });
     }
+
+    static bool IsSmall(RectTransform place) => place.StoredSize.Y is > 0 and < 90;
 
     public string Text
     {
