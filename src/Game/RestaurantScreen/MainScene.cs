@@ -1,6 +1,9 @@
 using Hidamari.Game.Restaurant.Area;
+using Hidamari.Game.Restaurant.Decorating.Editing;
 using Hidamari.Game.Restaurant.Map;
+using Hidamari.Game.Startup.Navigation;
 using Hidamari.Game.Startup.Screens;
+using Hidamari.Game.Ui.Footer;
 
 namespace Hidamari.Game.RestaurantScreen;
 
@@ -10,16 +13,18 @@ public sealed partial class MainScene : SceneBase
     MainView view = null!;
     MainMapAreaGenerator generator = null!;
     CameraController cameraController = null!;
+    IFooterController footer = null!;
     IMainAreaManagerRoot? area;
 
-    void Constructor(Input input, MainView view, MainMapAreaGenerator mainMapAreaGenerator, CameraController cameraController) =>
-        (this.input, this.view, generator, this.cameraController) = (input, view, mainMapAreaGenerator, cameraController);
+    void Constructor(Input input, MainView view, MainMapAreaGenerator mainMapAreaGenerator, CameraController cameraController, IFooterController footerController) =>
+        (this.input, this.view, generator, this.cameraController, footer) = (input, view, mainMapAreaGenerator, cameraController, footerController);
 
     public override async Task PrepareFromPreviousAsync()
     {
         cameraController.CameraPosition = input.CameraPosition;
         cameraController.CameraSize = input.CameraSize;
         await base.PrepareFromPreviousAsync();
+        KeepViewWhileDecorating();
         await view.PrepareAsync();
         area = generator.MainAreaManager;
     }
@@ -31,6 +36,16 @@ public sealed partial class MainScene : SceneBase
         await view.RunAsync();
         await view.AfterRunAsync();
     }
+
+    public override async Task FromNextAsync()
+    {
+        await base.FromNextAsync();
+        KeepViewWhileDecorating();
+    }
+
+    /// <summary>The screen on which the restaurant is furnished opens with what the player looks at.</summary>
+    void KeepViewWhileDecorating() => footer.SetTransitionCallBack(scene =>
+        scene == SceneName.DecoEdit ? new DecoEditScene.Input(cameraController.CameraPosition, cameraController.CameraSize) : null);
 
     public override async Task FadeOutAsync(string nextSceneName)
     {

@@ -1,51 +1,62 @@
-using Hidamari.Engine.Driving;
 using Hidamari.Engine.Input;
 using Hidamari.Game.Restaurant.Field;
+using Hidamari.Game.Tests.RestaurantScreen;
 using Hidamari.Masters;
 
 namespace Hidamari.Game.Tests.Restaurant;
 
-[Trait("speed", "slow")]
+[Collection("records"), Trait("speed", "slow")]
 public sealed class DecoratingWalk : IDisposable
 {
     /// <summary>Both belong to every new player and stand on the main floor, which is furnished by night.</summary>
     const int Mat = 1071, Plant = 1081;
 
-    readonly OpenRestaurant diner = new(hasDialogs: true);
+    readonly PlayedGame game = new();
 
-    public void Dispose() => diner.Dispose();
+    public void Dispose() => game.Dispose();
 
-    /// <summary>What the restaurant shows in the place of a decoration.</summary>
-    int Standing(int decorationId) =>
-        diner.World.Scenes.Find<FieldObjectView>()!.Model.GetDecorationPlaceData(MasterContainer.Instance.Loaded.DecorationMasterTable.FindById(decorationId)!.PlaceId)!.CurrentDecorationId;
+    /// <summary>Which of them the restaurant shows.</summary>
+    (bool Mat, bool Plant) Standing => (IsStanding(Mat), IsStanding(Plant));
+
+    bool IsStanding(int decorationId)
+    {
+        var place = MasterContainer.Instance.Loaded.DecorationMasterTable.FindById(decorationId)!.PlaceId;
+        return game.Player.Host.World.Scenes.Find<FieldObjectView>()!.Model.GetDecorationPlaceData(place)!.CurrentDecorationId == decorationId;
+    }
 
     [Fact]
     public void A_new_player_furnishes_the_restaurant_and_finds_it_so_another_day()
     {
-        diner.Reopen(secondsLater: 490);
-        Assert.NotEqual(Mat, Standing(Mat));
-        var player = new Driver(diner.Host);
-        player.Click("Deco");
-        player.Click($"decoration_{Mat}");
-        player.Pass(1);
-        Assert.Equal(Mat, Standing(Mat));
-        player.Click("common@ok_button");
+        game.Enter();
+        game.Click("Deco");
+        game.Click($"decoration_{Mat}");
+        Assert.Equal((false, false), Standing);   // guests still sit there
+        game.Click("Close");
+        game.Until(() => game.Player.Sees("SalesReportDialog"), "told of the sales", longest: 600);
+        game.Click("common@close_button");
+        game.Player.Pass(6);
 
-        // A second thought that is not confirmed is asked about, and dropped.
-        player.Click($"decoration_{Plant}");
-        player.Press(KeyCode.Escape);
-        player.WaitFor("CommonButtonDialog");
-        player.Click("Close");
-        player.WaitUntilGone("CommonButtonDialog");
-        Assert.Equal(Plant, Standing(Plant));
-        player.Click("Close");
-        player.Click("Positive");
-        player.WaitUntilGone("decoration_1071");
-        player.Pass(3);
-        Assert.Equal((Mat, false), (Standing(Mat), Standing(Plant) == Plant));
+        game.Click("Deco");
+        game.Click($"decoration_{Mat}");
+        game.Player.Pass(1);
+        Assert.Equal((true, false), Standing);
+        game.Click("common@ok_button");
 
-        diner.Reopen(secondsLater: 60);
-        Assert.Equal((Mat, false), (Standing(Mat), Standing(Plant) == Plant));
-        Assert.Empty(diner.Errors);
+        // A second thought is asked about before it is dropped.
+        game.Click($"decoration_{Plant}");
+        game.Player.Press(KeyCode.Escape);
+        game.Until(() => game.Player.Sees("CommonButtonDialog"), "asked");
+        game.Click("Close");
+        game.Player.Pass(1);
+        Assert.Equal((true, true), Standing);
+        game.Click("Close");
+        game.Click("Positive");
+        game.Until(() => game.Player.Sees("Indicator"), "back in the restaurant");
+        Assert.Equal((true, false), Standing);
+
+        game.ComeBackAfter(TimeSpan.FromMinutes(1));
+        game.Enter();
+        Assert.Equal((true, false), Standing);
+        Assert.Empty(game.Errors);
     }
 }

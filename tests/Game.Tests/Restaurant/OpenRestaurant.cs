@@ -34,12 +34,8 @@ sealed class OpenRestaurant : IDisposable
     readonly LocalServerHost server;
     readonly RunClock clock = new(DateTimeOffset.UtcNow);
 
-    readonly bool hasDialogs;
-
-    /// <param name="hasDialogs">Otherwise questions stay unasked.</param>
-    public OpenRestaurant(bool hasDialogs = false)
+    public OpenRestaurant()
     {
-        this.hasDialogs = hasDialogs;
         AppFacts.PersistentDataPath = folder + "/device";
         AppFacts.ShippedPath = Path.Combine(pack.Value, "shipped").Replace('\\', '/');
         server = Task.Run(() => LocalServerHost.StartAsync(new()
@@ -48,11 +44,10 @@ sealed class OpenRestaurant : IDisposable
         })).Result;
         ServerEnvironment.UseServer(server.Address, server.ContentAddress);
         Log.Written += Keep;
-        Host = Open();
+        World = Open();
     }
 
-    public GameHost Host { get; private set; }
-    public World World => Host.World;
+    public World World { get; private set; }
     public List<string> Errors { get; } = [];
 
     void Keep(LogEntry entry)
@@ -60,23 +55,23 @@ sealed class OpenRestaurant : IDisposable
         if (entry.Kind is LogKind.Exception or LogKind.Error) lock (Errors) Errors.Add($"{entry.Message}\n{entry.Trace}");
     }
 
-    GameHost Open()
+    World Open()
     {
-        var host = new GameHost(start: clock.GetUtcNow());
-        var world = clock.World = host.World;
+        var world = new World(clock.GetUtcNow());
+        clock.World = world;
         world.RunUntil(GameStart.PrepareAsync(world));
-        foreach (var layout in hasDialogs ? [] : SceneLayouts.Find<ISceneLayout>(typeof(GameStart).Assembly))
+        foreach (var layout in SceneLayouts.Find<ISceneLayout>(typeof(GameStart).Assembly))
             world.Scenes.Register(layout.Name, scene => { scene.Add(new SceneObject("Dialogs") { new NoDialogs() }); layout.Build(scene); });
         world.RunUntil(GameStart.OpenAsync(world, SceneName.MainFieldScene));
-        return host;
+        return world;
     }
 
     /// <summary>As after a restart of the program: only the device and the server remember.</summary>
     public void Reopen(double secondsLater)
     {
-        Host.Dispose();
+        World.Dispose();
         clock.Wait(secondsLater);
-        Host = Open();
+        World = Open();
     }
 
     /// <summary>As if the player had come so far. Shows after <see cref="Reopen"/>, in the next day's guests too.</summary>
@@ -94,7 +89,7 @@ sealed class OpenRestaurant : IDisposable
 
     public void Dispose()
     {
-        Host.Dispose();
+        World.Dispose();
         Task.Run(() => server.DisposeAsync().AsTask()).Wait();
         Log.Written -= Keep;
         (AppFacts.PersistentDataPath, AppFacts.ShippedPath, ServerEnvironment.List) = (oldData, oldShipped, oldServers);

@@ -1,3 +1,4 @@
+using Hidamari.Engine.Animation;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
@@ -19,6 +20,9 @@ sealed class DecoEditLayout : ISceneLayout
     /// <summary>The footer lies over the lowest part of the menu.</summary>
     const float MenuHeight = 720;
 
+    /// <summary>The menu comes up with the screen.</summary>
+    static readonly AnimatorPlan rise = AnimatorPlan.Of(new AnimatorState("Rise", new Clip("Rise", .5f) { ClipTrack.MoveY("", (0, -420), (.15f, -420), (.4f, 14), (.5f, 0)) }));
+
     public string Name => SceneName.DecoEdit;
     public IEnumerable<string> Needs => [FloorPlan.RestaurantPath];
 
@@ -27,9 +31,10 @@ sealed class DecoEditLayout : ISceneLayout
         var field = new FieldStage(FloorPlan.RestaurantPath);
         PlaceMark mark = new();
         LandingPuffs puffs = new();
+        LeavingPieces leaving = new();
         field.Root.Add(new SceneObject("PlaceMark") { mark });
-        field.Root.Add(new SceneObject("Puffs") { puffs });
-        var (view, menu) = Menu(mark, puffs);
+        field.Root.Add(new SceneObject("Puffs") { puffs, leaving });
+        var (view, menu) = Menu(mark, puffs, leaving);
         scene.Add(new SceneObject("DecoEdit")
         {
             new DecoEditLifetimeScope { View = view, Field = field },
@@ -39,7 +44,7 @@ sealed class DecoEditLayout : ISceneLayout
         });
     }
 
-    static (DecoEditView, SceneObject) Menu(PlaceMark mark, LandingPuffs puffs)
+    static (DecoEditView, SceneObject) Menu(PlaceMark mark, LandingPuffs puffs, LeavingPieces leaving)
     {
         Label sortText = new("", TextLook.Title(30)), orderText = new("", TextLook.Title(30)), name = new("", TextLook.Title(38) with { Horizontal = HorizontalAlignment.Left });
         var orderImage = Pictures.Of(Sprites.Descending);
@@ -54,6 +59,7 @@ sealed class DecoEditLayout : ISceneLayout
         var empty = new SceneObject("Empty", Place.Top(0, 240, 900, 90)) { new Label(SceneText.Decoration.DecorationListEmpty.ToText(), TextLook.Text(35, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Center }) };
         var menu = new SceneObject("Menu", Place.BottomBar(MenuHeight))
         {
+            new Animator { Plan = rise },
             new SceneObject("Sheet", Place.Fill(0, 0, 0, -100)) { new Skin(Sprites.Sheet) },
             new SceneObject("Name", Place.TopLeft(278, 62, 480, 64)) { name },
             sort, order,
@@ -64,6 +70,7 @@ sealed class DecoEditLayout : ISceneLayout
         {
             MenuUiRoot = (RectTransform)menu.Transform, OkButton = ok, RemoveButton = remove, SortButton = sort, OrderButton = order, SortButtonText = sortText, SortOrderText = orderText,
             SortOrderImage = orderImage, SelectedNameText = name, Scroll = scroll, ScrollContentsRoot = contents, DecorationEmptyRoot = empty, PlaceMark = mark, LandingPuffs = puffs,
+            LeavingPieces = leaving,
         }, menu);
     }
 

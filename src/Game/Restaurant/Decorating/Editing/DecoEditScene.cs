@@ -5,6 +5,7 @@ using Hidamari.Game.Restaurant.Field;
 using Hidamari.Game.Restaurant.Map;
 using Hidamari.Game.Startup.Scopes;
 using Hidamari.Game.Startup.Screens;
+using Hidamari.Game.Startup.Testers;
 using static Hidamari.Game.Restaurant.Field.FieldConstant;
 
 namespace Hidamari.Game.Restaurant.Decorating.Editing;
@@ -84,4 +85,14 @@ public sealed class DecoEditLifetimeScope : LifetimeScopeBase
         builder.RegisterExisting(Input as DecoEditScene.Input ?? new());
         builder.RegisterExisting(View);
     }
+}
+
+/// <summary>Opens the screen alone with a view of one's choice.</summary>
+sealed class DecoEditSceneTester : AppSceneTester
+{
+    public override string SceneName => Startup.Navigation.SceneName.DecoEdit;
+    public Vector3 CameraPosition { get; init; } = DEFAULT_CAMERA_POSITION;
+    public float CameraSize { get; init; } = DEFAULT_CAMERA_SIZE;
+
+    public override Task<object?> PrepareSceneData(ILifetimeScope services) => Task.FromResult<object?>(new DecoEditScene.Input(CameraPosition, CameraSize));
 }

@@ -16,6 +16,9 @@ namespace Hidamari.Game.Restaurant.Decorating.Editing;
 /// <summary>The menu below the field, and what happens on the field while the player chooses.</summary>
 public sealed class DecoEditView : Component
 {
+    /// <summary>These pop up one after the other.</summary>
+    const int IconsInView = 5;
+
     public required RectTransform MenuUiRoot { get; init; }
     public required AppButton OkButton { get; init; }
     public required AppButton RemoveButton { get; init; }
@@ -30,6 +33,7 @@ public sealed class DecoEditView : Component
     public required SceneObject DecorationEmptyRoot { get; init; }
     public required PlaceMark PlaceMark { get; init; }
     public required LandingPuffs LandingPuffs { get; init; }
+    public required LeavingPieces LeavingPieces { get; init; }
 
     DecoEditPresenter presenter = null!;
     CameraController cameraController = null!;
@@ -63,6 +67,7 @@ public sealed class DecoEditView : Component
         Model.CanRemove.Subscribe(canRemove => RemoveButton.IsEnable = canRemove).AddTo(this);
         Model.Selected.Subscribe(ShowSelected).AddTo(this);
         LandingPuffs.Follow(field.Model.FurnitureModels);
+        await LeavingPieces.FollowAsync(field.Model.FurnitureModels);
     }
 
     public void Run() => Model.Run();
@@ -72,12 +77,13 @@ public sealed class DecoEditView : Component
     void CreateDecoEditItemIconViews()
     {
         foreach (var old in ScrollContentsRoot.Children.ToArray()) old.DestroyNow();
-        foreach (var icon in presenter.DecoEditItemIconPresenters)
+        foreach (var (i, icon) in presenter.DecoEditItemIconPresenters.Index())
         {
             var cell = DecoEditItemIconLayout.Build();
             cell.Name = $"decoration_{icon.Model.Decoration.DecorationId}";
             ScrollContentsRoot.Add(cell);
             cell.Get<DecoEditItemIconView>()!.Initialize(icon, soundPlayer);
+            if (i < IconsInView) Tween.Value(cell, .6f, 1, .25f, scale => cell.Transform.LocalScale = new(scale, scale, 1), Ease.OutBack, delay: i * .035f);
         }
         SortButtonText.Text = Model.GetDecoEditSortTypeText();
         SortOrderText.Text = Model.GetSortOrderText();

@@ -1,0 +1,64 @@
+using Autofac;
+using Hidamari.Game.Domain.Decorations;
+using Hidamari.Game.Presentation.Effects;
+using Hidamari.Game.Restaurant.Clock;
+using Hidamari.Game.Restaurant.Decorating.Drops;
+using Hidamari.Game.Restaurant.Decorating.Editing;
+using Hidamari.Game.Restaurant.Decorating.Reveal;
+using Hidamari.Game.Startup.Backstage;
+using Hidamari.Game.Startup.Scopes;
+using Hidamari.Game.Tests.RestaurantScreen;
+using Hidamari.Masters.Codes;
+
+namespace Hidamari.Game.Tests.Restaurant;
+
+[Collection("records")]
+public sealed class DecorationTests
+{
+    [Fact]
+    public void Rooms_are_furnished_while_nobody_is_there()
+    {
+        RoomType[] forGuests = [RoomType.MainArea, RoomType.NoodleMakingRoom];
+        foreach (var room in Enum.GetValues<RoomType>())
+        {
+            var icon = new DecoEditItemIconModel(new Decoration { RoomNumber = room }, null!);
+            foreach (var time in Enum.GetValues<TimeCycle>())
+            {
+                icon.SetTimeCycle(time);
+                var isOpen = forGuests.Contains(room) == (time == TimeCycle.Night);
+                Assert.Equal((room, time, isOpen), (room, time, !icon.IsDay.CurrentValue && !icon.IsNight.CurrentValue));
+            }
+        }
+    }
+
+    [Fact, Trait("speed", "slow")]
+    public void What_came_with_a_purchase_is_revealed_card_by_card_and_the_screen_is_free_again()
+    {
+        using var game = new PlayedGame();
+        game.Enter();
+        var scenes = game.Player.Host.World.Scenes;
+        using var scope = scenes.Find<SystemSceneLifetimeScope>()!.Container.BeginLifetimeScope(builder =>
+        {
+            builder.RegisterType<DropDecorationPerformanceModel>().InstancePerLifetimeScope();
+            builder.RegisterType<DropDecorationPerformancePresenter>().InstancePerLifetimeScope();
+        });
+        var (root, view) = DropPerformanceLayout.Build();
+        scope.InjectInto(view);
+        root.Place(null);
+        view.Initialize();
+
+        const int tree = 102001083;
+        var model = scope.Resolve<DropDecorationPerformanceModel>();
+        model.ShowDropDecorationPerformance([new(tree, false, 0, 0), new(tree, false, 0, 1), new(tree, false, 2, 3)]);
+        model.ShowDropDecorationPerformance([new(tree, false, 6, 7), new(tree, true, 7, 7)]);
+        model.ShowDropDecorationPerformance([]);
+        foreach (var motion in new[] { "NewDecoIn", "DecoCountUpFirstIn", "DecoCountUpIn", "DecoCountUpFirstMaxIn", "TicketIn" })
+        {
+            game.Until(() => scenes.Find<GachaPerformanceAnimatorView>()?.IconAnimator.State == motion, motion, longest: 10);
+            game.Click("TapPrompt/Prompt");
+        }
+        game.Until(() => !view.Object.Active, "over", longest: 5);
+        Assert.Equal(0, scenes.Find<BlurEffector>()!.Intensity);
+        Assert.Empty(game.Errors);
+    }
+}
