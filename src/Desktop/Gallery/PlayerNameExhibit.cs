@@ -19,7 +19,7 @@ class PlayerNameExhibit : IExhibit
         services.Resolve<IDialogManager>().ShowAsync<InputPlayerNameDialog, InputPlayerNameDialog.Output>(new InputPlayerNameDialog.Input("Neko")).Forget();
         await Wait.Until(() => host.World.Scenes.Find<InputPlayerNameDialogView>() != null);
         await Wait.Seconds(.5);
-        var field = host.World.Scenes.Find<InputPlayerNameDialogView>()!.Field;
+        var field = host.World.Scenes.Find<InputPlayerNameDialogView>()!.Input.Field;
         field.Focus();
         field.Text = name;
     }

@@ -1,5 +1,4 @@
 using Hidamari.Engine.Animation;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Streams;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Assets.Sevrane;
@@ -13,11 +12,8 @@ namespace Hidamari.Game.Account.PlayerName;
 public sealed class InputPlayerNameDialogView : DialogViewBase
 {
     public required FrontCat Cat { get; init; }
-    public required TextField Field { get; init; }
-    public required Skin Frame { get; init; }
+    public required InputBox Input { get; init; }
     public required Label Counter { get; init; }
-    public required SceneObject Error { get; init; }
-    public required Label ErrorText { get; init; }
     public required TextButton OkButton { get; init; }
 
     InputPlayerNameDialogModel model = null!;
@@ -29,9 +25,9 @@ public sealed class InputPlayerNameDialogView : DialogViewBase
     public override async Task PrepareAsync()
     {
         await Cat.LoadAsync(assetManager);
-        Field.Text = model.CurrentInputString;
-        Field.Left.Subscribe(_ => OnEndEdit()).AddTo(this);
-        Field.Changes.Subscribe(OnTyped).AddTo(this);
+        Input.Text = model.CurrentInputString;
+        Input.Field.Left.Subscribe(_ => OnEndEdit()).AddTo(this);
+        Input.Field.Changes.Subscribe(OnTyped).AddTo(this);
         OnEndEdit();
         OkButton.OnDownAsObservable.Subscribe(_ => lastPress = World.Clock.Frame).AddTo(this);
         OkButton.OnClickAsObservable.Where(isEnable => isEnable).Subscribe(_ => OnClickOk()).AddTo(this);
@@ -51,30 +47,25 @@ public sealed class InputPlayerNameDialogView : DialogViewBase
         var size = text.Any(letter => letter > 0x7f) ? 2 : 1;
         var isTooLong = length > most;
         Counter.Text = $"{(isTooLong ? $"<color=#e0694f>{(length + size - 1) / size}</color>" : (length + size - 1) / size)} / {most / size}";
-        ShowError(isTooLong, SceneText.MainTutorial.InputPlayerNameDialogLimit.ToText(most / size));
+        Complain(isTooLong ? SceneText.MainTutorial.InputPlayerNameDialogLimit.ToText(most / size) : "");
         OkButton.IsEnable = !isTooLong && length > 0;
     }
 
     void OnEndEdit()
     {
-        if (model.LengthOf(Field.Text) > model.MaxLength) lastCorrection = World.Clock.Frame;
-        var state = model.SetAndValidateInputString(Field.Text, out var validated);
-        Field.Text = validated;
-        ShowError(state == PlayerNameState.HasForbiddenWord, SceneText.MainTutorial.InputPlayerNameDialogError.ToText());
+        if (model.LengthOf(Input.Text) > model.MaxLength) lastCorrection = World.Clock.Frame;
+        var state = model.SetAndValidateInputString(Input.Text, out var validated);
+        Input.Text = validated;
+        Complain(state == PlayerNameState.HasForbiddenWord ? SceneText.MainTutorial.InputPlayerNameDialogError.ToText() : "");
         OkButton.IsEnable = state == PlayerNameState.Valid;
     }
 
-    void ShowError(bool isShown, string text)
+    /// <summary>The field shakes its head.</summary>
+    void Complain(string text)
     {
-        if (isShown && !Error.Active) Tween.Run(Error, .3f, t => Frame.Object.Transform.LocalAngle = MathF.Sin(t * 4 * MathF.PI) * (1 - t) * .8f, Ease.Linear);
-        Error.Active = isShown;
-        ErrorText.Text = text;
-        Frame.Sprite = isShown ? Sprites.InputError : Field.IsFocused ? Sprites.InputActive : Sprites.Input;
-    }
-
-    protected override void OnUpdate()
-    {
-        if (!Error.Active) Frame.Sprite = Field.IsFocused ? Sprites.InputActive : Sprites.Input;
+        if (text.Length > 0 && Input.Complaint is not { Length: > 0 })
+            Tween.Run(Input, .3f, t => Input.Transform.LocalAngle = MathF.Sin(t * 4 * MathF.PI) * (1 - t) * .8f, Ease.Linear);
+        Input.Complaint = text;
     }
 
     protected override void OnAndroidBackKeyCore() => model.OnAndroidBackKeyCore();

@@ -21,7 +21,7 @@ public sealed class NextMissionBalloonView : Component, ICompound
     }));
 
     readonly Label description = new("", TextLook.Text(27) with { SmallestSize = 20, LineSpacing = 1.3f, Vertical = VerticalAlignment.Middle });
-    readonly AppButton closeButton = new() { Sound = AppButton.SeType.Cancel };
+    readonly RoundButton closeButton = new(Sprites.Close, Place.TopRight(14, 14, 52, 52)) { Sound = AppButton.SeType.Cancel };
     NextMissionBalloonModel model = null!;
 
     /// <param name="place">The balloon's tail points down from its lower edge; 460 x 116 holds two lines.</param>
@@ -36,10 +36,7 @@ public sealed class NextMissionBalloonView : Component, ICompound
                 new SceneObject("Tail", Place.Bottom(0, -18, 52, 52)) { new Skin(Sprites.SpeechTailDown) { TakesTouches = false } },
                 new SceneObject("Sign", Place.Left(52, 0, 60, 60)) { Pictures.Of(Sprites.Missions) },
                 new SceneObject("Description", Place.Fill(96, 10, 66, 10)) { description },
-                new SceneObject("Close", Place.TopRight(14, 14, 64, 64))
-                {
-                    closeButton, new TouchArea(), new SceneObject("Sign", Place.Center(88, 88)) { Pictures.Of(Sprites.Close) },
-                },
+                closeButton,
             },
         };
         Object.Active = false;

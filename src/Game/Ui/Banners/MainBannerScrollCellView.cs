@@ -1,6 +1,7 @@
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Ui.Buttons;
+using Hidamari.Game.Ui.Kit;
 
 namespace Hidamari.Game.Ui.Banners;
 
@@ -11,7 +12,7 @@ public sealed class MainBannerScrollCellView : Component
 
     public required AppButton Button { get; init; }
     public required Image BannerImage { get; init; }
-    public required SceneObject Badge { get; init; }
+    public required Badge Badge { get; init; }
 
     public int Index { get; private set; }
 
@@ -19,7 +20,7 @@ public sealed class MainBannerScrollCellView : Component
     {
         Index = index;
         BannerImage.Sprite = presenter.BannerImage;
-        Badge.Active = presenter.IsBadge;
+        Badge.IsShown = presenter.IsBadge;
     }
 
     /// <param name="position">In pages from the middle.</param>

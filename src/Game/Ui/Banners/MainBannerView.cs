@@ -35,14 +35,13 @@ public sealed class MainBannerView : Component, ICompound
     static MainBannerScrollCellView Cell(float width)
     {
         var image = new Image { TakesTouches = false, HidesWithoutSprite = true };
-        var badge = new SceneObject("Badge", Place.TopRight(26, 26, 50, 50)) { Pictures.Of(Sprites.BadgeAlert) };
-        var cell = new MainBannerScrollCellView { Button = new(), BannerImage = image, Badge = badge };
-        _ = new SceneObject("Banner", Place.Center(0, 0, width, width * Shape))
+        var badge = new Badge(Place.TopRight(18, 18, 50, 50));
+        var card = new SurfaceButton(Sprites.Card, Place.Fill(8, 8, 8, 8))
         {
-            cell, cell.Button, new SceneObject("Paper", Place.Fill(8, 8, 8, 8)) { new Skin(Sprites.Card) },
-            new SceneObject("Corners", Place.Fill(13, 13, 13, 13)) { new SpriteMask(World.Current.Content.Sprite(Sprites.FrameCream)!), new SceneObject("Picture", Place.Fill()) { image } },
-            badge,
+            new SceneObject("Corners", Place.Fill(5, 5, 5, 5)) { new SpriteMask(World.Current.Content.Sprite(Sprites.FrameCream)!), new SceneObject("Picture", Place.Fill()) { image } }, badge,
         };
+        var cell = new MainBannerScrollCellView { Button = card, BannerImage = image, Badge = badge };
+        _ = new SceneObject("Banner", Place.Center(0, 0, width, width * Shape)) { cell, card };
         cell.Object.Active = false;
         return cell;
     }

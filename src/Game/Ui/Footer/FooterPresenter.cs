@@ -15,8 +15,6 @@ public sealed class FooterPresenter(FooterModel model, IFooterRepository reposit
 
     public ReadOnlyReactiveProperty<bool> IsVisible => model.IsVisible;
     public ReadOnlyReactiveProperty<bool> IsVisibleCharacterPanel => model.IsVisibleCharacterPanel;
-    public ReadOnlyReactiveProperty<bool> IsGachaBadge => model.IsGachaBadge;
-    public ReadOnlyReactiveProperty<bool> IsMissionBadge => model.IsMissionBadge;
     public ReadOnlyReactiveProperty<bool> IsMenuBadge => model.IsMenuBadge;
     public ReadOnlyReactiveProperty<int> GachaBadgeCount => repository.GachaBadgeCount;
     public ReadOnlyReactiveProperty<int> MissionBadgeCount => repository.MissionBadgeCount;

@@ -2,8 +2,6 @@ using Hidamari.Engine.Animation;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.CharacterCare.Panel;
 using Hidamari.Game.Startup.Scopes;
 using R3;
 
@@ -11,35 +9,26 @@ namespace Hidamari.Game.Ui.Footer;
 
 public sealed class FooterView : Component, ISharedView
 {
-    /// <summary>Character and close share one place.</summary>
-    public required IReadOnlyList<FooterButton> Buttons { get; init; }
-    public required Image Face { get; init; }
-    public required Animator Animator { get; init; }
-    public required CharacterInfoPanelView CharacterInfoPanel { get; init; }
-    public required CanvasGroup NightWood { get; init; }
-
     FooterPresenter presenter = null!;
+    FooterParts parts = null!;
     FooterButtonType activeButton;
 
     void Constructor(FooterPresenter presenter) => this.presenter = presenter;
 
-    FooterButton this[FooterButtonType type] => Buttons.First(button => button.Type == type);
-
     public async Task PrepareAsync()
     {
         await presenter.PrepareAsync();
+        parts = FooterLayout.Fill(Object);
         presenter.IsVisible.Subscribe(isVisible => Object.Active = isVisible).AddTo(this);
         presenter.IsVisibleCharacterPanel.Subscribe(ShowPanel).AddTo(this);
         presenter.OnShow.Subscribe(SetOnButton).AddTo(this);
         presenter.OnTimeCycleChanged.Subscribe(_ => ShowTimeOfDay()).AddTo(this);
-        foreach (var button in Buttons) button.OnClickAsObservable.Subscribe(_ => OnClick(button).Forget()).AddTo(this);
-        presenter.IsGachaBadge.Subscribe(this[FooterButtonType.Gacha].SetBadgeState).AddTo(this);
-        presenter.IsMissionBadge.Subscribe(this[FooterButtonType.Mission].SetBadgeState).AddTo(this);
-        presenter.IsMenuBadge.Subscribe(this[FooterButtonType.Menu].SetBadgeState).AddTo(this);
-        presenter.GachaBadgeCount.Subscribe(this[FooterButtonType.Gacha].SetBadgeCount).AddTo(this);
-        presenter.MissionBadgeCount.Subscribe(this[FooterButtonType.Mission].SetBadgeCount).AddTo(this);
-        CharacterInfoPanel.Initialize(presenter.CharacterInfoPanelPresenter);
-        Face.Sprite = await presenter.LoadFaceAsync();
+        foreach (var button in parts.Buttons) button.OnClickAsObservable.Subscribe(_ => OnClick(button).Forget()).AddTo(this);
+        presenter.GachaBadgeCount.Subscribe(count => parts[FooterButtonType.Gacha].Button.Badge.Count = count).AddTo(this);
+        presenter.MissionBadgeCount.Subscribe(count => parts[FooterButtonType.Mission].Button.Badge.Count = count).AddTo(this);
+        presenter.IsMenuBadge.Subscribe(isShown => parts[FooterButtonType.Menu].Button.Badge.IsShown = isShown).AddTo(this);
+        parts.CharacterInfoPanel.Initialize(presenter.CharacterInfoPanelPresenter);
+        parts[FooterButtonType.Character].Button.Icon.Sprite = await presenter.LoadFaceAsync();
     }
 
     async Task OnClick(FooterButton button)
@@ -49,32 +38,33 @@ public sealed class FooterView : Component, ISharedView
 
     void ShowPanel(bool isOpen)
     {
-        this[FooterButtonType.Character].SetIsOn(isOpen);
+        parts[FooterButtonType.Character].SetIsOn(isOpen);
         if (isOpen)
         {
-            CharacterInfoPanel.Open();
-            CharacterInfoPanel.UpdateItemList(presenter.GetCharacterInfoPanelItemList());
+            parts.CharacterInfoPanel.Open();
+            parts.CharacterInfoPanel.UpdateItemList(presenter.GetCharacterInfoPanelItemList());
         }
-        else CharacterInfoPanel.Close();
+        else parts.CharacterInfoPanel.Close();
     }
 
+    /// <summary>The restaurant has a button for its cats where all other screens have the one that leads back to it.</summary>
     void SetOnButton(FooterButtonType active)
     {
         activeButton = active;
-        foreach (var button in Buttons)
+        foreach (var button in parts.Buttons)
             if (button.Type is not (FooterButtonType.Character or FooterButtonType.Close)) button.SetIsOn(button.Type == active);
         var isRestaurant = active == FooterButtonType.Character;
-        this[FooterButtonType.Character].Object.Active = isRestaurant;
-        this[FooterButtonType.Close].Object.Active = !isRestaurant;
-        Animator.Play(isRestaurant ? "Open" : "Close");
+        parts[FooterButtonType.Character].Button.Object.Active = isRestaurant;
+        parts[FooterButtonType.Close].Button.Object.Active = !isRestaurant;
+        parts.Animator.Play(isRestaurant ? "Open" : "Close");
         ShowTimeOfDay();
     }
 
     /// <summary>Only the restaurant itself grows dark.</summary>
     void ShowTimeOfDay()
     {
-        var isNight = activeButton == FooterButtonType.Character && presenter.IsNightTime;
-        Tween.KillAll(NightWood);
-        Tween.Value(NightWood, NightWood.Alpha, isNight ? 1 : 0, .8f, alpha => NightWood.Alpha = alpha);
+        var (wood, isNight) = (parts.NightWood, activeButton == FooterButtonType.Character && presenter.IsNightTime);
+        Tween.KillAll(wood);
+        Tween.Value(wood, wood.Alpha, isNight ? 1 : 0, .8f, alpha => wood.Alpha = alpha);
     }
 }

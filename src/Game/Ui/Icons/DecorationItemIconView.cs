@@ -17,8 +17,8 @@ public sealed class DecorationItemIconView : Component, ICompound
     const float AboveStars = 50;
 
     readonly ItemIconView icon;
-    readonly Label breakLimitText = new("", TextLook.Title(30)), effectValueText = new("", TextLook.Title(29)), createAtText = new("", TextLook.Title(26));
-    readonly SceneObject breakLimit, effectValue, createAt, newIcon = new("New", Place.TopLeft(34, 16, 124, 62))
+    readonly Tag breakLimit = Fact(Sprites.TagPaper), maxBreakLimit = Fact(Sprites.TagCoral), effectValue = Fact(Sprites.TagPaper), createAt = Fact(Sprites.TagPaper);
+    readonly SceneObject newIcon = new("New", Place.TopLeft(34, 16, 124, 62))
     {
         new Skin(Sprites.NewMark) { TakesTouches = false }, new SceneObject("Text", Place.Fill()) { new Label("NEW", TextLook.Title(36, TextLook.Cream)) },
     };
@@ -29,17 +29,16 @@ public sealed class DecorationItemIconView : Component, ICompound
     {
         this.option = option;
         icon = new(Place.Center(0, 0), option.ItemIconOption);
-        breakLimit = ItemIconView.Pill("BreakLimit", ItemIconView.LowerRight(AboveStars), breakLimitText, Sprites.TagPaper);
-        effectValue = ItemIconView.Pill("EffectValue", ItemIconView.LowerRight(AboveStars), effectValueText, Sprites.TagPaper);
-        createAt = ItemIconView.Pill("CreatedAt", ItemIconView.LowerRight(AboveStars), createAtText, Sprites.TagPaper);
         newIcon.Transform.LocalAngle = 10;
-        foreach (var part in (ReadOnlySpan<SceneObject>)[breakLimit, effectValue, createAt, newIcon])
+        foreach (var part in (ReadOnlySpan<SceneObject>)[breakLimit.Object, maxBreakLimit.Object, effectValue.Object, createAt.Object, newIcon])
         {
             part.Active = false;
             icon.Look.Add(part);
         }
         _ = new SceneObject("Decoration", place) { this, icon.Object };
     }
+
+    static Tag Fact(string look) => new("", look, ItemIconView.LowerRight(AboveStars));
 
     public RectTransform RectTransform => (RectTransform)Transform;
 
@@ -49,11 +48,10 @@ public sealed class DecorationItemIconView : Component, ICompound
         var decoration = presenter.Decoration;
         icon.Initialize(presenter.ItemIconPresenter, option.ItemIconOption);
         icon.SetRarity(decoration.Rarity);
-        breakLimitText.Text = decoration.IsMaxBreakLimit ? SceneText.Common.Max.ToText() : $"+{decoration.BreakLimitCount - 1}";
-        breakLimitText.Color = decoration.IsMaxBreakLimit ? Color.White : TextLook.Red;
-        breakLimit.Get<Skin>()!.Sprite = decoration.IsMaxBreakLimit ? Sprites.TagCoral : Sprites.TagPaper;
-        effectValueText.Text = ((decimal)decoration.EffectValue).ToStringWithUnit("F2");
-        createAtText.Text = decoration.CreateAt == DateTime.MinValue ? "" : decoration.CreateAt.FormatToLocal(DateTimeFormatType.YearMonthDay);
+        breakLimit.Text = $"+{decoration.BreakLimitCount - 1}";
+        maxBreakLimit.Text = SceneText.Common.Max.ToText();
+        effectValue.Text = ((decimal)decoration.EffectValue).ToStringWithUnit("F2");
+        createAt.Text = decoration.CreateAt == DateTime.MinValue ? "" : decoration.CreateAt.FormatToLocal(DateTimeFormatType.YearMonthDay);
         DisableAllText();
         EnableNewIcon(decoration.IsNewDecoration);
         EnableNonPossession(decoration.Qty == 0);
@@ -88,7 +86,7 @@ public sealed class DecorationItemIconView : Component, ICompound
     public void DisableAllText()
     {
         icon.EnableQtyText(false);
-        (breakLimit.Active, effectValue.Active, createAt.Active) = (false, false, false);
+        foreach (var fact in (ReadOnlySpan<Tag>)[breakLimit, maxBreakLimit, effectValue, createAt]) fact.Object.Active = false;
     }
 
     public void EnableQtyText(bool isEnable)
@@ -98,14 +96,14 @@ public sealed class DecorationItemIconView : Component, ICompound
     }
 
     /// <summary>A single copy has nothing to tell.</summary>
-    public void EnableBreakLimitCountText(bool isEnable) => EnableAlone(breakLimit, isEnable, presenter?.Decoration.BreakLimitCount > 1);
+    public void EnableBreakLimitCountText(bool isEnable) => EnableAlone(presenter is { Decoration.IsMaxBreakLimit: true } ? maxBreakLimit : breakLimit, isEnable, presenter?.Decoration.BreakLimitCount > 1);
     public void EnableEffectValueText(bool isEnable) => EnableAlone(effectValue, isEnable);
-    public void EnableCreateAtText(bool isEnable) => EnableAlone(createAt, isEnable, createAtText.Text.Length > 0);
+    public void EnableCreateAtText(bool isEnable) => EnableAlone(createAt, isEnable, createAt.Text.Length > 0);
 
-    void EnableAlone(SceneObject text, bool isEnable, bool hasContent = true)
+    void EnableAlone(Tag fact, bool isEnable, bool hasContent = true)
     {
         if (isEnable) DisableAllText();
-        text.Active = isEnable && hasContent;
+        fact.Object.Active = isEnable && hasContent;
     }
 
     public void EnableNewIcon(bool isEnable) => newIcon.Active = isEnable && option.EnableNewIcon;

@@ -17,12 +17,11 @@ partial class ItemIconView
     readonly Skin ground = new(Sprites.Frame(0)) { TakesTouches = false };
     readonly Image icon = new() { TakesTouches = false, HidesWithoutSprite = true, KeepsShape = true };
     readonly Image stars = new() { TakesTouches = false, HidesWithoutSprite = true };
-    readonly Label quantityText = new("", TextLook.Title(30, TextLook.Cream)), grayTextLabel = new("", TextLook.Title(27, TextLook.Cream));
+    readonly Tag quantity = new("", Sprites.TagInk, LowerRight(26)), grayText = new("", Sprites.TagInk, Place.Center(0, 0, 214, 46));
     readonly SceneObject glow = new("Glow", Place.Fill()) { new Skin(Sprites.FrameGlow) { TakesTouches = false } };
     readonly SceneObject chosen = new("Chosen", Place.Fill()) { new Skin(Sprites.FrameChosen) { TakesTouches = false } };
     readonly SceneObject tick = new("Tick", Place.TopRight(4, 4, 56, 56)) { Pictures.Of(Sprites.Tick) };
     readonly SceneObject grayOut = new("Off", Place.Fill()) { new Skin(Sprites.FrameOff) { TakesTouches = false } };
-    readonly SceneObject quantity, grayText;
 
     /// <summary>Everything that is seen, for those who add to it.</summary>
     internal SceneObject Look { get; }
@@ -31,9 +30,7 @@ partial class ItemIconView
     public ItemIconView(RectTransform place, ItemIconOption? option = null)
     {
         this.option = option ?? new();
-        quantity = Pill("Quantity", LowerRight(26), quantityText);
-        grayText = Pill("State", Place.Center(0, 0, 60, 46), grayTextLabel);
-        foreach (var rare in (ReadOnlySpan<SceneObject>)[glow, chosen, tick, grayOut, grayText]) rare.Active = false;
+        foreach (var rare in (ReadOnlySpan<SceneObject>)[glow, chosen, tick, grayOut, grayText.Object]) rare.Active = false;
         place.StoredSize = new(Side, Side);
         Look = new("Look", Place.Fill())
         {
@@ -44,12 +41,5 @@ partial class ItemIconView
     }
 
     /// <summary>Grows to the left.</summary>
-    internal static RectTransform LowerRight(float y) => Place.BottomRight(36, y, 60, 42).WithPivot(1, .5f);
-
-    /// <summary>As wide as its text.</summary>
-    internal static SceneObject Pill(string name, RectTransform place, Label text, string ground = Sprites.TagInk) => new(name, place)
-    {
-        new Row { Padding = new(12, 0, 12, 0), Align = new(.5f, .5f), Stretch = true }, new FitContent { Across = true }, new Skin(ground) { TakesTouches = false },
-        new SceneObject("Text", Place.Sized(40, 40)) { text },
-    };
+    internal static RectTransform LowerRight(float y) => Place.BottomRight(107, y, 202, 42).WithPivot(1, .5f);
 }

@@ -28,7 +28,7 @@ public sealed partial class ItemIconView : Component, ICompound
         this.presenter = presenter;
         icon.Sprite = null;
         subscriptions.Disposable = presenter.IconSprite.Subscribe(sprite => icon.Sprite = sprite ?? icon.Sprite);
-        quantityText.Text = "×" + presenter.Item.Qty.ToString("#,0.##", CultureInfo.InvariantCulture);
+        quantity.Text = "×" + presenter.Item.Qty.ToString("#,0.##", CultureInfo.InvariantCulture);
         SetOption(overrideOption ?? option);
     }
 
@@ -43,7 +43,7 @@ public sealed partial class ItemIconView : Component, ICompound
     {
         this.option = option;
         SetIconSize(option.IconSize);
-        quantity.Active = option.EnableQuantity;
+        quantity.Object.Active = option.EnableQuantity;
         EnableButton(option.EnableButtonTap, option.EnableButtonLongTap);
     }
 
@@ -81,7 +81,7 @@ public sealed partial class ItemIconView : Component, ICompound
         glow.Active = rarity == Rarity.ThreeStar && !grayOut.Active;
     }
 
-    public void EnableQtyText(bool isEnable) => quantity.Active = isEnable;
+    public void EnableQtyText(bool isEnable) => quantity.Object.Active = isEnable;
 
     public void EnableGrayOut(bool isEnable)
     {
@@ -93,8 +93,8 @@ public sealed partial class ItemIconView : Component, ICompound
 
     public void EnableGrayText(bool isEnable, string text)
     {
-        grayText.Active = isEnable;
-        grayTextLabel.Text = text;
+        grayText.Object.Active = isEnable;
+        grayText.Text = text;
     }
 
     public void EnableNonPossession(bool isEnable)

@@ -12,13 +12,14 @@ public sealed class RingButton : SurfaceButton
     {
         Name = caption.Name;
         var size = place.StoredSize.Y;
-        var picture = Pictures.Of(icon);
-        picture.KeepsShape = true;
-        Add(new SceneObject("Icon", Place.Center(0, -size * .02f, size * .6f, size * .6f)) { picture });
+        Icon = Pictures.Of(icon);
+        Icon.KeepsShape = true;
+        Add(new SceneObject("Icon", Place.Center(0, -size * .02f, size * .6f, size * .6f)) { Icon });
         Add(new Tag(caption, Sprites.TagInk, Place.Bottom(0, -4, size + 64, 40)));
         Add(Badge = new Badge(Place.TopRight(size * .13f, size * .14f, 50, 50)));
     }
 
+    public Image Icon { get; }
     public Badge Badge { get; }
 }
 

@@ -30,7 +30,10 @@ public sealed class Skin : Graphic
 
     protected override void Paint(DrawList list, Color color)
     {
+        if (picture == null) return;
         var box = Place.Rect;
-        if (picture != null) list.Sliced(picture, new(box.X - margin, box.Y - margin, box.Width + 2 * margin, box.Height + 2 * margin), color);
+        // What does not stretch is scaled as a whole, with its shadow and rim.
+        var around = picture.Border == default ? margin * box.Width / (picture.Source.Width - 2 * margin) : margin;
+        list.Sliced(picture, new(box.X - around, box.Y - around, box.Width + 2 * around, box.Height + 2 * around), color);
     }
 }
