@@ -51,7 +51,7 @@ public sealed class NightTests : IDisposable
             {
                 var (what, frames) = since.GetValueOrDefault(cat);
                 var now = cat.Model.CurrentNightActionData;
-                since[cat] = now == what ? (now, frames + 1) : (now, 0);
+                since[cat] = ReferenceEquals(now, what) ? (now, frames + 1) : (now, 0);
                 if (since[cat].Frames == longest) Assert.Fail($"{cat.Body.Model.GetName} does {Doing(cat)} for ever.");
                 done.Add(Doing(cat));
             }

@@ -36,6 +36,13 @@ static class Lights
         }),
         Part.Fixed(Sprites.TouchPaw, 64, 60, s => { Signs.Paw(s, 1, 5, 2.3f, Plum, 0, .18f); Signs.Paw(s, 0, 2, 2.3f, "#fff6e4"); }),
         Part.Fixed(Sprites.Confetti, 32, 20, s => s.Fill(Box(-14, -8, 28, 16, 5), SKColors.White)),
+        // Over those who sleep.
+        Part.Fixed(Sprites.Snore, 64, 68, s =>
+        {
+            const string letter = "M-14 -17H15L-15 17H15";
+            s.Line(letter, Plum, 13, .4f, 5);
+            s.Line(letter, "#fff6e4", 9);
+        }),
         Part.Fixed(Sprites.Vignette, 270, 480, s => s.Fill(Box(-136, -241, 272, 482),
             Ink.Round(new(.5f, .46f), .75f, (0, Hex("#a8747c").WithAlpha(0)), (.56f, Hex("#a8747c").WithAlpha(0)), (1, Hex("#8a5560").WithAlpha(120))))),
         // White above, nothing below: list ends, panels that fade out.

@@ -7,12 +7,12 @@ namespace Hidamari.ContentPack.Masters.Restaurant;
 internal static class NightLife
 {
     // The game knows 7 to 9 as sleep, 24 to 27 by what they play; 0 is what a cat does when nothing else can be drawn.
-    private const int Pause = 0, Stroll = 1, GoHome = 2, Visit = 3, Sit = 4, Play = 5, Run = 6, Sleep = 7, Doze = 8, Nap = 9, Stretch = 10, Yawn = 11;
+    private const int Pause = 0, Stroll = 1, GoHome = 2, Visit = 3, NodOff = 4, Play = 5, Run = 6, Sleep = 7, Doze = 8, Nap = 9, Stretch = 10, Yawn = 11;
     private const int RunAlone = 24, RunTogether = 25, Wave = 26, Touched = 27;
 
-    private static readonly int[] all = [Pause, Stroll, GoHome, Visit, Sit, Play, Run, Sleep, Doze, Nap, Stretch, Yawn, RunAlone, RunTogether, Wave, Touched];
+    private static readonly int[] all = [Pause, Stroll, GoHome, Visit, NodOff, Play, Run, Sleep, Doze, Nap, Stretch, Yawn, RunAlone, RunTogether, Wave, Touched];
 
-    /// <summary>Weights of stroll, going home, visits, sitting, playing, running, and of long and short sleep. Most of the night is spent in the hall, where the player looks.</summary>
+    /// <summary>Weights of stroll, going home, visits, nodding off, playing, running, and of long and short sleep. Most of the night is spent in the hall, where the player looks.</summary>
     private static readonly int[][] tempers =
     [
         [9, 1, 1, 3, 5, 4, 1, 1, 2],
@@ -29,7 +29,7 @@ internal static class NightLife
         Add(rows, Stroll, NightActionAnimationStyle.PlayWithMove, NightActionRoomType.SharedSpace, 4, "walk", "idle");
         Add(rows, GoHome, NightActionAnimationStyle.PlayWithMove, NightActionRoomType.OwnRoom, 6, "walk", "idle");
         Add(rows, Visit, NightActionAnimationStyle.PlayWithMove, NightActionRoomType.RoommateRoom, 6, "walk", "idle");
-        Add(rows, Sit, NightActionAnimationStyle.StyleOnly, NightActionRoomType.SameRoom, 12, "", state: PhysicalState.Sitting);
+        Add(rows, NodOff, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 7, "doze");
         Add(rows, Play, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 8, "play", voice: "play");
         Add(rows, Run, NightActionAnimationStyle.PlayWithMove, NightActionRoomType.SharedSpace, 3, "run", "idle", action: NightActionStyle.Run);
         Add(rows, Sleep, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 45, "sleep", state: PhysicalState.Sleeping, voice: "sleep");

@@ -23,6 +23,14 @@ public sealed partial class NightTimeMainCharacter
         body.Rig.SetIdleAnimation();
     }
 
+    /// <summary>Turns round when it has its back to the player. Before a movement, because turning begins it anew.</summary>
+    void ShowFace()
+    {
+        var walker = body.Agent.Agent;
+        walker.Forward = walker.Forward with { Y = -Math.Abs(walker.Forward.Y) };
+        body.Rig.UpdateRotate();
+    }
+
     /// <summary>Plays the first movement once and goes on with the second. A single one goes on by itself; it has been seen once when this ends.</summary>
     public async Task AnimateAsync(string first, string second, CancellationToken token)
     {

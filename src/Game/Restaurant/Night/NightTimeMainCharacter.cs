@@ -1,5 +1,6 @@
 using System.Numerics;
 using Hidamari.Engine.Frames;
+using Hidamari.Engine.Rendering;
 using Hidamari.Game.Restaurant.Characters;
 using Hidamari.Game.Restaurant.Clock;
 using Hidamari.Game.Restaurant.Map;
@@ -15,6 +16,7 @@ public sealed partial class NightTimeMainCharacter(NightTimeMainCharacterModel m
     /// <summary>Seconds of rest after most actions.</summary>
     const double Rest = 2;
 
+    readonly ParticleRenderer snore = Snore.Over(body.View);
     CancellationTokenSource? current;
     CharacterNightActionData? reaction;
 
@@ -39,12 +41,14 @@ public sealed partial class NightTimeMainCharacter(NightTimeMainCharacterModel m
         try
         {
             await ChangeStylesAsync(record.NightActionData, source.Token);
+            if (IsAsleep) snore.Play();
             await PlayAsync(record, source.Token);
         }
         catch (OperationCanceledException) when (!night.IsCancellationRequested) { /* Somebody touched the cat, or its friend has left the game. */ }
         finally
         {
             current = null;
+            snore.StopEmitting();
             record.Game?.End();
         }
         // In the middle of a jump or a door there is no floor to stop on.
@@ -94,6 +98,7 @@ public sealed partial class NightTimeMainCharacter(NightTimeMainCharacterModel m
     async Task PlayUsualAsync(CharacterNightActionData record, CancellationToken token)
     {
         var action = record.NightActionData;
+        if (action.AnimationStyle is NightActionAnimationStyle.StyleOnly or NightActionAnimationStyle.PlayOnly) ShowFace();
         var movement = action.AnimationStyle switch
         {
             NightActionAnimationStyle.StyleOnly => AnimateAsync(action.AnimationName, "", token),

@@ -89,5 +89,5 @@ public static partial class Sprites
     public const string
         White = "white", WhiteRound = "white_round", Disc = "disc", Ring = "ring", SoftShadow = "soft_shadow", Glow = "glow", Rays = "rays", Sparkle = "sparkle",
         TouchRing = "touch_ring",
-        TouchPaw = "touch_paw", Confetti = "confetti", Vignette = "vignette", FadeDown = "fade_down";
+        TouchPaw = "touch_paw", Confetti = "confetti", Vignette = "vignette", FadeDown = "fade_down", Snore = "snore";
 }

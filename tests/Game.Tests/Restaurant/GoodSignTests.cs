@@ -1,0 +1,54 @@
+using Hidamari.Game.Restaurant.Area;
+using Hidamari.Game.Restaurant.Clock;
+using Hidamari.Game.Restaurant.GoodSigns;
+using Hidamari.Game.Restaurant.Sales;
+
+namespace Hidamari.Game.Tests.Restaurant;
+
+[Collection("records"), Trait("speed", "slow")]
+public sealed class GoodSignTests : IDisposable
+{
+    readonly OpenRestaurant diner = new();
+
+    public void Dispose() => diner.Dispose();
+
+    List<SuddenGoodSignEventIcon> Signs(bool isEvent) => diner.World.Scenes.All<SuddenGoodSignEventIcon>().FindAll(sign => sign.Data.IsEventGoodSign == isEvent);
+    float Likes => diner.Get<DailySalesManager>().TotalLike.CurrentValue;
+
+    void Run(double seconds)
+    {
+        for (var left = (int)(seconds * 60); left > 0; left--) diner.World.Step();
+        Assert.Empty(diner.Errors);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_tapped_like_counts_once_and_never_comes_back(bool isEvent)
+    {
+        for (var left = 300; Signs(isEvent).Count < 2; left--)
+        {
+            Assert.True(left > 0, "No signs appear.");
+            Run(1);
+        }
+        var (tapped, kept) = (Signs(isEvent)[0].Data, Signs(isEvent)[1].Data);
+        var before = Likes;
+        var icon = Signs(isEvent)[0];
+        icon.OnPointerClick(null!);
+        icon.OnPointerClick(null!);
+        Assert.Equal(before + tapped.GoodPoint, Likes);
+        Assert.Equal(isEvent, tapped.GoodPoint == 0);
+        Run(1);
+        Assert.DoesNotContain(Signs(isEvent), sign => sign.Data.Time == tapped.Time);
+
+        // The program is killed before it could tell the server.
+        diner.World.Scenes.Find<MainAreaManager>()!.SaveRestaurantSnapshot();
+        diner.Reopen(secondsLater: 5);
+        Run(3);
+        Assert.DoesNotContain(Signs(isEvent), sign => sign.Data.Time == tapped.Time);
+        Assert.Equal(kept.Position, Assert.Single(Signs(isEvent), sign => sign.Data.Time == kept.Time).Data.Position);
+
+        for (var clock = diner.Get<DayNightScheduler>(); clock.IsDayTime;) Run(1);
+        Assert.Empty(Signs(isEvent: false));
+    }
+}
