@@ -1,6 +1,7 @@
 using Autofac;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
+using Hidamari.Game.Domain.Banners;
 using Hidamari.Game.Domain.Items;
 using Hidamari.Game.Restaurant.Clock;
 using Hidamari.Game.Restaurant.Menus;
@@ -10,8 +11,10 @@ using Hidamari.Game.RestaurantScreen.Facilities;
 using Hidamari.Game.RestaurantScreen.SalesReport;
 using Hidamari.Game.RestaurantScreen.StoreLevelUp;
 using Hidamari.Game.RestaurantScreen.TurnChange;
+using Hidamari.Game.Shop.Promotions;
 using Hidamari.Game.Startup.Navigation;
 using Hidamari.Game.Ui.Dialogs;
+using Hidamari.Masters;
 
 namespace Hidamari.Desktop.Gallery;
 
@@ -81,4 +84,10 @@ sealed class FacilityExhibit() : RestaurantExhibit("facility", .7)
         services.Resolve<FacilityLevelManager>().FacilityButtonParent.GetBelow<FacilityButton>()!.Button.OnPointerClick(null!);
         services.Resolve<FacilityLevelManager>().OpenedPopup!.Model.OnHoldLevelUpButton();
     }
+}
+
+sealed class PromotionExhibit() : RestaurantExhibit("promotion", 1)
+{
+    protected override void Begin(ILifetimeScope services) =>
+        Show<PromotionDialog, PromotionDialog.Output>(services, new PromotionDialog.Input(services.Resolve<PromotionFactory>().CreatePromotion(services.Resolve<MasterContainer>().Loaded.PromotionMasterTable.All.First.Id)));
 }

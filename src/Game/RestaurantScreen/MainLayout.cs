@@ -1,6 +1,8 @@
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
+using Hidamari.Game.Events.Entry;
+using Hidamari.Game.MiniGames.Entry;
 using Hidamari.Game.Restaurant.Area;
 using Hidamari.Game.Restaurant.Field;
 using Hidamari.Game.Restaurant.Plan;
@@ -33,7 +35,9 @@ sealed class MainLayout : ISceneLayout
         {
             MainMapAreaRoot = NormalMainAreaLifeTimeScope.CreateRoot, TutorialMapAreaRoot = NormalMainAreaLifeTimeScope.CreateRoot,
         };
-        var view = new MainView();
+        MiniGameTransitionView miniGames = new(Place.TopRight(84, 282, 116, 116));
+        EventTransitionView events = new(Place.TopRight(84, 442, 116, 116));
+        var view = new MainView { MiniGameTransitionView = miniGames, EventTransitionView = events };
         var (indicator, indicatorView) = IndicatorLayout.Build();
         var (levelUp, indicatorAnimator) = StoreLevelUpLayout.Build();
         var (turnChange, turnChangeAnimator) = TurnChangeLayout.Build();
@@ -65,7 +69,7 @@ sealed class MainLayout : ISceneLayout
             new SceneObject("Screen", new RectTransform())
             {
                 new Canvas { Order = CanvasOrder.Screen },
-                new SceneObject("Locks", Place.Fill()) { locks }, pills, banners, nextMission, indicator,
+                new SceneObject("Locks", Place.Fill()) { locks }, pills, banners, nextMission, miniGames.TransitionButton, events.TransitionButton, indicator,
                 new SceneObject("BesidePopup", Place.Fill()) { background, new TouchArea() }, popups,
             },
             new SceneObject("Presentations", new RectTransform()) { new Canvas { Order = CanvasOrder.Animation }, turnChange, levelUp },

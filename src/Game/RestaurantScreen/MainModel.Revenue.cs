@@ -42,7 +42,8 @@ public sealed partial class MainModel
             header.SetEnableAutoRefrectUserData(true);
             return;
         }
-        await dialogManager.ShowAsync<SalesReportDialog, SalesReportDialog.Output>(repository.CreateSalesReportDialogInputFromReceiveRevenue(revenue));
+        if (!isOpenPromotionPopup)
+            await dialogManager.ShowAsync<SalesReportDialog, SalesReportDialog.Output>(repository.CreateSalesReportDialogInputFromReceiveRevenue(revenue));
         headerAnimator.PlayCoinGetAnimation(CoinGetAnimationType.CoinGetSingle, () => header.SetEnableAutoRefrectUserData(true));
     }
 
@@ -69,6 +70,7 @@ public sealed partial class MainModel
         if (coins <= 0)
         {
             isSkipReceiveRevenueAPI = false;
+            await OpenPromoteDialog();
             return;
         }
         header.SetEnableAutoRefrectUserData(false);
@@ -87,5 +89,6 @@ public sealed partial class MainModel
             isSkipReceiveRevenueAPI = false;
         }
         headerAnimator.PlayCoinGetAnimation(CoinGetAnimationType.CoinGetDouble, () => header.SetEnableAutoRefrectUserData(true));
+        await OpenPromoteDialog();
     }
 }

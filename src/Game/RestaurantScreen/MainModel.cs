@@ -1,5 +1,6 @@
 using Hidamari.Engine.Frames;
 using Hidamari.Game.Account.Notifications;
+using Hidamari.Game.Core.LocalSaveData;
 using Hidamari.Game.Core.Times;
 using Hidamari.Game.Domain.Users;
 using Hidamari.Game.Presentation.Sounds;
@@ -16,6 +17,8 @@ using Hidamari.Game.Startup.Lifecycle;
 using Hidamari.Game.Startup.Loading;
 using Hidamari.Game.Startup.Navigation;
 using Hidamari.Game.Tutorial;
+using Hidamari.Game.Ui.Balloons;
+using Hidamari.Game.Ui.Banners;
 using Hidamari.Game.Ui.Dialogs;
 using Hidamari.Game.Ui.Footer;
 using Hidamari.Game.Ui.Header;
@@ -29,7 +32,7 @@ public sealed partial class MainModel(
     CameraController cameraController, DayNightScheduler dayNightScheduler, FieldManager fieldManager, ApplicationLifecycle applicationLifecycle, AppDateTime dateTime,
     IPushNotification pushNotification, MainMapAreaGenerator areaGenerator, TurnChangeAnimator turnChangeAnimator, IHeaderController header, HeaderAnimator headerAnimator,
     FooterModel footer, IAdvertisingRepository advertisingRepository, IFieldRepository fieldRepository, FacilityLevelManager facilityLevelManager, UserData userData,
-    MainAreaLockModel locks) : IDisposable
+    MainAreaLockModel locks, INextMissionBalloonController nextMissionBalloon, IPromotionRepository promotionRepository, PromotionLocalSaveData promotionSaveData) : IDisposable
 {
     /// <summary>Once for each start of the program; whoever opens the screen may ask for it again.</summary>
     static bool hasLeavingRevenue;
@@ -51,6 +54,7 @@ public sealed partial class MainModel(
     {
         isSkipReceiveRevenueAPI = !IsTutorial;
         if (input.IsCheckLeavingRevenue) hasLeavingRevenue = false;
+        if (input.IsDisplayPromotionDialog) hasPromotion = false;
         area = areaGenerator.GenerateMainMapAreaRootObject(IsTutorial);
         // The floor asks for its day next, which takes account of the likes.
         if (!hasLeavingRevenue && !IsTutorial)
@@ -80,6 +84,7 @@ public sealed partial class MainModel(
 
     void OnResume(DateTime suspendTime)
     {
+        nextMissionBalloon.UpdateMission();
         if (!IsTutorial && !isSkipReceiveRevenueAPI) dayNightScheduler.OnResume(suspendTime).Forget();
     }
 
@@ -94,7 +99,11 @@ public sealed partial class MainModel(
     public async Task RunAsync()
     {
         await area.RunAsync();
-        if (hasLeavingRevenue || IsTutorial) isSkipReceiveRevenueAPI = false;
+        if (hasLeavingRevenue || IsTutorial)
+        {
+            isSkipReceiveRevenueAPI = false;
+            OpenPromoteDialog().Forget();
+        }
         else
         {
             hasLeavingRevenue = true;

@@ -1,4 +1,6 @@
 using Autofac;
+using Hidamari.Game.Events.Entry;
+using Hidamari.Game.MiniGames.Entry;
 using Hidamari.Game.Restaurant.Area;
 using Hidamari.Game.Restaurant.Field;
 using Hidamari.Game.RestaurantScreen.Facilities;
@@ -53,6 +55,8 @@ public sealed class MainSceneLifeTimeScope : LifetimeScopeBase
         builder.RegisterType<FacilityRepository>().As<IFacilityRepository>().SingleInstance();
         builder.RegisterType<FacilityLevelUp>().SingleInstance();
         builder.RegisterType<RewardPresentation>().SingleInstance();
+        builder.RegisterType<MiniGameTransitionModel>().SingleInstance();
+        builder.RegisterType<EventTransitionModel>().SingleInstance();
         builder.RegisterType<MainAreaLockModel>().AsSelf().As<IMainAreaLockController>().SingleInstance();
     }
 }

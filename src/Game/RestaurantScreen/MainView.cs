@@ -2,6 +2,8 @@ using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Streams;
 using Hidamari.Game.Assets.Sevrane;
+using Hidamari.Game.Events.Entry;
+using Hidamari.Game.MiniGames.Entry;
 using Hidamari.Game.Presentation.Sounds;
 using Hidamari.Game.RestaurantScreen.Indicator;
 using Hidamari.Game.RestaurantScreen.StoreLevelUp;
@@ -15,6 +17,9 @@ namespace Hidamari.Game.RestaurantScreen;
 
 public sealed class MainView : Component
 {
+    public required MiniGameTransitionView MiniGameTransitionView { get; init; }
+    public required EventTransitionView EventTransitionView { get; init; }
+
     MainPresenter presenter = null!;
     IndicatorView indicatorView = null!;
     IndicatorAnimator indicatorAnimator = null!;
@@ -22,13 +27,17 @@ public sealed class MainView : Component
     MainAreaLockView lockView = null!;
     MainBannerView bannerView = null!;
     NextMissionBalloonView nextMissionView = null!;
+    MiniGameTransitionModel miniGames = null!;
+    EventTransitionModel events = null!;
     ISoundPlayer soundPlayer = null!;
     IAssetManager assetManager = null!;
 
     void Constructor(
         MainPresenter presenter, IndicatorView indicatorView, IndicatorAnimator indicatorAnimator, TurnChangeAnimator turnChangeAnimator, MainAreaLockView lockView,
-        MainBannerView bannerView, NextMissionBalloonView nextMissionView, ISoundPlayer soundPlayer, IAssetManager assetManager)
+        MainBannerView bannerView, NextMissionBalloonView nextMissionView, MiniGameTransitionModel miniGames, EventTransitionModel events,
+        ISoundPlayer soundPlayer, IAssetManager assetManager)
     {
+        (this.miniGames, this.events) = (miniGames, events);
         (this.presenter, this.indicatorView, this.indicatorAnimator) = (presenter, indicatorView, indicatorAnimator);
         (this.bannerView, this.nextMissionView) = (bannerView, nextMissionView);
         (this.turnChangeAnimator, this.lockView, this.soundPlayer, this.assetManager) = (turnChangeAnimator, lockView, soundPlayer, assetManager);
@@ -42,6 +51,8 @@ public sealed class MainView : Component
         await presenter.PrepareAsync();
         await indicatorView.PrepareAsync();
         await bannerView.PrepareAsync();
+        MiniGameTransitionView.Prepare(miniGames);
+        EventTransitionView.Prepare(events);
         await nextMissionView.PrepareAsync();
         await assetManager.WaitAsync();
         await soundPlayer.PlayBgmAsync(presenter.CurrentTimeCycleBgm);

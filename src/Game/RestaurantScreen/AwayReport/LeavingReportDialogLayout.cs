@@ -3,6 +3,7 @@ using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui;
+using Hidamari.Game.Ui.Buttons;
 using Hidamari.Game.Ui.Dialogs;
 using Hidamari.Game.Ui.Kit;
 using Hidamari.Masters;
@@ -25,7 +26,7 @@ sealed class LeavingReportDialogLayout : DialogLayout<LeavingReportDialog, Leavi
         (over.Kind, over.Fill) = (ImageKind.Filled, Fill.FromRight);
         var view = new LeavingReportDialogView
         {
-            SalesValueText = coins, DateText = date, PaidDecideButton = new TextButton("Collect", ButtonLook.Coral, Place.Top(0, 1258, 600, 124)), CloseButton = CornerButton.Close(),
+            SalesValueText = coins, DateText = date, PaidDecideButton = new TextButton("Collect", ButtonLook.Coral, Place.Top(0, 1258, 600, 124)), CloseButton = new RoundButton(Sprites.Close, Place.TopRight(26, 20, 0, 0)) { Sound = AppButton.SeType.Cancel },
             CharacterImage = picture, ProgressGauge = over,
         };
         var print = new SceneObject("Print", Place.Top(0, 484, 0, 0)) { Standing.At(PropSprites.Print, 0, 0), new SceneObject("Picture", Place.Center(0, -30, 760, 540)) { picture }, new SceneObject("Date", Place.Center(226, 282, 300, 44)) { date } };

@@ -25,7 +25,7 @@ sealed class SalesReportDialogLayout : DialogLayout<SalesReportDialog, SalesRepo
         ((RectTransform)gauge.Transform).WithPivot(0, .5f);
         gauge.Transform.LocalScale = new(0, 1, 1);
         TextButton close = new(SceneText.Common.CloseButton, ButtonLook.Teal, Place.Bottom(0, 92, 480, 108)) { Sound = AppButton.SeType.Cancel };
-        AppButton corner = CornerButton.Close();
+        AppButton corner = new RoundButton(Sprites.Close, Place.TopRight(26, 20, 0, 0)) { Sound = AppButton.SeType.Cancel };
         Animator ending = new() { Plan = AnimatorPlan.Of(new("Hidden", new("Hidden") { ClipTrack.Alpha("", (0, 0)) }), new("MainResultEnd", Ending())) };
         var view = new SalesReportDialogView
         {

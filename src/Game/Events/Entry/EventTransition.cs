@@ -1,0 +1,44 @@
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Core.Times;
+using Hidamari.Game.Domain.Events;
+using Hidamari.Game.Events.Main;
+using Hidamari.Game.Startup.Navigation;
+using Hidamari.Game.Ui.Dialogs;
+using Hidamari.Game.Ui.Kit;
+using Hidamari.Masters;
+
+namespace Hidamari.Game.Events.Entry;
+
+/// <summary>The way from the restaurant to the latest event.</summary>
+public sealed class EventTransitionModel(ISceneController sceneController, IDialogManager dialogManager, EventFactory eventFactory, AppDateTime dateTime)
+{
+    Event[] Displayable => eventFactory.GetDisplayableEventAll(dateTime.Now);
+
+    public bool HasDisplayableEvent => Displayable.Length > 0;
+
+    public void OnTransitionButton()
+    {
+        if (Displayable.OrderByDescending(e => e.StartAt).FirstOrDefault() is { } latest)
+            sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.EventMain, new EventMainScene.Input { EventId = latest.EventId });
+        else dialogManager.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(
+            new CommonButtonDialog.Input(SceneText.Common.Error.ToText(), SceneText.EventCommon.ErrorNoOpeningEvent.ToText())).Forget();
+    }
+}
+
+/// <summary>Whether the button is there is decided once, when the screen prepares.</summary>
+public sealed class EventTransitionView
+{
+    EventTransitionModel? model;
+
+    public EventTransitionView(RectTransform place) =>
+        TransitionButton = new RingButton(SceneText.Notice.Event, Sprites.RingCoral, Sprites.Stall, place, () => model?.OnTransitionButton());
+
+    public RingButton TransitionButton { get; }
+
+    public void Prepare(EventTransitionModel model)
+    {
+        this.model = model;
+        TransitionButton.Object.Active = model.HasDisplayableEvent;
+    }
+}

@@ -1,0 +1,40 @@
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Core.Times;
+using Hidamari.Game.Domain.MiniGames;
+using Hidamari.Game.Startup.Navigation;
+using Hidamari.Game.Ui.Dialogs;
+using Hidamari.Game.Ui.Kit;
+using Hidamari.Masters;
+
+namespace Hidamari.Game.MiniGames.Entry;
+
+/// <summary>The way to the mini-games, from the restaurant and from missions.</summary>
+public sealed class MiniGameTransitionModel(ISceneController sceneController, IDialogManager dialogManager, MiniGameFactory miniGameFactory, AppDateTime dateTime)
+{
+    public bool CanPlayMiniGame => miniGameFactory.CreateMiniGameAll(dateTime.Now).Length > 0;
+
+    public void OnTransitionButton()
+    {
+        if (CanPlayMiniGame) sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.MiniGameSelect);
+        else dialogManager.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(
+            new CommonButtonDialog.Input(SceneText.Common.Confirm.ToText(), SceneText.MiniGameSelect.NotOpen.ToText())).Forget();
+    }
+}
+
+/// <summary>Whether the button is there is decided once, when the screen prepares.</summary>
+public sealed class MiniGameTransitionView
+{
+    MiniGameTransitionModel? model;
+
+    public MiniGameTransitionView(RectTransform place) =>
+        TransitionButton = new RingButton(SceneText.MiniGameSelect.Title, Sprites.RingSky, Sprites.Cup, place, () => model?.OnTransitionButton());
+
+    public RingButton TransitionButton { get; }
+
+    public void Prepare(MiniGameTransitionModel model)
+    {
+        this.model = model;
+        TransitionButton.Object.Active = model.CanPlayMiniGame;
+    }
+}
