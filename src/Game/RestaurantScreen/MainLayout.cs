@@ -35,8 +35,8 @@ sealed class MainLayout : ISceneLayout
         {
             MainMapAreaRoot = NormalMainAreaLifeTimeScope.CreateRoot, TutorialMapAreaRoot = NormalMainAreaLifeTimeScope.CreateRoot,
         };
-        MiniGameTransitionView miniGames = new(Place.TopRight(84, 282, 116, 116));
-        EventTransitionView events = new(Place.TopRight(84, 442, 116, 116));
+        MiniGameTransitionView miniGames = new(Place.TopRight(104, 282, 116, 116));
+        EventTransitionView events = new(Place.TopRight(104, 442, 116, 116));
         var view = new MainView { MiniGameTransitionView = miniGames, EventTransitionView = events };
         var (indicator, indicatorView) = IndicatorLayout.Build();
         var (levelUp, indicatorAnimator) = StoreLevelUpLayout.Build();

@@ -29,7 +29,7 @@ sealed class LeavingReportDialogLayout : DialogLayout<LeavingReportDialog, Leavi
             SalesValueText = coins, DateText = date, PaidDecideButton = new TextButton("Collect", ButtonLook.Coral, Place.Top(0, 1258, 600, 124)), CloseButton = new RoundButton(Sprites.Close, Place.TopRight(26, 20, 0, 0)) { Sound = AppButton.SeType.Cancel },
             CharacterImage = picture, ProgressGauge = over,
         };
-        var print = new SceneObject("Print", Place.Top(0, 484, 0, 0)) { Standing.At(PropSprites.Print, 0, 0), new SceneObject("Picture", Place.Center(0, -30, 760, 540)) { picture }, new SceneObject("Date", Place.Center(226, 282, 300, 44)) { date } };
+        var print = new SceneObject("Print", Place.Top(0, 484, 0, 0)) { Standing.At(PropSprites.Print, 0, 0), Pictures.Rounded(Place.Center(0, -30, 760, 540), picture), new SceneObject("Date", Place.Center(226, 282, 300, 44)) { date } };
         print.Transform.LocalAngle = 1.6f;
         print.Transform.LocalScale = new(.95f, .95f, 1);
         SceneObject[] parts =

@@ -83,7 +83,7 @@ sealed class PromotionDialogLayout : DialogLayout<PromotionDialog, PromotionDial
             Picture = picture, TransitionButton = new TextButton("Transition", ButtonLook.Coral, Place.Bottom(0, 104, 560, 116)),
             CloseButton = new RoundButton(Sprites.Close, Place.TopRight(20, 20, 0, 0)) { Sound = AppButton.SeType.Cancel },
         };
-        var frame = new DialogFrame(904, 1244) { new SceneObject("Picture", Place.Top(0, 532, 840, 1000)) { picture } };
+        var frame = new DialogFrame(904, 1244) { Pictures.Rounded(Place.Top(0, 532, 840, 1000), picture) };
         frame.Add(view.TransitionButton);
         frame.Add((RoundButton)view.CloseButton);
         return (view, frame.Object);

@@ -1,5 +1,6 @@
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
 
 namespace Hidamari.Game.Ui.Kit;
@@ -10,4 +11,12 @@ public static class Pictures
     /// <summary>Lets touches through, and shows nothing when no open content has the sprite.</summary>
     public static Image Of(string sprite, Color? color = null) =>
         new(World.Current.Content.Sprite(sprite)) { TakesTouches = false, HidesWithoutSprite = true, Color = color ?? Color.White };
+
+    /// <summary>A photograph with round corners.</summary>
+    public static SceneObject Rounded(RectTransform place, Image picture)
+    {
+        var corners = new SceneObject("Rounded", place) { new SceneObject("Picture", Place.Fill()) { picture } };
+        if (World.Current.Content.Sprite(Sprites.FrameCream) is { } shape) corners.Add(new SpriteMask(shape));
+        return corners;
+    }
 }
