@@ -1,7 +1,6 @@
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
-using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Ui.Buttons;
 using Hidamari.Game.Ui.Kit;
@@ -25,7 +24,7 @@ public static class TapPromptLayout
     /// <summary>The object has the prompt as a component.</summary>
     public static SceneObject Build()
     {
-        var text = new Label(SceneText.Common.TapToNext.ToText(), new() { Font = FontFamilies.ExtraBold, Size = 36, SmallestSize = 24, Wraps = false });
+        var text = new Label(SceneText.Common.TapToNext.ToText(), TextLook.Title(36));
         var button = new AppButton();
         var animator = new Animator { Plan = plan };
         return new("TapPrompt", Place.Fill())
@@ -33,7 +32,7 @@ public static class TapPromptLayout
             button, new TouchArea(), animator, new TapScreenAnimator { TapText = text, TapButton = button, TapTextAnimator = animator },
             new SceneObject("Prompt", Place.Center(0, 708, 480, 88))
             {
-                new SceneObject("Ground", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.Pill) },
+                new Skin(Sprites.Pill) { TakesTouches = false },
                 new SceneObject("Paw", Place.Left(62, 0, 46, 46)) { Pictures.Of(Sprites.Paw, coral) },
                 new SceneObject("Text", Place.Fill(100, 0, 40, 4)) { text },
             },

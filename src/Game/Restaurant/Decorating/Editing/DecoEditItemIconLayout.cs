@@ -1,6 +1,5 @@
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
-using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Ui.Icons;
 using Hidamari.Game.Ui.Kit;
@@ -28,6 +27,6 @@ static class DecoEditItemIconLayout
     static SceneObject Lock(string name, string sprite, SceneTextId when) => new(name, Place.Fill())
     {
         new SceneObject("Mark", Place.Center(0, -20, 92, 92)) { Pictures.Of(sprite) },
-        new SceneObject("Text", Place.Center(0, 48, 184, 44)) { new Label(when.ToText(), new() { Size = 28, SmallestSize = 20, Wraps = false }) },
+        new SceneObject("Text", Place.Center(0, 48, 184, 44)) { new Label(when.ToText(), TextLook.Title(28, TextLook.Cream)) },
     };
 }

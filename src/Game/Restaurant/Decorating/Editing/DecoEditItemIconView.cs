@@ -60,6 +60,7 @@ public sealed class DecoEditItemIconView : Component
     {
         mark.Active = isLocked;
         OffButtonObject.Active = Model.IsDay.CurrentValue || Model.IsNight.CurrentValue;
+        DecorationItemIconView.EnableNewIcon(!OffButtonObject.Active && Model.Decoration.IsNewDecoration);
     }
 
     void PlaySound(DecoEditItemState happening)

@@ -16,7 +16,7 @@ public static class RevealCardLayout
 {
     static readonly Vector2 CardSize = new(768, 1064);
 
-    static readonly Color ink = Color.Hex("#5b3a36"), softInk = Color.Hex("#9a7a70"), gold = Color.Hex("#ffe3a0"), teal = Color.Hex("#3f9a8c");
+    static readonly Color gold = Color.Hex("#ffe3a0");
 
     static readonly AnimatorPlan turning = AnimatorPlan.Of(new AnimatorState("Turn", new Clip("Turn", 60, loops: true) { ClipTrack.Turn("", (0, 0), (60, -360)) }));
 
@@ -25,8 +25,8 @@ public static class RevealCardLayout
     public static SceneObject Build()
     {
         Image icon = Thing(), ghost = Thing(), ticket = Thing(), ground = Pictures.Of(Sprites.LargeFrame(0)), frame = Pictures.Of(Sprites.FrameLine);
-        Label before = new("", Number), after = new("", Number with { Paint = new(teal) }), name = new("", Text(60, ink) with { Font = FontFamilies.ExtraBold, SmallestSize = 34, Wraps = false });
-        Label description = new("", Text(34, softInk) with { SmallestSize = 26, MostLines = 3, Overflow = TextOverflow.Ellipsis });
+        Label before = new("", TextLook.Title(60)), after = new("", TextLook.Title(60, TextLook.Teal)), name = new("", TextLook.Title(60));
+        Label description = new("", TextLook.Text(34, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Center, SmallestSize = 26, MostLines = 3, Overflow = TextOverflow.Ellipsis });
         Animator cardAnimator = new() { Plan = RevealMotions.Card }, itemAnimator = new() { Plan = RevealMotions.Item };
         var root = new SceneObject("Root", Place.Fill())
         {
@@ -35,13 +35,13 @@ public static class RevealCardLayout
             {
                 new SceneObject("Turning", Place.Fill()) { Pictures.Of(Sprites.Rays, gold.WithAlpha(.62f)), new Animator { Plan = turning } },
             },
-            new SceneObject("Glow", Place.Center(0, -60, 2400, 2600)) { Pictures.Of(Sprites.Glow, gold.WithAlpha(.75f)) },
+            new SceneObject("Glow", Place.Center(0, -60, 2400, 2600)) { Pictures.Of(Sprites.Glow, Color.Hex("#f5bd55e0")) },
             new SceneObject("Party", Place.Center(0, -960, 1080, 10)) { Confetti() },
             new SceneObject("Middle", Place.Center(0, 20, 768, 1064))
             {
                 new SceneObject("Card", Place.Center(768, 1064))
                 {
-                    new SceneObject("Paper", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.Card) },
+                    new Skin(Sprites.Card),
                     new SceneObject("Ground", Place.TopLeft(384, 378, 712, 700)) { ground },
                     new SceneObject("Frame", Place.TopLeft(384, 378, 712, 700)) { frame },
                     new SceneObject("Name", Place.TopLeft(384, 796, 680, 84)) { name },
@@ -61,9 +61,6 @@ public static class RevealCardLayout
         };
     }
 
-    static TextStyle Text(float size, Color color) => new() { Size = size, Paint = new(color) };
-    static TextStyle Number => Text(60, ink) with { Font = FontFamilies.ExtraBold, Wraps = false };
-
     static Image Thing() => new() { TakesTouches = false, HidesWithoutSprite = true, KeepsShape = true };
 
     static SceneObject Item(Image icon, Image ghost, Image ticket, Label before, Label after, Label description, Animator animator) => new("Item", Place.Fill())
@@ -78,7 +75,7 @@ public static class RevealCardLayout
         new SceneObject("Description", OnCard(384, 944, 520, 180)) { description },
         new SceneObject("Count", OnCard(384, 934, 480, 108))
         {
-            new SceneObject("Ground", Place.Fill()) { Pictures.Of(Sprites.RowPlain) },
+            new Skin(Sprites.RowPlain),
             new SceneObject("Before", Place.Center(-150, 0, 150, 90)) { before },
             new SceneObject("Arrow", Place.Center(0, 0, 56, 56)) { Pictures.Of(Sprites.Arrow) },
             new SceneObject("After", Place.Center(150, 90)) { after },
@@ -97,7 +94,7 @@ public static class RevealCardLayout
         var mark = new SceneObject(name, OnCard(x, y, 152, 76))
         {
             new SceneObject("Ground", Place.Fill(-39, -39, -39, -39)) { Pictures.Of(Sprites.NewMark) },
-            new SceneObject("Text", Place.Fill(14, 0, 14, 2)) { new Label(text, new() { Font = FontFamilies.ExtraBold, Size = 42, SmallestSize = 20, Wraps = false }) },
+            new SceneObject("Text", Place.Fill(14, 0, 14, 2)) { new Label(text, TextLook.Title(42, TextLook.Cream)) },
         };
         mark.Transform.LocalAngle = turn;
         return mark;
