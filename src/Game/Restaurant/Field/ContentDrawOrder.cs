@@ -57,11 +57,24 @@ public sealed class ContentDrawOrder : Component
     public void AddTarget(ContentBase content, bool isIntegrity)
     {
         if (!hasLayer) return;
-        var before = sorting.First;
-        while (before != null && !DepthRule.IsDepthFront(content, before.Value)) before = before.Next;
+        var before = PlaceOf(content);
         nodes[content] = before == null ? sorting.AddLast(content) : sorting.AddBefore(before, content);
         isExecute = true;
         if (isIntegrity) Integrity();
+    }
+
+    /// <summary>As far back as it may be, but before pieces at whose end it stands. None is the last place.</summary>
+    LinkedListNode<ContentBase>? PlaceOf(ContentBase content)
+    {
+        LinkedListNode<ContentBase>? beside = null;
+        for (var node = sorting.First; node != null; node = node.Next)
+        {
+            if (DepthRule.IsDepthFront(content, node.Value)) return beside ?? node;
+            var isBesideFront = DepthRule.IsBesideFront(content, node.Value);
+            if (isBesideFront == false || beside != null && DepthRule.IsDepthFront(node.Value, content)) beside = null;
+            else if (isBesideFront == true) beside ??= node;
+        }
+        return beside;
     }
 
     /// <summary>Finds a new place for everyone who should lie before a nearer one.</summary>

@@ -3,6 +3,7 @@ using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Game.Restaurant.Characters;
 using Hidamari.Game.Restaurant.Field;
+using Hidamari.Game.Restaurant.Furnitures;
 using Hidamari.Game.Restaurant.Map;
 using Hidamari.Game.Restaurant.Plan;
 
@@ -29,7 +30,7 @@ public sealed class MainAreaDishUp(DishUpSpot spot)
     public void Initialize(SceneObject root, ContentDrawOrder drawOrder, CarriedPictures pictures)
     {
         this.pictures = pictures;
-        slots = [.. spot.Bowls.Select(_ => new MainAreaDishUpTanvel())];
+        slots = [.. spot.Bowls.Select(_ => new MainAreaDishUpTanvel(DishUpFurniture.FurnitureModelBase?.FurnitureViewBase))];
         for (var i = 0; i < slots.Length; i++)
         {
             var slot = new SceneObject("Bowl") { slots[i], slots[i].Picture };
@@ -72,9 +73,10 @@ public sealed class MainAreaDishUp(DishUpSpot spot)
 }
 
 /// <summary>A place for a bowl, drawn with the counter.</summary>
-public sealed class MainAreaDishUpTanvel : ContentBase
+public sealed class MainAreaDishUpTanvel(FurnitureViewBase? counter) : ContentBase
 {
     public SpriteRenderer Picture { get; } = new();
 
-    public override void SetDrawOrder(int baseOrder) => Picture.Order = baseOrder;
+    /// <summary>Pictures of one order lie as they came: on the counter, but behind whoever walks before it.</summary>
+    public override void SetDrawOrder(int baseOrder) => Picture.Order = counter?.FirstOrder ?? baseOrder;
 }
