@@ -1,3 +1,4 @@
+using System.Globalization;
 using Autofac;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
@@ -19,12 +20,18 @@ using Hidamari.Masters;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The restaurant's screen at some moment of its day.</summary>
-abstract class RestaurantExhibit(string name, double seconds) : IExhibit
+abstract class RestaurantExhibit(string name, double seconds, string language = "ja") : IExhibit
 {
     public string Name => name;
     public double Seconds => seconds;
 
-    public async Task BuildAsync(GameHost host)
+    public Task BuildAsync(GameHost host)
+    {
+        CultureInfo.CurrentUICulture = new(language);
+        return OpenAsync(host);
+    }
+
+    async Task OpenAsync(GameHost host)
     {
         await RunningGame.OpenAsync(host.World, SceneName.MainFieldScene);
         var services = host.World.Scenes.Find<MainSceneLifeTimeScope>()!.Container;
@@ -38,10 +45,16 @@ abstract class RestaurantExhibit(string name, double seconds) : IExhibit
 }
 
 /// <summary>Guests have come, and the till has rung.</summary>
-sealed class RestaurantScreenExhibit() : RestaurantExhibit("restaurant", 90)
+class RestaurantScreenExhibit(string name, double seconds = 90, string language = "ja") : RestaurantExhibit(name, seconds, language)
 {
+    public RestaurantScreenExhibit() : this("restaurant") { }
     protected override void Begin(ILifetimeScope services) { }
 }
+
+sealed class RestaurantInEnglishExhibit() : RestaurantScreenExhibit("restaurant-en", language: "en");
+
+/// <summary>The report was closed, and the cats have the house to themselves.</summary>
+sealed class RestaurantAtNightExhibit() : RestaurantScreenExhibit("restaurant-night", 560);
 
 sealed class NightfallExhibit() : RestaurantExhibit("turn-change", 5)
 {
@@ -61,8 +74,12 @@ sealed class StoreLevelUpExhibit() : RestaurantExhibit("store-level-up", 4)
         services.Resolve<IndicatorAnimator>().Play(new(13, DisableBlur: false, [new Item { Name = "ジェム", Qty = 50 }], []));
 }
 
-sealed class SalesReportExhibit() : RestaurantExhibit("sales-report", 3)
+sealed class SalesReportInEnglishExhibit() : SalesReportExhibit("sales-report-en", "en");
+
+class SalesReportExhibit(string name, string language) : RestaurantExhibit(name, 3, language)
 {
+    public SalesReportExhibit() : this("sales-report", "ja") { }
+
     protected override void Begin(ILifetimeScope services)
     {
         var sold = services.Resolve<MainMenuFactory>().GetAllMainMenuData().Take(6).Select((menu, i) => new SalesReportDialog.Order(menu, 24 - 3 * i)).ToList();
@@ -70,8 +87,12 @@ sealed class SalesReportExhibit() : RestaurantExhibit("sales-report", 3)
     }
 }
 
-sealed class AwayReportExhibit() : RestaurantExhibit("away-report", 10)
+sealed class AwayReportInEnglishExhibit() : AwayReportExhibit("away-report-en", "en");
+
+class AwayReportExhibit(string name, string language) : RestaurantExhibit(name, 10, language)
 {
+    public AwayReportExhibit() : this("away-report", "ja") { }
+
     protected override void Begin(ILifetimeScope services) =>
         Show<LeavingReportDialog, LeavingReportDialog.Output>(services, new LeavingReportDialog.Input(8_640, 30));
 }

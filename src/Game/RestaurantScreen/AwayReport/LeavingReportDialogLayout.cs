@@ -12,6 +12,8 @@ namespace Hidamari.Game.RestaurantScreen.AwayReport;
 
 sealed class LeavingReportDialogLayout : DialogLayout<LeavingReportDialog, LeavingReportDialogModel, LeavingReportDialogPresenter>
 {
+    static readonly Color mustard = Color.Hex("#f2b84b");
+
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
@@ -39,14 +41,25 @@ sealed class LeavingReportDialogLayout : DialogLayout<LeavingReportDialog, Leavi
             new("Coins", Place.Top(0, 920, 800, 130)) { coins },
             new("TimeCaption", Place.TopLeft(140, 1031, 160, 40)) { new Label(SceneText.LeavingReportDialog.RemainingDuration.ToText(), TextLook.Title(27, TextLook.SoftInk)) },
             new("Time", Place.TopLeft(539, 1031, 626, 18)) { Pictures.Of(Sprites.GaugeFill), new SceneObject("Over", Place.Fill()) { over } },
-            new("Chance", Place.Top(0, 1132, 336, 52))
-            {
-                new Skin(Sprites.TagMustard) { TakesTouches = false }, new SceneObject("Text", Place.Fill(24, 0, 24, 0)) { new Label(SceneText.LeavingReportDialog.ChanceLabel.ToText(), TextLook.Title(32)) },
-            },
+            Chance(),
         ];
         foreach (var part in parts) frame.Object.Add(part);
         frame.Object.Add(view.PaidDecideButton);
         frame.Object.Add(view.CloseButton.Object);
         return (view, frame.Object);
+    }
+
+    /// <summary>Speaks for the button below it.</summary>
+    static SceneObject Chance()
+    {
+        const float size = 1.35f;
+        // The tag is round only in its own height, and letters stay sharp only in their own size.
+        var ground = new SceneObject("Ground", Place.Center(0, 0, 330 / size, 40)) { new Skin(Sprites.TagMustard) { TakesTouches = false } };
+        ground.Transform.LocalScale = new(size, size, 1);
+        return new("Chance", Place.Top(0, 1136, 330, 54))
+        {
+            new SceneObject("Tail", Place.Center(0, 28, 116, 116)) { Pictures.Of(Sprites.SpeechTailDown, mustard) }, ground,
+            new SceneObject("Text", Place.Fill(20, 0, 20, 2)) { new Label(SceneText.LeavingReportDialog.ChanceLabel.ToText(), TextLook.Title(31)) },
+        };
     }
 }

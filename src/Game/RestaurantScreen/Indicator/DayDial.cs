@@ -9,7 +9,8 @@ namespace Hidamari.Game.RestaurantScreen.Indicator;
 /// <summary>The restaurant's own time: by day the sun, by night the moon goes over its arc, and the clock runs from eight to eight.</summary>
 public sealed class DayDial : Component
 {
-    const float Radius = 63;
+    /// <summary>Of the arc; and how far the digits step aside for what stands at its ends.</summary>
+    const float Radius = 63, GivesWay = 9;
     const int Opening = 8, Hours = 12;
 
     /// <summary>Carries sun and moon.</summary>
@@ -31,6 +32,8 @@ public sealed class DayDial : Component
         progress = Math.Clamp(progress, 0, 1);
         var angle = (1 - progress) * MathF.PI;
         Hand.AnchoredPosition = new(MathF.Cos(angle) * Radius, MathF.Sin(angle) * Radius);
+        var time = (RectTransform)Time.Transform;
+        time.AnchoredPosition = time.AnchoredPosition with { X = -MathF.Cos(angle) * GivesWay };
         var minute = (int)(progress * Hours * 60) / 10 * 10;
         if (minute == shownMinute) return;
         shownMinute = minute;

@@ -12,6 +12,7 @@ namespace Hidamari.Game.RestaurantScreen.TurnChange;
 static class TurnChangeLayout
 {
     const float InLength = 4, LoopLength = 2.4f, OutLength = .8f;
+    const float EdgeWidth = 500, EdgeTurn = -90;
     static readonly Color nightVeil = Color.Hex("#3d3486"), dayVeil = Color.Hex("#ffd9a0");
 
     public static (SceneObject Root, TurnChangeAnimator Animator) Build()
@@ -44,8 +45,16 @@ static class TurnChangeLayout
 
     static SceneObject Bobbing(string name, SceneObject picture) => new(name, Place.Center(0, 0, 0, 0)) { picture };
 
-    /// <summary>Comes in over the screen from the right.</summary>
-    static SceneObject Veil(string name, Color color) => new(name, Place.Fill(-400, -200, -400, -200)) { new CanvasGroup(), new Image(color.WithAlpha(.42f)) { TakesTouches = false } };
+    /// <summary>Comes in over the screen from the right, behind a soft, slanted edge.</summary>
+    static SceneObject Veil(string name, Color color)
+    {
+        color = color.WithAlpha(.42f);
+        var edge = new SceneObject("Edge", Place.Left(-EdgeWidth / 2, 0, 3400, EdgeWidth)) { Pictures.Of(Sprites.FadeDown, color) };
+        edge.Transform.LocalAngle = EdgeTurn;
+        var veil = new SceneObject(name, Place.Center(0, 0, 2700, 3400)) { new CanvasGroup(), new Image(color) { TakesTouches = false }, edge };
+        veil.Transform.LocalAngle = -14;
+        return veil;
+    }
 
     static SceneObject Ribbon(string name, string sprite, string mark, SceneTextId text, Color shade)
     {
@@ -87,7 +96,7 @@ static class TurnChangeLayout
         ClipTrack.Active("Stage", (0, 1)), ClipTrack.Alpha("Stage", (0, 0), (.3f, 1)),
         ClipTrack.Active($"Stage/{half}Veil", (0, 1)), ClipTrack.Active($"Stage/{other}Veil", (0, 0)),
         ClipTrack.Active($"Stage/{half}Ribbon", (0, 1)), ClipTrack.Active($"Stage/{other}Ribbon", (0, 0)),
-        ClipTrack.MoveX($"Stage/{half}Veil", (0, 1900), (1.6f, 0)), ClipTrack.Alpha($"Stage/{half}Veil", (0, .4f), (1.6f, 1)),
+        ClipTrack.MoveX($"Stage/{half}Veil", (0, 2900), (1.9f, 0)), 
         ClipTrack.Scale("Stage/Wheel", (0, .3f), (.34f, 1.06f), (.5f, .98f), (.64f, 1)),
         ClipTrack.Turn("Stage/Wheel/Sky", (0, from), (.5f, from), (2.9f, -from * .04f), (3.3f, 0)),
         ClipTrack.ScaleX($"Stage/{half}Ribbon", (0, 0), (2.3f, 0), (2.6f, 1.05f), (2.8f, 1)),

@@ -1,0 +1,60 @@
+using Hidamari.Game.Core.LocalSaveData;
+using Hidamari.Game.Restaurant.Clock;
+using Hidamari.Game.Server.Requests;
+
+namespace Hidamari.Game.Tests.RestaurantScreen;
+
+[Collection("records")]
+public sealed class TappedLikeTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("likes").FullName;
+
+    public TappedLikeTests() => LocalSaveDataSettings.Initialize(new SimpleFileHandler(folder));
+
+    public void Dispose()
+    {
+        LocalSaveDataSettings.Reset();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public async Task A_like_that_is_tapped_while_others_are_sent_waits_for_the_next_call()
+    {
+        var server = new BusyServer();
+        var likes = new TimeCycleRepository(new(), new(new()), server, new MainSceneLocalSaveData());
+        likes.SaveSuddenGoodSignTimes([10, 20]);
+        likes.SaveEventSuddenGoodSignTimes(7, [30]);
+        server.Meanwhile = () =>
+        {
+            likes.SaveSuddenGoodSignTimes([10, 20, 40]);
+            likes.SaveEventSuddenGoodSignTimes(7, [30, 50]);
+        };
+        await likes.RequestSaveSuddenGoodSignAsync();
+        Assert.Equal([40], likes.GetSuddenGoodSignTimes());
+        Assert.Equal((7, 50), (likes.GetEventSuddenGoodSignTimes().EventId, likes.GetEventSuddenGoodSignTimes().Times.Single()));
+
+        server.Meanwhile = () => { };
+        await likes.RequestSaveSuddenGoodSignAsync();
+        await likes.RequestSaveSuddenGoodSignAsync();
+        Assert.Equal(2, server.Calls);
+        Assert.Equal(0, likes.GetEventSuddenGoodSignTimes().EventId);
+    }
+
+    sealed class BusyServer : IRequestRunnerManager
+    {
+        public Action Meanwhile { get; set; } = () => { };
+        public int Calls { get; private set; }
+
+        Task<TResponse> Answer<TResponse>()
+        {
+            Calls++;
+            Meanwhile();
+            return Task.FromResult(Activator.CreateInstance<TResponse>());
+        }
+
+        Task<TResponse> IRequestRunnerManager.GetAsync<TResponse>(string api, int[]? codes, CancellationToken token) => Answer<TResponse>();
+        Task<TResponse> IRequestRunnerManager.GetAsync<TRequest, TResponse>(string api, TRequest request, int[]? codes, CancellationToken token) => Answer<TResponse>();
+        Task<TResponse> IRequestRunnerManager.PostAsync<TResponse>(string api, int[]? codes, CancellationToken token) => Answer<TResponse>();
+        Task<TResponse> IRequestRunnerManager.PostAsync<TRequest, TResponse>(string api, TRequest request, int[]? codes, CancellationToken token) => Answer<TResponse>();
+    }
+}
