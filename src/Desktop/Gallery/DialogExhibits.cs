@@ -1,54 +1,131 @@
 using System.Globalization;
+using Autofac;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Account.Agreements;
+using Hidamari.Game.Domain.Agreements;
+using Hidamari.Game.Domain.Items;
+using Hidamari.Game.RestaurantScreen;
 using Hidamari.Game.Startup.Navigation;
-using Hidamari.Game.Startup.Title;
 using Hidamari.Game.Ui.Dialogs;
 using Hidamari.Game.Ui.Dropdowns;
+using Hidamari.Masters;
+using Hidamari.Masters.Codes;
 
 namespace Hidamari.Desktop.Gallery;
 
-/// <summary>A dialog over the title, as it is after the first questions.</summary>
-abstract class DialogExhibit(string name) : IExhibit
+/// <summary>A dialog over the restaurant.</summary>
+abstract class DialogExhibit(string name, bool isJapanese) : IExhibit
 {
-    public string Name => "dialog-" + name;
-    public double Seconds => 1.5;
+    protected bool IsJapanese => isJapanese;
+    public string Name => $"dialog-{name}{(isJapanese ? "" : "-en")}";
+    public double Seconds => 1.2;
 
     public Task BuildAsync(GameHost host)
     {
-        CultureInfo.CurrentUICulture = new("ja");
+        CultureInfo.CurrentUICulture = new(isJapanese ? "ja" : "en");
         return OpenAsync(host);
     }
 
     async Task OpenAsync(GameHost host)
     {
-        await RunningGame.StartAsync(host.World);
+        await RunningGame.OpenAsync(host.World, SceneName.MainFieldScene);
         await Wait.Seconds(12);
-        Show(host.World.Scenes.Find<IDialogManager>()!).Forget();
+        var services = host.World.Scenes.Find<MainSceneLifeTimeScope>()!.Container;
+        Show(services.Resolve<IDialogManager>(), services).Forget();
     }
 
-    protected abstract Task Show(IDialogManager dialogs);
+    protected abstract Task Show(IDialogManager dialogs, ILifetimeScope services);
 }
 
-sealed class MessageExhibit() : DialogExhibit("message")
+class MessageExhibit(bool isJapanese) : DialogExhibit("message", isJapanese)
 {
-    protected override Task Show(IDialogManager dialogs) => dialogs.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(new CommonButtonDialog.Input(
-        "店じまいしますか？", "きょうの営業をおわりにして、\nタイトル画面にもどります。\n売上はちゃんと保存されます。", DialogButtonType.Close | DialogButtonType.Positive, CloseButtonName: "やめる"));
+    public MessageExhibit() : this(true) { }
+
+    protected override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(new CommonButtonDialog.Input(
+        SceneText.Common.GameExitTitle.ToText(), SceneText.Common.GameExitBody.ToText(), DialogButtonType.Close | DialogButtonType.Positive));
 }
 
-sealed class FirstQuestionExhibit : IExhibit
+sealed class EnglishMessageExhibit() : MessageExhibit(false);
+
+/// <summary>Three buttons with long words, and a text with a link that needs the second size.</summary>
+class LongMessageExhibit(bool isJapanese) : DialogExhibit("message-long", isJapanese)
 {
-    public string Name => "dialog-language";
+    public LongMessageExhibit() : this(true) { }
+
+    protected override Task Show(IDialogManager dialogs, ILifetimeScope services)
+    {
+        var line = IsJapanese ? "おいしい麺と ふかふかの しっぽが 町の みんなを まっています。" : "Good noodles and fluffy tails are waiting for everyone in town.";
+        var link = IsJapanese ? "くわしく見る" : "Read more";
+        return dialogs.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(new CommonButtonDialog.Input(
+            IsJapanese ? "たいせつな おしらせ" : "Important News from the Diner", $"{line}\n{line}\n{line}\n\n<color=#46958a><link=\"https://example.com\">{link}</link></color>",
+            DialogButtonType.All, PositiveButtonType.Transition, IsJapanese ? "ショップを見る" : "Visit the Shop", OnLink: WebBrowser.Open));
+    }
+}
+
+sealed class EnglishLongMessageExhibit() : LongMessageExhibit(false);
+
+class ReceivedExhibit(bool isJapanese) : DialogExhibit("items", isJapanese)
+{
+    public ReceivedExhibit() : this(true) { }
+
+    protected override Task Show(IDialogManager dialogs, ILifetimeScope services)
+    {
+        var (factory, rows) = (services.Resolve<ItemFactory>(), MasterContainer.Instance.Loaded.ItemMasterTable.All);
+        (ItemType Type, int Count)[] got =
+            [(ItemType.Currency, 1500), (ItemType.Ticket, 2), (ItemType.Decoration, 1), (ItemType.Costume, 1), (ItemType.Character, 1), (ItemType.OvalCoin, 10), (ItemType.Voice, 1)];
+        return dialogs.ShowAsync<ItemsReceivedDialog, ItemsReceivedDialog.Output>(new ItemsReceivedDialog.Input(
+            got.Select(one => factory.CreateItemData(rows.First(row => row.Type == (int)one.Type).Id, one.Count))));
+    }
+}
+
+sealed class EnglishReceivedExhibit() : ReceivedExhibit(false);
+
+class DownloadQuestionExhibit(bool isJapanese) : DialogExhibit("download", isJapanese)
+{
+    public DownloadQuestionExhibit() : this(true) { }
+
+    protected override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync<DownloadSizeDialog, DownloadSizeDialog.Output>(
+        new DownloadSizeDialog.Input { DownloadSize = 12_900_000, ConfirmThreshold = 52_428_800, ShouldConfirm = false });
+}
+
+sealed class EnglishDownloadQuestionExhibit() : DownloadQuestionExhibit(false);
+
+class AgreementExhibit(bool isJapanese) : DialogExhibit("agreement", isJapanese)
+{
+    public AgreementExhibit() : this(true) { }
+
+    protected override Task Show(IDialogManager dialogs, ILifetimeScope services) =>
+        dialogs.ShowAsync<UserAgreementDialog, UserAgreementDialog.Output>(new UserAgreementDialog.Input(IsAgreed: true, CanAgree: true));
+}
+
+sealed class EnglishAgreementExhibit() : AgreementExhibit(false);
+
+class TermsExhibit(bool isJapanese) : DialogExhibit("terms", isJapanese)
+{
+    public TermsExhibit() : this(true) { }
+
+    protected override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync<TermsDialog, TermsDialog.Output>(
+        new TermsDialog.Input(services.Resolve<TermsFactory>().CreateTerms(MasterContainer.Instance.Loaded.TermsMasterTable.All[0].Id)));
+}
+
+sealed class EnglishTermsExhibit() : TermsExhibit(false);
+
+/// <summary>The first thing that a new player is asked, with the list of languages open.</summary>
+class FirstQuestionExhibit(bool isJapanese) : IExhibit
+{
+    public FirstQuestionExhibit() : this(true) { }
+
+    public string Name => isJapanese ? "dialog-language" : "dialog-language-en";
     public double Seconds => .5;
 
     public Task BuildAsync(GameHost host)
     {
-        CultureInfo.CurrentUICulture = new("ja");
+        CultureInfo.CurrentUICulture = new(isJapanese ? "ja" : "en");
         return OpenAsync(host);
     }
 
-    async Task OpenAsync(GameHost host)
+    static async Task OpenAsync(GameHost host)
     {
         await RunningGame.OpenAsync(host.World, SceneName.Boot);
         await Wait.Until(() => host.World.Scenes.Find<AppDropdown>() != null);
@@ -57,23 +134,4 @@ sealed class FirstQuestionExhibit : IExhibit
     }
 }
 
-sealed class DownloadQuestionExhibit() : DialogExhibit("download")
-{
-    protected override Task Show(IDialogManager dialogs) => dialogs.ShowAsync<DownloadSizeDialog, DownloadSizeDialog.Output>(
-        new DownloadSizeDialog.Input { DownloadSize = 12_900_000, ConfirmThreshold = 52_428_800, ShouldConfirm = false });
-}
-
-sealed class AgreementExhibit() : DialogExhibit("agreement")
-{
-    protected override Task Show(IDialogManager dialogs) =>
-        dialogs.ShowAsync<UserAgreementDialog, UserAgreementDialog.Output>(new UserAgreementDialog.Input(IsAgreed: false, CanAgree: true));
-}
-
-sealed class TermsExhibit() : DialogExhibit("terms")
-{
-    protected override Task Show(IDialogManager dialogs)
-    {
-        World.Current.Scenes.Find<TitleView>()!.TermsButton.OnPointerClick(new());
-        return Task.CompletedTask;
-    }
-}
+sealed class EnglishFirstQuestionExhibit() : FirstQuestionExhibit(false);

@@ -66,7 +66,7 @@ sealed class UserAgreementDialogLayout : DialogLayout<UserAgreementDialog, UserA
             CloseButton = new TextButton(SceneText.Common.CloseButton, ButtonLook.Paper, Place.Bottom(-216, 116, 400, 108)) { Sound = AppButton.SeType.Cancel },
             NextButton = new TextButton(SceneText.Common.OkButton, ButtonLook.Teal, Place.Bottom(216, 116, 400, 108)),
         };
-        return (view, new DialogFrame(980, 830, SceneText.UserAgeementDialog.Title)
+        var frame = new DialogFrame(980, 830, SceneText.UserAgeementDialog.Title)
         {
             new SceneObject("Body", Place.Top(0, 190, 840, 160))
             {
@@ -75,6 +75,8 @@ sealed class UserAgreementDialogLayout : DialogLayout<UserAgreementDialog, UserA
             view.TermsButton,
             new SceneObject("Choice", Place.Top(0, 528, 840, 130)) { new Skin(Sprites.RowPlain), view.AgreeToggle },
             view.CloseButton, view.NextButton,
-        }.Object);
+        };
+        frame.Guest = DinerCat.Hai;
+        return (view, frame.Object);
     }
 }

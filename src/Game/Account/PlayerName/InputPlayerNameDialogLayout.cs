@@ -11,8 +11,6 @@ namespace Hidamari.Game.Account.PlayerName;
 
 sealed class InputPlayerNameDialogLayout : DialogLayout<InputPlayerNameDialog, InputPlayerNameDialogModel>
 {
-    const int Chef = 106010001;
-
     protected override void Configure(ContainerBuilder builder)
     {
         builder.RegisterType<InputPlayerNameFactory>().InstancePerLifetimeScope();
@@ -23,13 +21,13 @@ sealed class InputPlayerNameDialogLayout : DialogLayout<InputPlayerNameDialog, I
     {
         var view = new InputPlayerNameDialogView
         {
-            Cat = new FrontCat(Chef) { Scale = 1.36f }, Input = new InputBox(Place.Top(0, 278, 768, 104)),
+            Input = new InputBox(Place.Top(0, 278, 768, 104)),
             Counter = new Label("", TextLook.Title(32, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Right }),
             OkButton = new TextButton(SceneText.Common.OkButton, ButtonLook.Teal, Place.Top(0, 522, 480, 108)),
         };
         return (view, new SceneObject("Window", Place.Center(0, 80, 888, 640))
         {
-            new SceneObject("Cat", Place.TopLeft(234, 84, 0, 0)) { view.Cat },
+            DinerCat.Build("Cat", DinerCat.Momo, Place.TopLeft(234, 84, 0, 0), 1.36f),
             new SpeechBubble(SceneText.MainTutorial.InputPlayerNameDialogGreeting, Place.TopRight(234, -242, 420, 176), SpeechTail.Left, 110),
             new DialogFrame(888, 640, SceneText.MainTutorial.InputPlayerNameDialogTitle)
             {

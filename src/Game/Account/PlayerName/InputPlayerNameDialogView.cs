@@ -1,7 +1,6 @@
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Streams;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Assets.Sevrane;
 using Hidamari.Game.Ui.Dialogs;
 using Hidamari.Game.Ui.Kit;
 using Hidamari.Masters;
@@ -11,26 +10,24 @@ namespace Hidamari.Game.Account.PlayerName;
 
 public sealed class InputPlayerNameDialogView : DialogViewBase
 {
-    public required FrontCat Cat { get; init; }
     public required InputBox Input { get; init; }
     public required Label Counter { get; init; }
     public required TextButton OkButton { get; init; }
 
     InputPlayerNameDialogModel model = null!;
-    IAssetManager assetManager = null!;
     long lastCorrection = -2, lastPress;
 
-    void Constructor(InputPlayerNameDialogModel model, IAssetManager assetManager) => (this.model, this.assetManager) = (model, assetManager);
+    void Constructor(InputPlayerNameDialogModel model) => this.model = model;
 
-    public override async Task PrepareAsync()
+    public override Task PrepareAsync()
     {
-        await Cat.LoadAsync(assetManager);
         Input.Text = model.CurrentInputString;
         Input.Field.Left.Subscribe(_ => OnEndEdit()).AddTo(this);
         Input.Field.Changes.Subscribe(OnTyped).AddTo(this);
         OnEndEdit();
         OkButton.OnDownAsObservable.Subscribe(_ => lastPress = World.Clock.Frame).AddTo(this);
         OkButton.OnClickAsObservable.Where(isEnable => isEnable).Subscribe(_ => OnClickOk()).AddTo(this);
+        return Task.CompletedTask;
     }
 
     /// <summary>A press that took back a name which was too long must not confirm the one before it.</summary>

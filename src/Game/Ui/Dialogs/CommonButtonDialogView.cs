@@ -30,6 +30,7 @@ public sealed class CommonButtonDialogView : DialogViewBase
         var size = SizeOf(input.Size);
         ((RectTransform)Frame.Transform).StoredSize = DialogConstant.SizeOf(size);
         Body.IsCentered = size == DialogSize.S;
+        if (size is DialogSize.S or DialogSize.M) Frame.Guest = DinerCat.Sora;
         return Task.CompletedTask;
     }
 

@@ -69,7 +69,7 @@ sealed class DownloadSizeDialogLayout : DialogLayout<DownloadSizeDialog, Downloa
     {
         var view = new DownloadSizeDialogView
         {
-            Frame = new DialogFrame(980, 830), Body = new Label("", TextLook.Text(38) with { Horizontal = Engine.Text.HorizontalAlignment.Center }),
+            Frame = new DialogFrame(980, 830) { Guest = DinerCat.Sora }, Body = new Label("", TextLook.Text(38) with { Horizontal = Engine.Text.HorizontalAlignment.Center }),
             Toggle = new CheckBox("", Place.Fill(36, 0, 30)),
             CloseButton = new TextButton("", ButtonLook.Paper, Place.Bottom(-216, 116, 400, 108)) { Sound = Ui.Buttons.AppButton.SeType.Cancel },
             OkButton = new TextButton("", ButtonLook.Teal, Place.Bottom(216, 116, 400, 108)),

@@ -50,10 +50,12 @@ sealed class LanguageSelectionDialogLayout : DialogLayout<LanguageSelectionDialo
         {
             Dropdown = new AppDropdown(Place.Top(0, 262, 760, 108)), OkButton = new TextButton(SceneText.Common.OkButton, ButtonLook.Teal, Place.Bottom(0, 116, 480, 108)),
         };
-        return (view, new DialogFrame(980, 800, SceneText.LanguageSelectionDialog.Title)
+        var frame = new DialogFrame(980, 800, SceneText.LanguageSelectionDialog.Title)
         {
             new SceneObject("Body", Place.Top(0, 142, 820, 60)) { new Label(SceneText.LanguageSelectionDialog.Body.ToText(), TextLook.Title(34)) },
             view.OkButton, view.Dropdown,
-        }.Object);
+        };
+        frame.Guests = (DinerCat.Momo, DinerCat.Latte);
+        return (view, frame.Object);
     }
 }

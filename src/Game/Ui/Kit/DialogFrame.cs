@@ -15,7 +15,7 @@ public sealed class DialogFrame : Component, ICompound, IEnumerable
     public DialogFrame(float width, float height, Caption title = default)
     {
         ribbon = new SceneObject("Title", Place.Top(0, 0, Narrowest, 96)) { new Skin(Sprites.Ribbon), new SceneObject("Text", Place.Fill(56, 0, 56, 4)) { this.title } };
-        _ = new SceneObject("Window", Place.Center(width, height)) { this, new Skin(Sprites.Dialog), ribbon };
+        _ = new SceneObject("Window", Place.Center(width, height)) { this, new SceneObject("Paper", Place.Fill()) { new Skin(Sprites.Dialog) }, ribbon };
         Title = title.Text ?? "";
     }
 
@@ -28,6 +28,43 @@ public sealed class DialogFrame : Component, ICompound, IEnumerable
             title.Text = value;
             ribbon.Active = value.Length > 0;
             ((RectTransform)ribbon.Transform).Width = Math.Clamp(title.Layout.PreferredWidth + 150, Narrowest, Widest);
+        }
+    }
+
+    /// <summary>One of <see cref="DinerCat"/> looks over the upper edge. Needs 320 units above the paper.</summary>
+    public int Guest { set => AddGuest(value, 0); }
+
+    /// <summary>Two of them, beside the title.</summary>
+    public (int Left, int Right) Guests
+    {
+        set
+        {
+            AddGuest(value.Left, -286);
+            AddGuest(value.Right, 286);
+        }
+    }
+
+    void AddGuest(int cat, float x)
+    {
+        var guest = DinerCat.Build("Guest", cat, Place.Top(x, x == 0 ? 62 : 104, 0, 0), 1.36f);
+        Object.Add(guest);
+        guest.SiblingIndex = ribbon.SiblingIndex - 1;
+        // On the ribbon with both paws, on the paper with the outer one.
+        if (x == 0) ribbon.Add([Paw(-128), Paw(128)]);
+        else Add(Paw(x + MathF.Sign(x) * 112));
+
+        SceneObject Paw(float at) => new("Paw", Place.Top(at, -4, 0, 0)) { Standing.At(PropSprites.Paw(cat), 0, 0) };
+    }
+
+    /// <summary>Rays and sparkles behind the paper, for something won.</summary>
+    public bool IsFestive
+    {
+        init
+        {
+            if (!value) return;
+            var light = FestiveLight.Build(Place.Top(0, -150, 0, 0));
+            Object.Add(light);
+            light.SiblingIndex = 0;
         }
     }
 

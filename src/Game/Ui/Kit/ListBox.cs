@@ -24,6 +24,7 @@ public sealed class ListBox<TItem> : Component, ICompound
     }
 
     public ScrollArea Area { get; }
+    public int Columns { get => list.Columns; set => list.Columns = value; }
 
     public IReadOnlyList<TItem> Items
     {

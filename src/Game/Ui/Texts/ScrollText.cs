@@ -1,6 +1,7 @@
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui;
+using Hidamari.Game.Ui.Kit;
 
 namespace Hidamari.Game.Ui.Texts;
 
@@ -13,11 +14,11 @@ public sealed class ScrollText : Component, ICompound
 
     public ScrollText(RectTransform place, TextStyle style)
     {
-        label = new Label("", style with { Vertical = VerticalAlignment.Top });
+        label = new Label("", style with { Vertical = VerticalAlignment.Middle });
         link = new HyperLink(label);
         var content = new SceneObject("Text", Place.Sized(100, 100).WithPivot(0, 1)) { label, link };
         area.Content = (RectTransform)content.Transform;
-        _ = new SceneObject("Text", place) { this, area, new ClipBox(), new TouchArea(), content };
+        _ = new SceneObject("Text", place) { this, new SceneObject("View", Place.Fill()) { area, new ClipBox(), new TouchArea(), content }, new ScrollBar(area, -24) };
     }
 
     public string Text { get => label.Text; set => label.Text = value; }
@@ -25,14 +26,8 @@ public sealed class ScrollText : Component, ICompound
     /// <summary>Gets the id of a tapped link; without it links do not react.</summary>
     public Action<string>? OnLink { set => (link.GoNext, link.OpenUrl, label.TakesTouches) = (value, value, value != null); }
 
-    /// <summary>Short texts look best in the middle of the box, long ones from its upper left corner.</summary>
-    public bool IsCentered
-    {
-        set => label.Style = label.Style with
-        {
-            Horizontal = value ? HorizontalAlignment.Center : HorizontalAlignment.Left, Vertical = value ? VerticalAlignment.Middle : VerticalAlignment.Top,
-        };
-    }
+    /// <summary>Lines in the middle, for short texts.</summary>
+    public bool IsCentered { set => label.Style = label.Style with { Horizontal = value ? HorizontalAlignment.Center : HorizontalAlignment.Left }; }
 
     public int LineCount
     {

@@ -3,10 +3,10 @@ using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
 
-namespace Hidamari.Game.RestaurantScreen;
+namespace Hidamari.Game.Ui.Kit;
 
 /// <summary>Pictures in their own size, put down by the point that they name themselves.</summary>
-static class Standing
+public static class Standing
 {
     /// <param name="x">From the middle of the parent, with y downwards.</param>
     public static SceneObject At(string sprite, float x, float y, float scale = 1, Color? color = null)

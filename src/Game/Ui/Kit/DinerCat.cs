@@ -2,12 +2,11 @@ using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Skeletons;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Ui.Kit;
 
-namespace Hidamari.Game.RestaurantScreen;
+namespace Hidamari.Game.Ui.Kit;
 
 /// <summary>One of the crew in front of the screen or behind a card, looking at the player.</summary>
-static class DinerCat
+public static class DinerCat
 {
     public const int Momo = 106010001, Yuzu = 106020001, Kuro = 106030001, Sora = 106040001, Latte = 106050001, Hai = 106060001;
 

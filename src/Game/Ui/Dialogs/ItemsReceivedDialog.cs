@@ -1,0 +1,12 @@
+using Hidamari.Game.Domain.Items;
+
+namespace Hidamari.Game.Ui.Dialogs;
+
+/// <summary>Shows what the player just got. A tap on an item tells more about it.</summary>
+public sealed class ItemsReceivedDialog : DialogBase
+{
+    /// <param name="Items">In the order in which they are shown.</param>
+    public sealed record Input(IEnumerable<IItem> Items);
+
+    public sealed record Output;
+}
