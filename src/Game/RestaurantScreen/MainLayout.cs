@@ -42,8 +42,8 @@ sealed class MainLayout : ISceneLayout
         var (levelUp, indicatorAnimator) = StoreLevelUpLayout.Build();
         var (turnChange, turnChangeAnimator) = TurnChangeLayout.Build();
         SceneObject markers = new("FacilityMarkers"), lockAnchors = new("LockAnchors"), pills = new("Facilities", Place.Fill()), popups = new("Popups", Place.Fill());
-        var banners = new MainBannerView(Place.BottomLeft(232, 302, 416, 114));
-        var nextMission = new NextMissionBalloonView(Place.Bottom(230, 318, 520, 108));
+        var banners = new MainBannerView(Place.BottomLeft(232, 330, 416, 114));
+        var nextMission = new NextMissionBalloonView(Place.Bottom(230, 358, 520, 108));
         AppButton background = new() { Sound = AppButton.SeType.None };
         var facilities = new FacilityLevelManager { FacilityLevelMarkerParent = markers, FacilityButtonParent = pills, PopupParent = popups, BackgroundButton = background };
         var locks = new MainAreaLockView { Anchors = lockAnchors, FieldCamera = field.Camera };

@@ -95,7 +95,7 @@ static class CharacterInfoPanelLayout
         icon.KeepsShape = true;
         var button = new SurfaceButton(ring, Place.Sized(96, 96))
         {
-            new SceneObject("Icon", Place.Center(0, -1, 68, 68)) { icon }, new SceneObject("Text", Place.Bottom(0, -24, 114, 36)) { new Label(name.Text, TextLook.Title(26)) },
+            new SceneObject("Icon", Place.Center(0, -1, 68, 68)) { icon }, new SceneObject("Text", Place.Bottom(0, -24, 114, 36)) { new Label(name.Text, TextLook.Title(26)), new TouchArea() },
         };
         button.Object.Name = name.Name;
         return button;

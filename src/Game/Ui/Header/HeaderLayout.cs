@@ -23,7 +23,8 @@ static class HeaderLayout
         coinNumber.Add(counter);
         RoundButton help = Plus("CoinHelp"), addGems = Plus("AddGems");
         var detail = new SurfaceButton(Sprites.Pill, Place.Center(0, 0, Width, Height)) { coinIcon, coinNumber, help };
-        var popup = new SceneObject("Exact", Place.Bottom(0, -134, 330, 76).WithPivot(.5f, 1)) { new Skin(Sprites.Pill), new SceneObject("Number", Place.Fill(24, 0, 24)) { exact } };
+        detail.Object.Name = "Coins";
+        var popup = new SceneObject("Exact", Place.Bottom(0, -134, 330, 76).WithPivot(.5f, 1)) { new Skin(Sprites.Pill), Icon(Sprites.Coin), new SceneObject("Number", Place.Fill(64, 0, 24)) { exact } };
         var detailView = new HeaderCoinDetailView { CoinDetailText = exact, CoinDetailRoot = popup, CoinDetailButton = detail };
         var contents = new SceneObject("Contents", Place.Center(0, 0, Width, Height))
         {
