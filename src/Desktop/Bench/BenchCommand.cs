@@ -13,37 +13,38 @@ namespace Hidamari.Desktop.Bench;
 /// </summary>
 static class BenchCommand
 {
-    const int Frames = 600;
+    const int Count = 600;
 
     public static int Run(string[] arguments)
     {
         if (arguments is ["first-picture"]) return FirstPicture();
         PackCommand.Build(OwnServer.Content);
         Console.WriteLine(DrawingBenchmark.Run());
-        Console.WriteLine(Crowd());
+        Console.WriteLine(Frames("crowd of thirty", new CrowdExhibit()));
+        Console.WriteLine(Frames("full restaurant", new FullFieldExhibit()));
         Console.WriteLine(StartOfAnotherProcess());
         return 0;
     }
 
-    /// <summary>Thirty figures that walk, sit and carry bowls: everything but the painting.</summary>
-    static string Crowd()
+    /// <summary>Many figures that walk, sit and carry bowls: everything but the painting.</summary>
+    static string Frames(string name, IExhibit exhibit)
     {
         using var host = new GameHost(Window.Open(new("bench", 540, 960, IsHidden: true)));
-        host.World.RunUntil(new CrowdExhibit().BuildAsync(host));
+        host.World.RunUntil(exhibit.BuildAsync(host));
         host.Skip(3);
-        var times = new double[Frames];
+        var times = new double[Count];
         var (bytes, collections) = (GC.GetAllocatedBytesForCurrentThread(), GC.CollectionCount(0));
-        for (var i = 0; i < Frames; i++)
+        for (var i = 0; i < Count; i++)
         {
             var start = Stopwatch.GetTimestamp();
             host.Frame();
             times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
-        bytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / Frames;
+        bytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / Count;
         collections = GC.CollectionCount(0) - collections;
         Array.Sort(times);
         return string.Create(CultureInfo.InvariantCulture,
-            $"crowd of thirty: {times[Frames / 2]:0.00} ms a frame, longest {times[^1]:0.0} ms, {bytes} bytes allocated, {collections} collections, {host.Picture.DrawCalls} draw calls");
+            $"{name}: {times[Count / 2]:0.00} ms a frame, longest {times[^1]:0.0} ms, {bytes} bytes allocated, {collections} collections, {host.Picture.DrawCalls} draw calls");
     }
 
     static string StartOfAnotherProcess()
