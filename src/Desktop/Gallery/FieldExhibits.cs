@@ -4,6 +4,7 @@ using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Assets.Sevrane.Managers;
 using Hidamari.Game.Restaurant.Characters;
+using Hidamari.Game.Restaurant.Clock;
 using Hidamari.Game.Restaurant.Field;
 using Hidamari.Game.Restaurant.Plan;
 using Hidamari.Game.Startup.Navigation;
@@ -17,58 +18,73 @@ sealed class FieldExhibit : IExhibit
     public Task BuildAsync(GameHost host) => RunningGame.OpenAsync(host.World, SceneName.MainFieldScene);
 }
 
-/// <summary>Everybody at once: a guest on each seat, the staff at work, servers with bowls. Shows who hides whom.</summary>
-class FullFieldExhibit : IExhibit
+/// <summary>The field with figures put where the plan has places for them.</summary>
+abstract class PeopledFieldExhibit : IExhibit
 {
-    FieldObjectView field = null!;
+    protected static readonly FloorPlan Plan = FloorPlan.Restaurant;
 
-    public virtual string Name => "restaurant-full";
+    protected FieldObjectView Field { get; private set; } = null!;
+
+    public abstract string Name { get; }
     protected virtual Vector2 Camera => new(-10, 20);
+
+    protected abstract void Fill();
 
     public async Task BuildAsync(GameHost host)
     {
         await RunningGame.OpenAsync(host.World, SceneName.MainFieldScene);
-        field = host.World.Scenes.Find<FieldObjectView>()!;
-        await Wait.Until(() => field.Model.GetCharacterModel(5)?.CharacterView != null);
-        field.CharacterRenderCamera.Transform.Position = new(Camera, -100); if (Environment.GetEnvironmentVariable("FIELD_VIEW") is { } v) { var n = v.Split(",").Select(float.Parse).ToArray(); field.CharacterRenderCamera.Transform.Position = new(n[0], n[1], -100); field.CharacterRenderCamera.Size = n[2]; }
-        var plan = FloorPlan.Restaurant;
-        var guest = 0;
-        foreach (var table in plan.Tables)
-            foreach (var seat in table.Seats) Sit(Guest(guest++, seat.Sit.Face), seat);
-        foreach (var mark in plan.Guests!.Queue) Stand(Guest(guest++, mark.Face), mark, "idle");
-        var (staff, service) = (plan.Staff!, plan.Service!);
-        Stand(Cat(1), staff.Chef.Soup, "pour1", staff.Chef.SoupFurniture);
-        Stand(Cat(2), service.Cashier.Clerk, "idle");
-        Stand(Cat(3), service.DishUp.Topping, "topping", service.DishUp.Furniture);
-        Stand(Cat(4), plan.Tables[3].Clerk!, "walk_tanvel", plan.Tables[3].FurnitureArea).ShowBetweenSprite(true, FieldConstant.BetweenSpriteType.Tanvel);
-        Stand(Cat(5), staff.Clerk.Home, "walk_tray").ShowBetweenSprite(true, FieldConstant.BetweenSpriteType.Tray);
+        Field = host.World.Scenes.Find<FieldObjectView>()!;
+        await Wait.Until(() => Field.Model.GetCharacterModel(5)?.CharacterView != null);
+        Field.CharacterRenderCamera.Transform.Position = new(Camera, -100);
+        Fill();
     }
 
-    CharacterView Cat(int id) => field.Model.GetCharacterModel(id)!.CharacterView!;
+    protected CharacterView Cat(int id) => Field.Model.GetCharacterModel(id)!.CharacterView!;
 
-    UnPlayableCharacterView Guest(int number, FieldConstant.Direction face)
+    protected UnPlayableCharacterView Guest(int number, FieldConstant.Direction face)
     {
-        var figures = field.Model.UnPlayableCharacterMainTemplateDictionary.Keys.Order().ToArray();
-        var model = new UnPlayableCharacterModel(figures[number % figures.Length], $"Guest {number}", new(2, 2, 2), field.Object.Scene!.Find<SceneAssetManager>()!);
-        var view = field.CreateUnPlayableCharacterView(model);
+        var figures = Field.Model.UnPlayableCharacterMainTemplateDictionary.Keys.Order().ToArray();
+        var model = new UnPlayableCharacterModel(figures[number % figures.Length], $"Guest {number}", new(2, 2, 2), Field.Object.Scene!.Find<SceneAssetManager>()!);
+        var view = Field.CreateUnPlayableCharacterView(model);
         model.SetDirection(face);
         return view;
     }
 
-    void Sit(UnPlayableCharacterView guest, SeatSpot seat)
+    protected void Sit(UnPlayableCharacterView guest, SeatSpot seat)
     {
         guest.SetAnimation("eat_counter", true);
         var seatOfFigure = guest.CurrentMainRig.GetLocalPositionByBone(FieldConstant.SIT_BONE_NAME);
         guest.Transform.Position = new Vector3(seat.Sit.Place, 0) - seatOfFigure;
-        field.Model.GetFurnitureModelBase(seat.FurniturePlace)!.IncludeContent(guest);
+        Field.Model.GetFurnitureModelBase(seat.FurniturePlace)!.IncludeContent(guest);
     }
 
-    CharacterView Stand(CharacterView figure, Mark mark, string animation, int? furniture = null)
+    protected CharacterView Stand(CharacterView figure, Mark mark, string animation, int? furniture = null)
     {
         figure.Transform.Position = new(mark.Place, 0);
         figure.SetAnimation(animation, true);
-        if (furniture is { } place) field.Model.GetFurnitureModelBase(place)!.IncludeContent(figure);
+        if (furniture is { } place) Field.Model.GetFurnitureModelBase(place)!.IncludeContent(figure);
         return figure;
+    }
+}
+
+/// <summary>Everybody at once: a guest on each seat, the staff at work, servers with bowls. Shows who hides whom.</summary>
+class FullFieldExhibit : PeopledFieldExhibit
+{
+    public override string Name => "restaurant-full";
+
+    protected override void Fill()
+    {
+        Field.ShowTimeCycle(TimeCycle.Day);
+        var guest = 0;
+        foreach (var table in Plan.Tables)
+            foreach (var seat in table.Seats) Sit(Guest(guest++, seat.Sit.Face), seat);
+        foreach (var mark in Plan.Guests!.Queue) Stand(Guest(guest++, mark.Face), mark, "idle");
+        var (staff, service) = (Plan.Staff!, Plan.Service!);
+        Stand(Cat(1), staff.Chef.Soup, "pour1", staff.Chef.SoupFurniture);
+        Stand(Cat(2), service.Cashier.Clerk, "idle");
+        Stand(Cat(3), service.DishUp.Topping, "topping", service.DishUp.Furniture);
+        Stand(Cat(4), Plan.Tables[3].Clerk!, "walk_tanvel", Plan.Tables[3].FurnitureArea).ShowBetweenSprite(true, FieldConstant.BetweenSpriteType.Tanvel);
+        Stand(Cat(5), staff.Clerk.Home, "walk_tray").ShowBetweenSprite(true, FieldConstant.BetweenSpriteType.Tray);
     }
 }
 
@@ -77,4 +93,20 @@ sealed class LargeRoomExhibit : FullFieldExhibit
 {
     public override string Name => "restaurant-large-room";
     protected override Vector2 Camera => new(-34, 32);
+}
+
+/// <summary>The hall after closing time.</summary>
+sealed class NightFieldExhibit : PeopledFieldExhibit
+{
+    public override string Name => "restaurant-night";
+
+    protected override void Fill()
+    {
+        Field.ShowTimeCycle(TimeCycle.Night);
+        Stand(Cat(1), new([24, 26]), "run");
+        Stand(Cat(2), new([10, 15]), "sleep");
+        Stand(Cat(3), new([21, 44]), "walk");
+        Stand(Cat(4), new([23, 60]), "idle");
+        Stand(Cat(5), new([35, 45]), "idle");
+    }
 }

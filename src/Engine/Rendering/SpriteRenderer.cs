@@ -14,6 +14,9 @@ public sealed class SpriteRenderer : Renderer
     /// <summary>Added to the picture, for a flash; black adds nothing.</summary>
     public Color Added { get; set; } = Color.Clear;
 
+    /// <summary>How it mixes with what lies below, for lights and shades.</summary>
+    public Blend Blend { get; set; }
+
     /// <summary>A size in units that the picture is stretched to, instead of its own.</summary>
     public Vector2? Size { get; set; }
 
@@ -31,6 +34,9 @@ public sealed class SpriteRenderer : Renderer
 
     protected override void Draw(DrawList list)
     {
-        if (Sprite != null && Color.A > 0) list.Sprite(Sprite, Box, Color, Added);
+        if (Sprite == null || Color.A <= 0) return;
+        list.Blend = Blend;
+        list.Sprite(Sprite, Box, Color, Added);
+        list.Blend = Blend.Normal;
     }
 }

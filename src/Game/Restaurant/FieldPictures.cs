@@ -31,6 +31,9 @@ public static class FieldPictures
     /// <summary>Warm pool of light under a cat or a lamp at night, added.</summary>
     public const string LampPool = "Images/Floor/Light/lamp_pool";
 
+    /// <summary>Takes the darkness off a cat: lies on the shade, with its pivot at the feet.</summary>
+    public const string CatLight = "Images/Floor/Light/cat_light";
+
     /// <summary>Paper lamp that stands on tables and the bar at night. Pivot: the middle of its foot.</summary>
     public const string TableLamp = "Images/Fields/table_lamp";
 

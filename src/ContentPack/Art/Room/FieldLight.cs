@@ -22,7 +22,8 @@ public sealed class FieldLight : IPictures
         Whole(FieldPictures.NightShade, NightShade), Whole(FieldPictures.NightGlow, NightGlow),
         new(FieldPictures.DayShade, () => Sketch.Picture(0, 0, 1080, 1920, .25f, DayShade)) { PixelsPerUnit = .25f },
         new(FieldPictures.DayGlow, () => Sketch.Picture(0, 0, 1080, 1920, .25f, DayGlow)) { PixelsPerUnit = .25f },
-        new(FieldPictures.LampPool, () => Sketch.Picture(-128, -96, 256, 192, .5f, s => s.Fill(Oval(0, 0, 126, 94), Pool("#ffb45c", .5f)))) { PixelsPerUnit = 24 }
+        new(FieldPictures.LampPool, () => Sketch.Picture(-128, -96, 256, 192, .5f, s => s.Fill(Oval(0, 0, 126, 94), Pool("#ffb45c", .5f)))) { PixelsPerUnit = 24 },
+        new(FieldPictures.CatLight, () => Sketch.Picture(-250, -390, 500, 520, .25f, CatLight)) { PixelsPerUnit = 12, Pivot = new(.5f, .25f) }
     ];
 
     /// <summary>A picture of the whole square, drawn in the floor's own pixels.</summary>
@@ -48,9 +49,11 @@ public sealed class FieldLight : IPictures
         void Shade(Sketch shade)
         {
             NightShade(shade);
-            foreach (var foot in cats) shade.Fill(Oval(foot.X, foot.Y - 130, 250, 260), Pool("#ffe6cc", .95f));
+            foreach (var foot in cats) shade.At(foot.X, foot.Y, () => CatLight(shade));
         }
     }
+
+    static void CatLight(Sketch s) => s.Fill(Oval(0, -130, 250, 260), Pool("#ffe6cc", .95f));
 
     /// <summary>Violet dark with warm pools where lamps hang and a cool one where the moon comes in.</summary>
     static void NightShade(Sketch s)

@@ -1,37 +1,103 @@
+using System.Numerics;
+using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Game.Assets.Sevrane;
 using Hidamari.Game.Restaurant.Clock;
-using static Hidamari.Game.Restaurant.Field.FieldConstant;
 
 namespace Hidamari.Game.Restaurant.Field;
 
-/// <summary>The floors with what lies around the house, by day and by night.</summary>
+/// <summary>The floors with what lies around the house, by day and by night. Only what the camera comes near to is loaded.</summary>
 public sealed class FieldBackground : Component
 {
+    /// <summary>Units around the view in which tiles are fetched, and beyond which they go.</summary>
+    const float Near = 6, Far = 24;
+
+    public required Camera Camera { get; init; }
+
+    readonly List<Tile> tiles = [];
     IAssetManager assets = null!;
+    bool isNight;
 
     void Constructor(IAssetManager assetManager) => assets = assetManager;
 
+    /// <summary>Ends when all is there that the camera sees.</summary>
     public async Task PrepareAsync(FieldId fieldId, TimeCycle timeCycle)
     {
-        Add(FieldPictures.Ground, FieldPictures.Corner + new System.Numerics.Vector2(FieldPictures.Size / 2), BackGroundSize);
-        for (var column = FieldPictures.FirstColumn; column <= FieldPictures.LastColumn; column++)
-            for (var row = FieldPictures.FirstRow; row <= FieldPictures.LastRow; row++)
-                Add(FieldPictures.Tile(column, row, night: false), FieldPictures.Middle(column, row), null);
-        await assets.WaitAsync();
+        isNight = timeCycle == TimeCycle.Night;
+        if (fieldId == FieldId.Stall) tiles.Add(new(_ => FieldPictures.StallGround, FieldPictures.StallMiddle, FieldPictures.StallSize));
+        else
+        {
+            tiles.Add(new(_ => FieldPictures.Ground, FieldPictures.Corner + new Vector2(FieldPictures.Size / 2), FieldConstant.BackGroundSize));
+            for (var column = FieldPictures.FirstColumn; column <= FieldPictures.LastColumn; column++)
+                for (var row = FieldPictures.FirstRow; row <= FieldPictures.LastRow; row++)
+                {
+                    var (c, r) = (column, row);
+                    tiles.Add(new(night => FieldPictures.Tile(c, r, night), FieldPictures.Middle(c, r), new(FieldPictures.TileSize)));
+                }
+        }
+        foreach (var tile in tiles) tile.Object.Place(Object);
+        await Task.WhenAll(tiles.Where(tile => Camera.View.Grow(Near).Overlaps(tile.Box)).Select(tile => tile.ShowAsync(assets, isNight)));
     }
 
-    void Add(string picture, System.Numerics.Vector2 middle, System.Numerics.Vector2? size)
+    public void Show(TimeCycle timeCycle) => isNight = timeCycle == TimeCycle.Night;
+
+    protected override void OnLateUpdate()
     {
-        if (!assets.ExistsInCatalog(picture)) return;
-        var renderer = new SpriteRenderer { Order = DEFAULT_ORDER_BACKGROUND, Size = size };
-        var tile = new SceneObject(picture) { renderer };
-        tile.Transform.LocalPosition = new(middle, 0);
-        tile.Place(Object);
-        assets.Load<Sprite>(picture, sprite => renderer.Sprite = sprite);
+        Rect near = Camera.View.Grow(Near), far = Camera.View.Grow(Far);
+        foreach (var tile in tiles)
+        {
+            if (near.Overlaps(tile.Box)) tile.ShowAsync(assets, isNight).Forget();
+            else if (!far.Overlaps(tile.Box)) tile.Drop(assets);
+        }
     }
 
-    public void Show(TimeCycle timeCycle) { }
+    sealed class Tile
+    {
+        readonly Func<bool, string> path;
+        readonly SpriteRenderer renderer;
+        string? shown, wanted;
+
+        public Tile(Func<bool, string> path, Vector2 middle, Vector2 size)
+        {
+            this.path = path;
+            renderer = new() { Order = FieldConstant.DEFAULT_ORDER_BACKGROUND, Size = size };
+            Box = new(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
+            Object = new("Ground") { renderer };
+            Object.Transform.LocalPosition = new(middle, 0);
+        }
+
+        public SceneObject Object { get; }
+        public Rect Box { get; }
+
+        /// <summary>The old look stays until the new one is there.</summary>
+        public Task ShowAsync(IAssetManager assets, bool isNight)
+        {
+            var next = path(isNight);
+            return next == wanted ? Task.CompletedTask : LoadAsync(assets, next);
+        }
+
+        async Task LoadAsync(IAssetManager assets, string next)
+        {
+            wanted = next;
+            var sprite = await assets.LoadImmediatelyAsync<Sprite>(next);
+            if (wanted != next)
+            {
+                assets.Unload(next);
+                return;
+            }
+            if (shown != null) assets.Unload(shown);
+            (shown, renderer.Sprite) = (next, sprite);
+        }
+
+        public void Drop(IAssetManager assets)
+        {
+            wanted = null;
+            if (shown == null) return;
+            renderer.Sprite = null;
+            assets.Unload(shown);
+            shown = null;
+        }
+    }
 }

@@ -2,6 +2,7 @@ using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Streams;
 using Hidamari.Game.Restaurant.Characters;
+using Hidamari.Game.Restaurant.Clock;
 using Hidamari.Game.Restaurant.Furnitures;
 using R3;
 using static Hidamari.Game.Restaurant.Field.FieldConstant;
@@ -14,6 +15,8 @@ public sealed class FieldObjectView : Component
     public required GridController GridController { get; init; }
     public required ContentDrawOrder DrawOrder { get; init; }
     public required FieldBackground Background { get; init; }
+    public required FieldLight Light { get; init; }
+    public required FieldLamps Lamps { get; init; }
     public required SceneObject FurnitureRoot { get; init; }
     public required SceneObject CharacterRoot { get; init; }
 
@@ -29,6 +32,7 @@ public sealed class FieldObjectView : Component
     public async Task PrepareAsync(SceneType sceneType, int groupId)
     {
         await model.PrepareAsync(sceneType, groupId);
+        await Light.PrepareAsync(model.FieldId);
         await Background.PrepareAsync(model.FieldId, model.CurrentTimeCycle);
         DrawOrder.Initialize();
         foreach (var furniture in model.FurnitureModels)
@@ -39,22 +43,33 @@ public sealed class FieldObjectView : Component
             furniture.FurnitureViewBase = view;
         }
         model.InitializeInclude();
+        await Lamps.PrepareAsync(DrawOrder);
         DrawOrder.Integrity();
     }
 
     public void Run(bool isCharacterInstantiate)
     {
-        model.OnTimeCycleChanged.Subscribe(Background.Show).AddTo(this);
+        model.OnTimeCycleChanged.Subscribe(ShowTimeCycle).AddTo(this);
         if (isCharacterInstantiate)
             foreach (var character in model.CharacterModels) CreatePlayableCharacterView(character);
         DrawOrder.SetInitialize();
         model.ChangeVisibleAllFurniture(false);
     }
 
+    /// <summary>The look of the house at that time of day.</summary>
+    public void ShowTimeCycle(TimeCycle timeCycle)
+    {
+        Background.Show(timeCycle);
+        Light.Show(timeCycle);
+        Lamps.Show(timeCycle);
+        foreach (var furniture in model.FurnitureModels) furniture.FurnitureViewBase?.ShowNight(timeCycle == TimeCycle.Night);
+    }
+
     public PlayableCharacterView CreatePlayableCharacterView(PlayableCharacterModel character)
     {
         var view = AddView<PlayableCharacterView>(character);
         view.Initialize(character, GridController, DrawOrder, CharacterRenderCamera);
+        Light.Follow(view);
         return view;
     }
 

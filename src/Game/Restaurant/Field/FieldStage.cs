@@ -17,22 +17,27 @@ public sealed class FieldStage
 {
     static readonly Color meadow = Color.Hex("#e9c794");
 
+    /// <summary>Below all interfaces.</summary>
+    public const int CameraOrder = -10;
+
     /// <param name="plan">What the screen's layout needs: <see cref="FloorPlan.RestaurantPath"/> or its neighbour.</param>
     public FieldStage(string plan)
     {
         Plan = FloorPlan.Read(World.Current.Content.Find<byte[]>(plan) ?? throw new FileNotFoundException($"{plan} is not among the needs of the scene."));
-        Camera = new() { Size = FieldConstant.DEFAULT_CAMERA_SIZE, Background = meadow };
+        Camera = new() { Order = CameraOrder, Size = FieldConstant.DEFAULT_CAMERA_SIZE, Background = meadow };
         CameraController = new() { Camera = Camera };
         CameraController.SetMapMeshPolygon(new([.. Plan.Camera.Outline.Select(corner => new System.Numerics.Vector2(corner[0], corner[1]))]));
         SceneObject furniture = new("Furniture"), characters = new("Characters"), camera = new("Camera") { Camera, CameraController };
         camera.Transform.LocalPosition = FieldConstant.DEFAULT_CAMERA_POSITION;
-        var background = new FieldBackground();
+        FieldBackground background = new() { Camera = Camera };
+        FieldLight light = new();
+        FieldLamps lamps = new() { Marks = Plan.Lamps };
         View = new()
         {
-            GridController = Grid, DrawOrder = DrawOrder, Background = background, FurnitureRoot = furniture, CharacterRoot = characters, CharacterRenderCamera = Camera,
+            GridController = Grid, DrawOrder = DrawOrder, Background = background, Light = light, Lamps = lamps, FurnitureRoot = furniture, CharacterRoot = characters, CharacterRenderCamera = Camera,
         };
         FieldManager = new() { FieldObjectView = View };
-        Root = new("Field") { Grid, DrawOrder, View, FieldManager, new SceneObject("Ground") { background }, furniture, characters, camera };
+        Root = new("Field") { Grid, DrawOrder, View, FieldManager, new SceneObject("Ground") { background }, furniture, characters, new SceneObject("Lamps") { lamps }, new SceneObject("Light") { light }, camera };
     }
 
     public SceneObject Root { get; }

@@ -30,6 +30,11 @@ public sealed class FurnitureModelBase(Furniture furniture, IAssetManager assetM
     /// <summary>From behind to the front; a guest fits between two. Each changes when it is loaded.</summary>
     public IReadOnlyList<FurniturePicture> Pictures => pictures;
 
+    /// <summary>What lies on the piece at night, such as stars in a window; none for most.</summary>
+    public FurniturePicture? NightPicture { get; } = assetManager.ExistsInCatalog(NightPath(furniture)) ? new("_night", assetManager) : null;
+
+    static string NightPath(Furniture furniture) => AssetPath.Furniture.GetFurnitureResourcePath(furniture.ResourceId) + "_night";
+
     /// <summary>The piece was exchanged and has its new pictures.</summary>
     public Observable<FurnitureModelBase> OnReload => onReload;
 
@@ -46,6 +51,7 @@ public sealed class FurnitureModelBase(Furniture furniture, IAssetManager assetM
     public void LoadFurniture()
     {
         foreach (var picture in pictures) picture.Load(Path);
+        NightPicture?.Load(Path);
     }
 
     /// <summary>Only fetches the files.</summary>

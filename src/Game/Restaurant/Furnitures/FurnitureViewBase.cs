@@ -16,6 +16,7 @@ public abstract class FurnitureViewBase : ContentBase
     ContentDrawOrder? drawOrder;
     FurniturePuttingPerformer? putting;
     FurnitureFader? fader;
+    SpriteRenderer? night;
 
     /// <summary>From behind to the front.</summary>
     protected SpriteRenderer[] Renderers { get; private set; } = [];
@@ -70,9 +71,29 @@ public abstract class FurnitureViewBase : ContentBase
             var renderer = Renderers[i];
             model.Pictures[i].OnSprite.Subscribe(sprite => renderer.Sprite = sprite).AddTo(this);
         }
+        if (model.NightPicture is { } windows)
+        {
+            night = new() { Enabled = false };
+            sprites.Add(new SceneObject("Night") { night });
+            windows.OnSprite.Subscribe(sprite => night.Sprite = sprite).AddTo(this);
+        }
         putting = new(sprites.Transform, Renderers);
-        fader = new(Renderers);
+        fader = new(night == null ? Renderers : [.. Renderers, night]);
         LayOut(model);
+    }
+
+    /// <summary>Of the single picture, and of what lies on it at night.</summary>
+    protected void SetOrder(int order)
+    {
+        Renderers[0].Order = order;
+        // Switched on later, it lies above the piece with the same order.
+        if (night != null) night.Order = order;
+    }
+
+    /// <summary>Adds or takes away what the piece shows only at night.</summary>
+    public void ShowNight(bool isNight)
+    {
+        if (night != null) night.Enabled = isNight;
     }
 
     /// <summary>The piece was exchanged: it drops into its place.</summary>

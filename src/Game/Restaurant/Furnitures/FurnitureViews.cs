@@ -7,7 +7,7 @@ public sealed class FurnitureDefaultView : FurnitureViewBase
 {
     public override int DrawOrderRange => 1;
 
-    public override void SetDrawOrder(int baseOrder) => Renderers[0].Order = baseOrder;
+    public override void SetDrawOrder(int baseOrder) => SetOrder(baseOrder);
 }
 
 /// <summary>Two pictures, between which others fit.</summary>

@@ -21,6 +21,8 @@ public sealed record FloorPlan(
     public IReadOnlyList<WallSpot> Walls { get; init; } = [];
     public IReadOnlyList<WalkableSpot> Walkable { get; init; } = [];
     public IReadOnlyList<LinkSpot> Links { get; init; } = [];
+    /// <summary>Where paper lamps stand at night.</summary>
+    public IReadOnlyList<Mark> Lamps { get; init; } = [];
     public ViewPlan Camera { get; init; } = new([]);
     public StaffPlan? Staff { get; init; }
     public ServicePlan? Service { get; init; }

@@ -1,0 +1,32 @@
+using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Objects;
+using Hidamari.Game.Assets.Sevrane;
+using Hidamari.Game.Restaurant.Clock;
+using Hidamari.Game.Restaurant.Plan;
+
+namespace Hidamari.Game.Restaurant.Field;
+
+/// <summary>The lamps on the tables, which are there only at night.</summary>
+public sealed class FieldLamps : Component
+{
+    public required IReadOnlyList<Mark> Marks { get; init; }
+
+    IAssetManager assets = null!;
+
+    void Constructor(IAssetManager assetManager) => assets = assetManager;
+
+    public async Task PrepareAsync(ContentDrawOrder drawOrder)
+    {
+        Object.Active = false;
+        if (Marks.Count == 0 || await assets.LoadImmediatelyAsync<Sprite>(FieldPictures.TableLamp) is not { } sprite) return;
+        var pool = await assets.LoadImmediatelyAsync<Sprite>(FieldPictures.LampPool);
+        foreach (var mark in Marks)
+        {
+            var lamp = new FieldLamp();
+            new SceneObject("Lamp") { lamp }.Place(Object);
+            lamp.Initialize(mark, sprite, pool, drawOrder);
+        }
+    }
+
+    public void Show(TimeCycle timeCycle) => Object.Active = timeCycle == TimeCycle.Night;
+}
