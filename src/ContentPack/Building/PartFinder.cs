@@ -48,7 +48,8 @@ sealed class PartFinder(DrawnPictures drawn, Action<string> mistake)
         catch (Exception e) { mistake($"{family.GetType().Name} cannot list its recipes: {e}"); }
     }
 
-    static string Key(params string[] texts) => Convert.ToHexStringLower(XxHash128.Hash(Encoding.UTF8.GetBytes(string.Join('\n', texts))));
+    /// <summary>With another way to store pictures, all that is stored is made anew.</summary>
+    string Key(params string[] texts) => Convert.ToHexStringLower(XxHash128.Hash(Encoding.UTF8.GetBytes(string.Join('\n', [code.Of(typeof(ContainerWriter)), .. texts]))));
 
     void Add(Picture picture, string code)
     {
@@ -108,7 +109,7 @@ sealed class PartFinder(DrawnPictures drawn, Action<string> mistake)
     void Add(PackFile file, string code) =>
         parts.Add(file.IsPartOfScenes ? Content(file, code) : new PackPart($"{BundleConstant.RawAssetDirectoryPath}/{file.Path}", Key(code, file.Path, file.Version), _ => new(file.Make(), file.Names)) { Shipped = file.Shipped });
 
-    static PackPart Content(PackFile file, string code)
+    PackPart Content(PackFile file, string code)
     {
         var path = $"{AssetTargetFactory.AssetDirectory}/{file.Path}";
         return PackPart.Container(path, Key(code, file.Path, file.Version), (to, name) => to.Add(path, name, EntryKinds.Bytes, file.Make()));

@@ -17,6 +17,7 @@ public sealed class MainAreaEnvironment(
     const int MainAreaId = MainAreaConstant.DEFAULT_AREA_ID, SubAreaId = 4;
     const float SubAreaVolume = .5f;
 
+    readonly CompositeMapMeshArea? mainArea = areas.GetMainMapArea(MainAreaId)?.MapMeshArea, subArea = areas.GetMainMapArea(SubAreaId)?.MapMeshArea;
     readonly ReactiveProperty<float> envCurrentVolume = new(1);
     CueSoundData? loop, stop;
     float tempo;
@@ -72,11 +73,9 @@ public sealed class MainAreaEnvironment(
         if (timeCycle.IsNightTime) return 0;
         var at = cameraController.CameraPosition;
         var point = new Vector2(at.X, at.Y);
-        var heard = Contains(MainAreaId, point) ? 1 : Contains(SubAreaId, point) ? SubAreaVolume : 0;
+        var heard = mainArea?.ContainsTerritory(point) == true ? 1 : subArea?.ContainsTerritory(point) == true ? SubAreaVolume : 0;
         return heard * (1 - cameraController.SizeRatio) * repository.GetEnvironmentVolume();
     }
-
-    bool Contains(int areaId, Vector2 point) => areas.GetMainMapArea(areaId)?.MapMeshArea.ContainsTerritory(point) ?? false;
 
     public void Dispose()
     {

@@ -42,8 +42,13 @@ public sealed class SuddenGoodSignEventController(
     /// <param name="now">Unix seconds.</param>
     public void OnUpdate(long now)
     {
-        if (timeline.Take(now) is { } sign) Show(sign);
+        if (timeline.Take(now) is not { } sign) return;
+        for (var tries = 0; tries < 10 && IsCovered(sign.Position); tries++) sign = sign with { Position = GetRandomPosition() };
+        Show(sign);
     }
+
+    /// <summary>Another sign would lie over it.</summary>
+    bool IsCovered(Vector3 position) => icons.Exists(icon => Vector3.DistanceSquared(icon.Data.Position, position) < 9);
 
     void Show(GoodSignData sign)
     {
