@@ -35,6 +35,7 @@ sealed class DrawnPictures(string folder)
             fixed (byte* to = pixels)
                 if (!pixmap.ReadPixels(info, (nint)to, info.RowBytes)) throw new InvalidDataException("Its pixels cannot be read.");
         }
+        Grain.Remove(pixels);
         return new Texture(recipe.Path, info.Width, info.Height, pixels);
     }
 }

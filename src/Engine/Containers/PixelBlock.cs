@@ -14,9 +14,6 @@ public static class PixelBlock
     /// <summary>Higher levels take twice as long for one byte in fifty.</summary>
     const int Level = 7;
 
-    /// <summary>The lowest bit of a colour is grain that nobody sees and that nothing can pack: without it pictures take a fifth less room.</summary>
-    const byte Grain = 1;
-
     public static void Write(BinaryWriter to, int width, int height, ReadOnlySpan<byte> pixels)
     {
         if (pixels.Length != width * height * 4) throw new ArgumentException($"{width} x {height} pixels need {width * height * 4} bytes, not {pixels.Length}.");
@@ -24,7 +21,7 @@ public static class PixelBlock
         try
         {
             var prepared = rows.AsSpan(0, pixels.Length);
-            Smooth(pixels, prepared);
+            pixels.CopyTo(prepared);
             for (int stride = width * 4, y = height - 1; y > 0; y--) Subtract(prepared.Slice(y * stride, stride), prepared.Slice((y - 1) * stride, stride));
             using var packer = new Compressor(Level);
             var packed = packer.Wrap(prepared);
@@ -34,16 +31,6 @@ public static class PixelBlock
             to.Write(packed);
         }
         finally { ArrayPool<byte>.Shared.Return(rows); }
-    }
-
-    /// <summary>Sets the lowest bit of each colour, so that white stays white; a colour never exceeds its alpha.</summary>
-    static void Smooth(ReadOnlySpan<byte> pixels, Span<byte> to)
-    {
-        for (var i = 0; i < pixels.Length; i += 4)
-        {
-            var alpha = to[i + 3] = pixels[i + 3];
-            for (var color = i; color < i + 3; color++) to[color] = Math.Min((byte)(pixels[color] | Grain), alpha);
-        }
     }
 
     static void Subtract(Span<byte> row, ReadOnlySpan<byte> above)

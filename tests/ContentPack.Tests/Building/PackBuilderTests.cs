@@ -27,7 +27,7 @@ public sealed class PackBuilderTests : IDisposable
             made.Add(one.Path);
             if (one.Version == "broken") throw new InvalidOperationException("no paper");
             var bitmap = new SKBitmap(new SKImageInfo(8, 4, SKColorType.Rgba8888, SKAlphaType.Premul));
-            bitmap.Erase(new SKColor((uint)(0xff000000 | (one.Path.Length * 70_000 + one.Version.Length))));
+            bitmap.Erase(new SKColor((uint)(0xff000000 | (one.Path.Length * 70_000 + one.Version.Length * 8))));
             return bitmap;
         }) { Atlas = one.Atlas, Version = one.Version, PixelsPerUnit = 2 });
     }

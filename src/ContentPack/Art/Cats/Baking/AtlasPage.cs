@@ -1,3 +1,4 @@
+using Hidamari.ContentPack.Building;
 using Hidamari.Engine.Graphics;
 using SkiaSharp;
 
@@ -28,6 +29,7 @@ sealed class AtlasPage
         Height = heights.Max();
         Pixels = new byte[Width * Height * 4];
         foreach (var (picture, place) in places) Copy(picture, place);
+        Grain.Remove(Pixels);
     }
 
     public int Width { get; }
