@@ -169,9 +169,18 @@ public sealed class SkeletonPlayer
     {
         var areas = Look().Areas;
         for (var i = areas.Length - 1; i >= 0; i--)
-            if (Matrix3x2.Invert(pose.Bones[areas[i].Bone], out var back) && Holds(areas[i].Outline, Vector2.Transform(point, back))) return areas[i];
+            if (IsIn(areas[i], point)) return areas[i];
         return null;
     }
+
+    public bool IsIn(TouchArea area, Vector2 point)
+    {
+        Look();
+        return Matrix3x2.Invert(pose.Bones[area.Bone], out var back) && Holds(area.Outline, Vector2.Transform(point, back));
+    }
+
+    /// <summary>The places that can be touched from the side that is seen now, in drawing order.</summary>
+    public IReadOnlyList<TouchArea> Areas => Look().Areas;
 
     /// <summary>The outline of a touch area as it lies now.</summary>
     public void OutlineOf(TouchArea area, Span<Vector2> into)

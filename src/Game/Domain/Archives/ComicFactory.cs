@@ -18,9 +18,9 @@ public sealed class Comic() : Item(ItemType.Comic, possessionLimit: 1)
 public sealed class ComicFactory(MasterContainer masterContainer, UserData userData)
 {
     public Comic[] GetAllComics(DateTime now, DateTime obtainedAt) =>
-        [.. masterContainer.Loaded.ComicMasterTable.All.Select(row => Create(row.Id, obtainedAt, now))];
+        [.. masterContainer.Loaded.ComicMasterTable.All.CreateEach(row => Create(row.Id, obtainedAt, now))];
 
-    public Comic[] GetUserComics(DateTime now) => [.. userData.UserComics.Values.Select(record => Create(record.ComicId, ObtainedTime.Of(record.CreatedAt), now))];
+    public Comic[] GetUserComics(DateTime now) => [.. userData.UserComics.Values.CreateEach(record => Create(record.ComicId, ObtainedTime.Of(record.CreatedAt), now))];
 
     public Comic CreateComicByItemId(int itemId)
     {

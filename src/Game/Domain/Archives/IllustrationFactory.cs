@@ -15,10 +15,10 @@ public sealed class Illustration() : Item(ItemType.Illustration, possessionLimit
 public sealed class IllustrationFactory(MasterContainer masterContainer, UserData userData)
 {
     public Illustration[] GetAllIllustrations(DateTime now, DateTime obtainedAt) =>
-        [.. masterContainer.Loaded.IllustrationMasterTable.All.Select(row => Create(row.Id, obtainedAt, now))];
+        [.. masterContainer.Loaded.IllustrationMasterTable.All.CreateEach(row => Create(row.Id, obtainedAt, now))];
 
     public Illustration[] GetUserIllustrations(DateTime now) =>
-        [.. userData.UserIllustrations.Values.Select(record => Create(record.IllustrationId, ObtainedTime.Of(record.CreatedAt), now))];
+        [.. userData.UserIllustrations.Values.CreateEach(record => Create(record.IllustrationId, ObtainedTime.Of(record.CreatedAt), now))];
 
     Illustration Create(int illustrationId, DateTime obtainedAt, DateTime now)
     {

@@ -15,7 +15,7 @@ public sealed class MainBannerFactory(MasterContainer masterContainer, ShopFacto
 {
     /// <summary>The most important first; among equals the one that ends soonest.</summary>
     public MainBanner[] GetActiveBanners(DateTime now) => [.. masterContainer.Loaded.MainBannerMasterTable.All
-        .Where(row => Period.Read(row.StartAt, row.EndAt).Contains(now)).Select(row => CreateMainBanner(row.Id, now))
+        .Where(row => Period.Read(row.StartAt, row.EndAt).Contains(now)).CreateEach(row => CreateMainBanner(row.Id, now))
         .OrderByDescending(banner => banner.Priority).ThenBy(banner => banner.EndAt)];
 
     public MainBanner CreateMainBanner(int bannerId, DateTime now)

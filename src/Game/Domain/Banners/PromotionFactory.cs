@@ -11,7 +11,7 @@ public sealed class PromotionFactory(MasterContainer masterContainer, UserData u
     public List<Promotion> GetActivePromotions(DateTime now) => [.. masterContainer.Loaded.PromotionMasterTable.All
         .Where(row => Period.Read(row.StartAt, row.EndAt).Contains(now) && row.InitiationStoreLevel <= userData.StoreLevel.CurrentValue
             && promotionLocalSaveData.GetLastDisplayDate(row.Id).AddDays(row.IntervalDayCount) <= now)
-        .Select(row => CreatePromotion(row.Id)).OrderByDescending(promotion => promotion.Priority).ThenBy(promotion => promotion.EndAt)];
+        .CreateEach(row => CreatePromotion(row.Id)).OrderByDescending(promotion => promotion.Priority).ThenBy(promotion => promotion.EndAt)];
 
     public Promotion CreatePromotion(int promotionId)
     {

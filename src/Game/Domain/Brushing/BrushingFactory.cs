@@ -13,12 +13,12 @@ public sealed class BrushingFactory(UserData userData, MasterContainer masterCon
 
     public Brush CreateBrushByItemId(int itemId, decimal quantity) => Create(FindBrush(itemId), quantity);
     public Brush CreateBrushByBrushId(int brushId, decimal quantity) => Create(Masters.BrushMasterTable.FindById(brushId).Found(brushId), quantity);
-    public Brush[] CreateUserBrushes() => [.. userData.UserBrushes.Values.Select(record => CreateBrushByBrushId(record.BrushId, 1))];
+    public Brush[] CreateUserBrushes() => [.. userData.UserBrushes.Values.CreateEach(record => CreateBrushByBrushId(record.BrushId, 1))];
 
     /// <summary>With quantity 0 when the player has none.</summary>
     public Brush CreateUserBrushByItemId(int itemId) => CreateOwnedOrNot(FindBrush(itemId));
 
-    public List<Brush> CreateBrushItemDataList() => [.. Masters.BrushMasterTable.All.Select(CreateOwnedOrNot)];
+    public List<Brush> CreateBrushItemDataList() => [.. Masters.BrushMasterTable.All.CreateEach(CreateOwnedOrNot)];
 
     public BrushingPosture[] CreatePostures(int playableCharacterId)
     {

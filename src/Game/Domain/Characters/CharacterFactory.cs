@@ -19,11 +19,11 @@ public sealed class CharacterFactory(UserData userData, MasterContainer masterCo
     public PlayableCharacter CreateUserPlayableCharacter(int playableCharacterId) => CreatePlayableCharacter(playableCharacterId);
 
     /// <summary>Owned or not.</summary>
-    public PlayableCharacter[] CreateAllPlayableCharacters() => [.. Masters.PlayableCharacterMasterTable.All.Select(Create)];
+    public PlayableCharacter[] CreateAllPlayableCharacters() => [.. Masters.PlayableCharacterMasterTable.All.CreateEach(Create)];
 
     /// <summary>The player's own cats.</summary>
     public PlayableCharacter[] GetPlayableCharacters() =>
-        [.. userData.UserCharacters.Values.Select(record => CreatePlayableCharacter(record.PlayableCharacterId))];
+        [.. userData.UserCharacters.Values.CreateEach(record => CreatePlayableCharacter(record.PlayableCharacterId))];
 
     public UserCharacter CreateUserCharacter(int playableCharacterId) => userData.TryGetCharacter(playableCharacterId, out var record) ? record
         : throw new InvalidOperationException($"playableCharacterId：{playableCharacterId}のUserCharacterがありません");
@@ -51,7 +51,7 @@ public sealed class CharacterFactory(UserData userData, MasterContainer masterCo
 
     /// <summary>The cells of the footer's panel in their order. A cat that the player does not own has none.</summary>
     public List<CharacterInfoPanelItemData> CreateCharaInfoPanelDataList() =>
-        [.. Masters.FooterCharacterMasterTable.All.OrderBy(row => row.Priority).Select(CreateCell).OfType<CharacterInfoPanelItemData>()];
+        [.. Masters.FooterCharacterMasterTable.All.OrderBy(row => row.Priority).CreateEach(CreateCell).OfType<CharacterInfoPanelItemData>()];
 
     CharacterInfoPanelItemData? CreateCell(FooterCharacterMaster row)
     {
@@ -91,7 +91,7 @@ public sealed class CharacterFactory(UserData userData, MasterContainer masterCo
     /// <summary>A cat's record names the player's record of the costume, not the costume itself.</summary>
     Costume? GetWornCostume(int playableCharacterId) =>
         userData.TryGetCharacter(playableCharacterId, out var character) && character.WearCostumeId is { } worn
-            && userData.UserCostumes.TryGetValue(worn, out var costume) && costume.CostumeId != 0
+            && userData.UserCostumes.TryGetValue(worn, out var costume) && Masters.CostumeMasterTable.FindById(costume.CostumeId) != null
             ? costumeFactory.GetCostumeByCostumeId(costume.CostumeId) : null;
 
     static Color ToColor(string text) => text.TryToColor(out var color) ? color : AppColor.LightCream;

@@ -26,13 +26,13 @@ public sealed class CostumeFactory(MasterContainer masterContainer, UserData use
 
     public Costume GetCostumeByItemId(int itemId) => Create(Table.FindByItemId(itemId).Found(itemId));
     public Costume GetCostumeByCostumeId(int costumeId) => Create(Table.FindById(costumeId).Found(costumeId));
-    public Costume[] GetAllCostume() => [.. Table.All.Select(Create)];
-    public Costume[] GetAllUserCostume() => [.. userData.UserCostumes.Values.Select(record => GetCostumeByCostumeId(record.CostumeId))];
-    public Costume[] GetCostumeByPlayableCharacterId(int playableCharacterId) => [.. Table.FindByPlayableCharacterId(playableCharacterId).Select(Create)];
+    public Costume[] GetAllCostume() => [.. Table.All.CreateEach(Create)];
+    public Costume[] GetAllUserCostume() => [.. userData.UserCostumes.Values.CreateEach(record => GetCostumeByCostumeId(record.CostumeId))];
+    public Costume[] GetCostumeByPlayableCharacterId(int playableCharacterId) => [.. Table.FindByPlayableCharacterId(playableCharacterId).CreateEach(Create)];
 
     public Costume[] GetUserCostumeByPlayableCharacterId(int playableCharacterId) =>
         [.. userData.UserCostumes.Values.Where(record => Table.FindById(record.CostumeId)?.PlayableCharacterId == playableCharacterId)
-            .Select(record => GetCostumeByCostumeId(record.CostumeId))];
+            .CreateEach(record => GetCostumeByCostumeId(record.CostumeId))];
 
     Costume Create(CostumeMaster row)
     {

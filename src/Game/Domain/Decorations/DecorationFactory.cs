@@ -14,15 +14,15 @@ public sealed class DecorationFactory(UserData userData, MasterContainer masterC
     public Decoration GetUserDecoration(UserDecoration record, DateTime now) => GetDecorationDataFromDecorationId(
         record.DecorationId, now, record.Value, record.EffectValue, userData.IsPlacedDecorationInRooms(record), record.CreatedAt, record.LastObtainedAt);
 
-    public Decoration[] GetUserDecorations(DateTime now) => [.. userData.UserDecorations.Select(record => GetUserDecoration(record, now))];
+    public Decoration[] GetUserDecorations(DateTime now) => [.. userData.UserDecorations.CreateEach(record => GetUserDecoration(record, now))];
 
     /// <summary>Every decoration there is by its id, with the player's own data where it is owned.</summary>
     public Dictionary<int, Decoration> GetDecorationsAll(DateTime now)
     {
         var all = new Dictionary<int, Decoration>();
         foreach (var owned in GetUserDecorations(now)) all.TryAdd(owned.DecorationId, owned);
-        foreach (var row in Masters.DecorationMasterTable.All)
-            if (!all.ContainsKey(row.Id)) all.Add(row.Id, GetDecorationData(row, now, 0));
+        foreach (var other in Masters.DecorationMasterTable.All.Where(row => !all.ContainsKey(row.Id)).CreateEach(row => GetDecorationData(row, now, 0)))
+            all.Add(other.DecorationId, other);
         return all;
     }
 
@@ -35,7 +35,7 @@ public sealed class DecorationFactory(UserData userData, MasterContainer masterC
 
     /// <summary>All that can stand in one place.</summary>
     public Decoration[] GetDecorationDataArrayFromPlaceId(int placeId, DateTime now) =>
-        [.. Masters.DecorationMasterTable.FindByPlaceId(placeId).Select(row => GetDecorationData(row, now, 1))];
+        [.. Masters.DecorationMasterTable.FindByPlaceId(placeId).CreateEach(row => GetDecorationData(row, now, 1))];
 
     public Decoration GetDecorationDataFromItemId(int itemId, DateTime now) => GetDecorationData(FindByItemId(itemId), now, 1);
 
@@ -74,7 +74,7 @@ public sealed class DecorationFactory(UserData userData, MasterContainer masterC
     }
 
     public List<DefaultDecoration> GetDefaultDecorationList(int fieldId) =>
-        [.. Masters.DefaultDecorationMasterTable.All.Where(row => row.FieldId == fieldId).Select(GetDefaultDecorationData)];
+        [.. Masters.DefaultDecorationMasterTable.All.Where(row => row.FieldId == fieldId).CreateEach(GetDefaultDecorationData)];
 
     public DefaultDecoration GetDefaultDecorationData(DefaultDecorationMaster row)
     {

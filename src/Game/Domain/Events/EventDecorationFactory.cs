@@ -22,10 +22,10 @@ public sealed class EventDecorationFactory(MasterContainer masterContainer, User
     MemoryDatabase Masters => masterContainer.Loaded;
 
     public EventDecoration[] GetUserEventDecorationAllEvent(DateTime now, UserEventDecoration[]? effects = null) =>
-        [.. Masters.EventDecorationMasterTable.All.Select(row => CreateEventDecorationCore(row, now, effects))];
+        [.. Masters.EventDecorationMasterTable.All.CreateEach(row => CreateEventDecorationCore(row, now, effects))];
 
     public EventDecoration[] GetUserEventDecorationAll(int eventId, DateTime now, UserEventDecoration[]? effects = null) =>
-        [.. Masters.EventDecorationMasterTable.FindByEventId(eventId).Select(row => CreateEventDecorationCore(row, now, effects))];
+        [.. Masters.EventDecorationMasterTable.FindByEventId(eventId).CreateEach(row => CreateEventDecorationCore(row, now, effects))];
 
     public EventDecorationInfo CreateEventDecorationListInfoFromResponse(int eventId, DateTime now, EventRankingTopResponse response) => new(
         response.EventDecorationTotalValue, GetUserEventDecorationAll(eventId, now, response.UserEventDecorations),

@@ -18,7 +18,7 @@ public sealed class EventFactory(MasterContainer masterContainer, MiniGameFactor
 
     public EventMain CreateEventMain(int eventId, DateTime now, int rank, RankingState rankingState, IEnumerable<MiniGameInfo> miniGameInfos) => new(
         CreateEvent(eventId, now),
-        [.. miniGameInfos.Select(info => CreateMiniGameEvent(eventId, info.MiniGameId, info.HighScore, now))
+        [.. miniGameInfos.CreateEach(info => CreateMiniGameEvent(eventId, info.MiniGameId, info.HighScore, now))
             // Running ones first, then the latest; those to come are last.
             .OrderBy(game => !DateTimeUtility.IsWithIn(now, game.StartAt, game.EndAt))
             .ThenBy(game => game.StartAt <= now ? now - game.StartAt : TimeSpan.MaxValue)],
@@ -37,7 +37,7 @@ public sealed class EventFactory(MasterContainer masterContainer, MiniGameFactor
     public bool HasUnclaimedRewardsByEventId(int eventId) => userData.EventMissionBadges.CurrentValue
         .Any(missionId => masterContainer.Loaded.MissionMasterTable.FindById(missionId)?.EventId == eventId);
 
-    IEnumerable<Event> All(DateTime now) => masterContainer.Loaded.EventMasterTable.All.Select(row => Create(row, now));
+    IEnumerable<Event> All(DateTime now) => masterContainer.Loaded.EventMasterTable.All.CreateEach(row => Create(row, now));
 
     static Event Create(EventMaster row, DateTime now)
     {

@@ -53,7 +53,7 @@ public sealed class EventMissionPassFactory(
                 row.PremiumRewardId, MissionPassRewardType.Premium, row.Level <= receivedPremiumLevel, !hasPremiumPass, passLevel < row.Level)))];
 
     public EventMissionPassReward CreateEventMissionPassReward(int rewardId, MissionPassRewardType rewardType, bool isReceived, bool isLock, bool isUnreleased) =>
-        new(rewardType, [.. FindRewards(rewardId).Select(row => itemFactory.CreateItemData(row.ItemId, row.ItemCount))], isReceived, isLock, isUnreleased);
+        new(rewardType, [.. FindRewards(rewardId).CreateEach(row => itemFactory.CreateItemData(row.ItemId, row.ItemCount))], isReceived, isLock, isUnreleased);
 
     ReceivedMissionPassRewardInfo CreateReceived(int eventId, IEnumerable<(int ItemId, int Count)> items, bool existsSentPresentBoxItem)
     {
@@ -61,7 +61,7 @@ public sealed class EventMissionPassFactory(
         return new(
             CreateEventMissionPassLevelRewards(
                 eventId, levels.Level, CreatePremiumPassInfo(eventId).IsPurchased, levels.ReceicedNormalLevel, levels.ReceicedPremiumLevel),
-            [.. items.GroupBy(item => item.ItemId).Select(same => itemFactory.CreateItemData(same.Key, same.Sum(item => (decimal)item.Count)))],
+            [.. items.GroupBy(item => item.ItemId).CreateEach(same => itemFactory.CreateItemData(same.Key, same.Sum(item => (decimal)item.Count)))],
             existsSentPresentBoxItem);
     }
 

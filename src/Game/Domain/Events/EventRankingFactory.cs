@@ -33,5 +33,5 @@ public sealed class EventRankingFactory(
     }
 
     IItem[] CreateItems(int rewardId) => [.. masterContainer.Loaded.EventRankingRewardMasterTable.FindByRewardId(rewardId).OrderBy(row => row.Id)
-        .Select(row => itemFactory.CreateItemData(row.ItemId, row.ItemCount))];
+        .CreateEach(row => itemFactory.CreateItemData(row.ItemId, row.ItemCount))];
 }

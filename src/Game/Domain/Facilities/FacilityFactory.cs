@@ -25,9 +25,9 @@ public sealed class FacilityFactory(MasterContainer masterContainer, UserData us
     public Facility CreateUserFacility(int facilityId) => userData.TryGetFacility(facilityId, out var record) ? CreateFacility(facilityId, record.Level, 0, 0)
         : throw new ArgumentOutOfRangeException(nameof(facilityId), "ユーザーはこの施設を所持していません");
 
-    public Facility[] CreateUserFacilities() => [.. userData.UserFacilities.Select(record => CreateFacility(record.FacilityId, record.Level, 0, 0))];
+    public Facility[] CreateUserFacilities() => [.. userData.UserFacilities.CreateEach(record => CreateFacility(record.FacilityId, record.Level, 0, 0))];
 
     /// <summary>Where they stand on the floor; the player's levels play no part.</summary>
     public List<Facility> CreateFieldFacilities(int fieldId) =>
-        [.. Masters.FieldFacilityMasterTable.FindByFieldId(fieldId).Select(row => CreateFacility(row.FacilityId, 1, row.PositionX, row.PositionY))];
+        [.. Masters.FieldFacilityMasterTable.FindByFieldId(fieldId).CreateEach(row => CreateFacility(row.FacilityId, 1, row.PositionX, row.PositionY))];
 }

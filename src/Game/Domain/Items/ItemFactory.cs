@@ -41,7 +41,7 @@ public sealed class ItemFactory(
     /// <summary>The item with what the player holds of it now as its quantity.</summary>
     public IItem CreateUserItemData(int itemId, DateTime now) => CreateItemData(itemId, GetHeldQuantity(itemId, now));
 
-    public List<IItem> CreateItemDataByRewardItems(IEnumerable<RewardItem> rewards) => [.. rewards.Select(reward => CreateItemData(reward.ItemId, reward.Count))];
+    public List<IItem> CreateItemDataByRewardItems(IEnumerable<RewardItem> rewards) => [.. rewards.CreateEach(reward => CreateItemData(reward.ItemId, reward.Count))];
 
     /// <summary>Every item but the passes of events.</summary>
     public IEnumerable<IItem> CreateItemDataAll(decimal quantity)

@@ -17,7 +17,7 @@ public sealed class OvalCoinFactory(MasterContainer masterContainer, UserData us
 
     public Item GetOvalCoinByItemId(int itemId, decimal quantity) => GetOvalCoinByOvalCoinId(IdOf(itemId), quantity);
 
-    public Item[] GetAllUserOvalCoins() => [.. userData.UserOvalCoins.Values.Select(record => GetOvalCoinByOvalCoinId(record.OvalCoinId, record.Value))];
+    public Item[] GetAllUserOvalCoins() => [.. userData.UserOvalCoins.Values.CreateEach(record => GetOvalCoinByOvalCoinId(record.OvalCoinId, record.Value))];
 
     public Item GetUserOvalCoinByOvalCoinId(int ovalCoinId) =>
         GetOvalCoinByOvalCoinId(ovalCoinId, userData.UserOvalCoins.Values.FirstOrDefault(record => record.OvalCoinId == ovalCoinId)?.Value ?? 0);

@@ -28,7 +28,7 @@ public sealed class TicketFactory(MasterContainer masterContainer, UserData user
 
     public Ticket GetTicketByItemId(int itemId, decimal quantity) => GetTicketByTicketId(IdOf(itemId), quantity);
 
-    public Ticket[] GetAllUserTickets() => [.. userData.UserTickets.Values.Select(record => GetTicketByTicketId(record.TicketId, record.Value))];
+    public Ticket[] GetAllUserTickets() => [.. userData.UserTickets.Values.CreateEach(record => GetTicketByTicketId(record.TicketId, record.Value))];
     public Ticket[] GetUserTickets(TicketType ticketType) => [.. GetAllUserTickets().Where(ticket => ticket.TicketType == ticketType)];
 
     /// <summary>With quantity 0 when the player holds none.</summary>

@@ -28,7 +28,7 @@ public sealed class VoiceFactory(MasterContainer masterContainer, UserData userD
 
     public Voice GetUserVoiceByItemId(int itemId) => GetUserVoiceByVoiceId(Table.FindByItemId(itemId).Found(itemId).Id);
 
-    public Voice[] GetAllUserVoice() => [.. userData.UserVoices.Values.Select(record => GetVoiceByVoiceId(record.VoiceId, 1))];
+    public Voice[] GetAllUserVoice() => [.. userData.UserVoices.Values.CreateEach(record => GetVoiceByVoiceId(record.VoiceId, 1))];
 
     /// <summary>The lines of a cat, then those of the other figure with the same number.</summary>
     public Voice[] GetUserVoiceByPlayableCharacterId(int characterId)

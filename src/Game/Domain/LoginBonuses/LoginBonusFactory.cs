@@ -14,8 +14,8 @@ public sealed class LoginBonusFactory(MasterContainer masterContainer, ItemFacto
 
     /// <summary>The server counts the days and names the sheet of each day reached.</summary>
     public LoginBonusData[] CreateLoginBonusData(IEnumerable<ReceivedLoginBonus> receivedLoginBonuses) => [.. receivedLoginBonuses
-        .Select(received => Masters.LoginBonusSheetMasterTable.FindById(received.SheetId).Found(received.SheetId))
-        .Select(sheet => CreateLoginBonusData(sheet.LoginBonusId, sheet.Day))];
+        .CreateEach(received => Masters.LoginBonusSheetMasterTable.FindById(received.SheetId).Found(received.SheetId))
+        .CreateEach(sheet => CreateLoginBonusData(sheet.LoginBonusId, sheet.Day))];
 
     public LoginBonusData CreateLoginBonusData(int loginBonusId, int day)
     {
@@ -52,7 +52,7 @@ public sealed class LoginBonusFactory(MasterContainer masterContainer, ItemFacto
             VoiceCueSheetName = voice.CueSheetName,
             VoiceCueName = voice.CueName,
             LipSyncCount = voice.LipSyncCount,
-            Rewards = [.. rows.Select(CreateReward)],
+            Rewards = [.. rows.CreateEach(CreateReward)],
         };
     }
 

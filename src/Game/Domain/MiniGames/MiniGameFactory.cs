@@ -12,7 +12,7 @@ public sealed class MiniGameFactory(UserData userData, MasterContainer masterCon
     /// <summary>Those outside events that can be played now.</summary>
     public MiniGame[] CreateMiniGameAll(DateTime now) =>
         [.. Masters.MiniGameMasterTable.All.Where(row => row.EventId == 0 && Period.Read(row.StartAt, row.EndAt).Contains(now))
-            .Select(row => CreateMiniGame(row.Id))];
+            .CreateEach(row => CreateMiniGame(row.Id))];
 
     public MiniGame CreateMiniGame(int miniGameId)
     {
@@ -24,7 +24,7 @@ public sealed class MiniGameFactory(UserData userData, MasterContainer masterCon
     public MiniGame CreateEventMiniGame(int miniGameId, int highScore) => Create(miniGameId, highScore, 0);
 
     public MiniGame.Help[] CreateHelpAll(IEnumerable<int> miniGameIds) =>
-        [.. miniGameIds.Select(CreateMiniGame).Select(game => new MiniGame.Help(game.Name, game.Description, game.IconPath, game.Priority))];
+        [.. miniGameIds.CreateEach(CreateMiniGame).Select(game => new MiniGame.Help(game.Name, game.Description, game.IconPath, game.Priority))];
 
     MiniGame Create(int miniGameId, int highScore, int permanentHighScore)
     {

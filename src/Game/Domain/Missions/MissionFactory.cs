@@ -31,11 +31,11 @@ public sealed class MissionFactory(MasterContainer masterContainer, ItemFactory 
     /// <summary>The lists of the mission screen; missions of events are in none of them.</summary>
     public Dictionary<MissionCategory, Mission[]> CreateMissionDataList(IReadOnlyCollection<MissionInfo> infos) =>
         new[] { MissionCategory.Daily, MissionCategory.Weekly, MissionCategory.Cumulative }.ToDictionary(
-            category => category, category => CreateEventMissionList(infos.Where(info => FindMission(info.MissionId).MissionType == (int)category)));
+            category => category, category => CreateEventMissionList(infos.Where(info => Masters.MissionMasterTable.FindById(info.MissionId)?.MissionType == (int)category)));
 
     /// <summary>All of them, the finished ones last.</summary>
     public Mission[] CreateEventMissionList(IEnumerable<MissionInfo> infos) =>
-        [.. infos.Select(CreateMissionData).OrderBy(mission => mission.ReceiveState == MissionReceiveState.Received)];
+        [.. infos.CreateEach(CreateMissionData).OrderBy(mission => mission.ReceiveState == MissionReceiveState.Received)];
 
     /// <summary>Whether the score is reached, with its reward received or not.</summary>
     public bool IsClearedMissionContents(int contentsId) =>
@@ -56,11 +56,12 @@ public sealed class MissionFactory(MasterContainer masterContainer, ItemFactory 
     {
         const int onlyByDay = 1, onlyAtNight = 2;
         var excluded = timeCycle == TimeCycle.Night ? onlyByDay : onlyAtNight;
-        var hint = Masters.NextMissionMasterTable.All.FirstOrDefault(row => row.DayNight != excluded && !IsClearedMissionContents(row.ContentsId));
-        if (hint == null) return null;
-        var step = FindStep(hint.ContentsId);
-        return Create(FindMission(step.MissionId), step, ToScore(FindRecord(step.MissionId)?.Score), MissionReceiveState.Ongoing);
+        return Masters.NextMissionMasterTable.All.Where(row => row.DayNight != excluded)
+            .CreateEach(row => IsClearedMissionContents(row.ContentsId) ? null : CreateHint(FindStep(row.ContentsId))).FirstOrDefault(hint => hint != null);
     }
+
+    Mission CreateHint(MissionContentsMaster step) =>
+        Create(FindMission(step.MissionId), step, ToScore(FindRecord(step.MissionId)?.Score), MissionReceiveState.Ongoing);
 
     Mission Create(MissionMaster mission, MissionContentsMaster step, decimal score, MissionReceiveState state) => new(
         mission.Id, itemFactory.CreateItemData(step.RewardItemId, step.RewardValue), step.RewardValue,

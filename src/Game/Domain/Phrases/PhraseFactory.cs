@@ -16,5 +16,5 @@ public sealed class PhraseFactory(MasterContainer masterContainer, ItemFactory i
     public PhraseData GetPhraseData(int phraseId) => new(
         masterContainer.Loaded.PhraseMasterTable.FindById(phraseId).Found(phraseId).Id,
         [.. masterContainer.Loaded.PhraseRewardMasterTable.FindByPhraseId(phraseId).OrderBy(row => row.Id)
-            .Select(row => itemFactory.CreateItemData(row.ItemId, row.Value))]);
+            .CreateEach(row => itemFactory.CreateItemData(row.ItemId, row.Value))]);
 }

@@ -17,12 +17,12 @@ public sealed record ReceivedPresents(IReadOnlyList<string> ReceivedPresentIds, 
 
 public sealed class PresentFactory(MasterContainer masterContainer, ItemFactory itemFactory)
 {
-    public PresentItem[] CreatePresentsFromResponse(PresentResponse? response) => [.. (response?.List ?? []).Select(present => Create(
+    public PresentItem[] CreatePresentsFromResponse(PresentResponse? response) => [.. (response?.List ?? []).CreateEach(present => Create(
         present.PresentId, present.PresentTextId, present.ItemId, present.Value,
         string.IsNullOrEmpty(present.LimitDatetime) ? null : ToDate(present.LimitDatetime), receivedAt: null))];
 
     public PresentItem[] CreateHistoriesFromResponse(PresentHistoriesResponse? response) =>
-        [.. (response?.List ?? []).Select(present => Create("", present.PresentTextId, present.ItemId, present.Value, null, ToDate(present.ReceivedAt)))];
+        [.. (response?.List ?? []).CreateEach(present => Create("", present.PresentTextId, present.ItemId, present.Value, null, ToDate(present.ReceivedAt)))];
 
     PresentItem Create(string id, int textId, int itemId, string? value, DateTime? limit, DateTime? receivedAt)
     {

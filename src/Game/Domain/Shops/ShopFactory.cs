@@ -12,7 +12,7 @@ public sealed class ShopFactory(MasterContainer masterContainer, ItemFactory ite
 
     /// <summary>The open shops of an event, or of none with 0.</summary>
     public Shop[] GetShopAll(int eventId, DateTime now) => [.. Masters.ShopMasterTable.FindByEventId(eventId).OrderBy(row => row.Id)
-        .Where(row => Period.Read(row.StartAt, row.EndAt).Contains(now)).Select(row => CreateShop(row.Id, now))];
+        .Where(row => Period.Read(row.StartAt, row.EndAt).Contains(now)).CreateEach(row => CreateShop(row.Id, now))];
 
     /// <summary>Whether an event's shop has offers that began after the player's last visit.</summary>
     public ShopBadge HasUncheckedEventShopItems(int eventId, DateTime now)
@@ -37,7 +37,7 @@ public sealed class ShopFactory(MasterContainer masterContainer, ItemFactory ite
             EndAt = period.EndAt,
             Priority = row.Priority,
             ShopItems = [.. Masters.ShopItemGroupMasterTable.FindByShopId(shopId).OrderBy(item => item.Id)
-                .Where(item => Period.Read(item.StartAt, item.EndAt).Contains(now)).Select(item => CreateShopItem(item.Id))],
+                .Where(item => Period.Read(item.StartAt, item.EndAt).Contains(now)).CreateEach(item => CreateShopItem(item.Id))],
         };
     }
 

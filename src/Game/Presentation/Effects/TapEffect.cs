@@ -24,7 +24,13 @@ public sealed class TapEffect : Graphic, ITapEffectController, ISharedComponent
 
     public TapEffect() => TakesTouches = false;
 
-    public void SetEnable(bool enable) => Object.Active = enable;
+    public void SetEnable(bool enable)
+    {
+        Object.Active = enable;
+        if (enable) return;
+        // They would stand still until the effect comes back on a later screen.
+        foreach (var emitter in new[] { ring, sparks, prints }) emitter.Clear();
+    }
 
     protected override void OnWake()
     {

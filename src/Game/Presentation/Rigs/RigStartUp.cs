@@ -2,6 +2,7 @@ using Autofac;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Skeletons;
+using Hidamari.Game.Presentation.Rigs.Brushing;
 using Hidamari.Game.Startup.Scopes;
 
 namespace Hidamari.Game.Presentation.Rigs;
@@ -14,6 +15,7 @@ sealed class RigStartUp : IStartUpService
         Register<MainRigTemplate>();
         Register<FrontRigTemplate>();
         Register<FurnitureRigTemplate>();
+        Register<BrushingRigTemplate>();
     }
 
     static void Register<T>() where T : RigTemplate, new() =>

@@ -23,7 +23,8 @@ public abstract class RigTemplate : Component
     protected RigSkeletonBase Rig => rig ?? throw new InvalidOperationException($"{Name} is not initialised.");
     public Observable<(TrackEntry TrackEntry, MotionEvent Event)> OnCallBackEvent => Rig.OnCallBackEvent;
 
-    internal static SceneObject Around<T>(SkeletonData data) where T : RigTemplate, new() => new(data.Name) { new T { data = data } };
+    /// <summary>What loading a figure gives.</summary>
+    public static SceneObject Around<T>(SkeletonData data) where T : RigTemplate, new() => new(data.Name) { new T { data = data } };
 
     protected virtual RigSkeletonBase MakeWorldRig() => new RigSkeletonAnimationBase();
 

@@ -1,3 +1,4 @@
+using Hidamari.Game.Domain;
 using Hidamari.Game.Domain.Items;
 using Hidamari.Game.Domain.Missions;
 using Hidamari.Game.Domain.Users;
@@ -43,7 +44,7 @@ public sealed class MissionRepository(MissionFactory factory, ItemFactory itemFa
 
     /// <summary>One for each item, however many missions gave it.</summary>
     IItem[] CreateRewardItems(RewardItem[] rewards) =>
-        [.. rewards.GroupBy(reward => reward.ItemId).Select(group => itemFactory.CreateItemData(group.Key, group.Sum(reward => reward.Count)))];
+        [.. rewards.GroupBy(reward => reward.ItemId).CreateEach(group => itemFactory.CreateItemData(group.Key, group.Sum(reward => reward.Count)))];
 
     public Mission? GetNextMission(TimeCycle currentTimeCycle) => factory.GetNextMission(currentTimeCycle);
 }

@@ -8,7 +8,7 @@ public sealed class PuzzleFactory(MasterContainer masterContainer)
 {
     /// <summary>The pictures that can be chosen now.</summary>
     public Stage[] CreateStageAll(int miniGameId, DateTime now) => [.. masterContainer.Loaded.MiniGamePuzzleStageMasterTable.All
-        .Where(row => row.MiniGameId == miniGameId && Period.Read(row.StartAt, row.EndAt).Contains(now)).Select(Create)];
+        .Where(row => row.MiniGameId == miniGameId && Period.Read(row.StartAt, row.EndAt).Contains(now)).CreateEach(Create)];
 
     public Stage CreateStageInfo(int stageId) => Create(masterContainer.Loaded.MiniGamePuzzleStageMasterTable.FindById(stageId).Found(stageId));
 

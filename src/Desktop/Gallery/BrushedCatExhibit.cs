@@ -1,0 +1,49 @@
+using Hidamari.ContentPack.Art.Cats;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Hosting;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Rendering;
+using Hidamari.Game.Domain.Brushing;
+using Hidamari.Game.Presentation.Rigs;
+using Hidamari.Game.Presentation.Rigs.Brushing;
+using R3;
+
+namespace Hidamari.Desktop.Gallery;
+
+/// <summary>A cat in its five postures for brushing, with lines around what can be stroked. Live, it enjoys the finger.</summary>
+sealed class BrushedCatExhibit : IExhibit
+{
+    public string Name => "brushed-cat";
+
+    public Task BuildAsync(GameHost host)
+    {
+        var camera = new Camera { Size = 16, Background = Color.Hex("#f0dcbc") };
+        new SceneObject("camera") { camera }.Place(null).Transform.Position = new(0, 0, -100);
+        BrushingDebugSettings.Instance.IsVisibleBoundingBox = true;
+        foreach (var (i, data) in Drawn.Figures(new BrushedFigures().Dolls.Take(5)).Index())
+        {
+            var cat = RigTemplate.Around<BrushingRigTemplate>(data);
+            cat.Transform.LocalPosition = new(i % 2 * 8.6f - 4.3f, 9 - i / 2 * 7.8f, 0);
+            cat.Place(null);
+            Greet(cat.Get<BrushingRigTemplate>()!, camera);
+        }
+        return Task.CompletedTask;
+    }
+
+    static void Greet(BrushingRigTemplate cat, Camera camera)
+    {
+        cat.BrushingRigInitialize(RigType.World, camera, new([]));
+        cat.PlayIdle();
+        cat.OnHitArea.Subscribe(_ => ReactAsync(cat, BrushingConstant.TAP_VERY_GOOD_ANIME_NAME).Forget());
+        cat.OnHitDragStationaryArea.Subscribe(_ => cat.PlayIdle());
+        cat.OnHitEndArea.Subscribe(_ => ReactAsync(cat, BrushingConstant.SWIPE_GOOD_ANIME_NAME).Forget());
+    }
+
+    static async Task ReactAsync(BrushingRigTemplate cat, string reaction)
+    {
+        var entry = cat.SetAnimation(reaction, isLoop: false, 0);
+        await Wait.Until(() => entry.IsComplete);
+        cat.PlayIdle();
+    }
+}
