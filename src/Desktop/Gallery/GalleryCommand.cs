@@ -9,8 +9,8 @@ namespace Hidamari.Desktop.Gallery;
 /// <summary>Draws exhibits to pictures, or opens one in a window to try it out.</summary>
 static class GalleryCommand
 {
-    const int Width = 540, Height = 960;
     static readonly string folder = Path.Combine("artifacts", "gallery");
+    static (int Width, int Height) size = (540, 960);
 
     static readonly IExhibit[] all = [.. typeof(GalleryCommand).Assembly.GetTypes()
         .Where(type => type.IsClass && !type.IsAbstract && type.IsAssignableTo(typeof(IExhibit)))
@@ -25,6 +25,7 @@ static class GalleryCommand
             return 0;
         }
         var live = arguments.Contains("--live");
+        if (arguments.FirstOrDefault(argument => argument.StartsWith("--size=", StringComparison.Ordinal)) is { } shape && !TryReadSize(shape[7..])) return 2;
         var wanted = arguments.FirstOrDefault(argument => !argument.StartsWith('-'));
         var chosen = all.Where(exhibit => wanted == null || exhibit.Name.StartsWith(wanted, StringComparison.Ordinal)).ToArray();
         if (chosen.Length == 0)
@@ -38,6 +39,17 @@ static class GalleryCommand
         var failures = 0;
         foreach (var exhibit in chosen) failures += Draw(exhibit);
         return failures == 0 ? 0 : 1;
+    }
+
+    static bool TryReadSize(string text)
+    {
+        if (text.Split('x') is [var x, var y] && int.TryParse(x, out var width) && int.TryParse(y, out var height) && Math.Min(width, height) > 0)
+        {
+            size = (width, height);
+            return true;
+        }
+        Console.Error.WriteLine($"{text} is no size; write it like --size=1280x720.");
+        return false;
     }
 
     /// <summary>One exhibit, or the menu of all: there a click opens one and Escape comes back.</summary>
@@ -88,7 +100,7 @@ static class GalleryCommand
 
     static void Picture(IExhibit exhibit)
     {
-        using var host = new GameHost(Window.Open(new(exhibit.Name, Width, Height, IsHidden: true)), new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero));
+        using var host = new GameHost(Window.Open(new(exhibit.Name, size.Width, size.Height, IsHidden: true)), new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero));
         host.World.RunUntil(exhibit.BuildAsync(host));
         host.Skip(exhibit.Seconds);
         Save(host, exhibit.Name);

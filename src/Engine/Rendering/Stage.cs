@@ -12,8 +12,8 @@ namespace Hidamari.Engine.Rendering;
 /// </summary>
 public sealed class Stage
 {
-    /// <summary>Wider and narrower windows show the stage whole, with room beside it.</summary>
-    const float Narrowest = 9 / 21f, Widest = 3 / 4f;
+    /// <summary>Every screen is composed for this shape; windows of another one show it whole, with room beside it.</summary>
+    const float Shape = 9 / 16f;
 
     static readonly ConditionalWeakTable<World, Stage> stages = [];
 
@@ -30,9 +30,8 @@ public sealed class Stage
     /// <summary>Finds the largest place for the stage in a window.</summary>
     public void Fit(Vector2 window)
     {
-        var shape = Math.Clamp(window.X / window.Y, Narrowest, Widest);
-        var width = MathF.Round(Math.Min(window.X, window.Y * shape));
-        var height = MathF.Round(Math.Min(window.Y, width / shape));
+        var width = MathF.Round(Math.Min(window.X, window.Y * Shape));
+        var height = MathF.Round(Math.Min(window.Y, width / Shape));
         var area = new Rect(MathF.Floor((window.X - width) / 2), MathF.Floor((window.Y - height) / 2), width, height);
         if (area == Area) return;
         Area = area;
