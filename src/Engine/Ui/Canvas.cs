@@ -5,10 +5,7 @@ using Hidamari.Engine.Rendering;
 
 namespace Hidamari.Engine.Ui;
 
-/// <summary>
-/// The root of a piece of interface: fills the stage, 1080 × 1920 units in the usual portrait shape. A taller stage is 1080 wide,
-/// a wider one 1920 high.
-/// </summary>
+/// <summary>The root of a piece of interface: fills the stage, which is 1080 × 1920 units.</summary>
 public sealed class Canvas : Component, IStageLayer
 {
     public static readonly Vector2 ReferenceSize = new(1080, 1920);

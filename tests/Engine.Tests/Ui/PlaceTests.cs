@@ -15,10 +15,12 @@ public sealed class PlaceTests : IDisposable
     static SceneObject Box(string name, RectTransform place) => new(name, place);
 
     [Fact]
-    public void Elements_follow_their_anchors_when_the_stage_changes()
+    public void Elements_follow_their_anchors_when_their_frame_changes()
     {
         var canvas = new Canvas();
-        var root = new SceneObject("canvas", new RectTransform()) { canvas };
+        var frame = Place.Fill(0, 0, 0, 0);
+        var box = Box("frame", frame);
+        var root = new SceneObject("canvas", new RectTransform()) { canvas, box };
         var cases = new (RectTransform Place, Rect Portrait, Rect Wide)[]
         {
             (Place.TopLeft(78, 82, 92, 92), new(32, 1792, 92, 92), new(32, 1792, 92, 92)),
@@ -28,14 +30,15 @@ public sealed class PlaceTests : IDisposable
             (Place.BottomBar(180, 5, 10, 10), new(10, 5, 1060, 180), new(10, 5, 1420, 180)),
             (Place.Bottom(0, 90, 100, 60).WithPivot(0, 1), new(490, 60, 100, 60), new(670, 60, 100, 60)),
         };
-        foreach (var (place, _, _) in cases) root.Add(Box("box", place));
+        foreach (var (place, _, _) in cases) box.Add(Box("box", place));
         root.Place(null);
 
         Stage.Of(world).Fit(new(540, 960));
         Assert.All(cases, c => Assert.Equal(c.Portrait, c.Place.WorldRect));
-        Stage.Of(world).Fit(new(960, 960));   // 720 pixels wide, in the middle
+        (frame.StoredSize, frame.AnchoredPosition) = (new(360, 0), new(180, 0));
         Assert.All(cases, c => Assert.Equal(c.Wide, c.Place.WorldRect));
-        Assert.Equal(new Vector2(720, 1920), canvas.FromWindow(new(480, 960)));
+        Stage.Of(world).Fit(new(960, 960));   // 540 pixels wide, in the middle
+        Assert.Equal(new Vector2(540, 1920), canvas.FromWindow(new(480, 960)));
     }
 
     [Fact]
