@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Numerics;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Input;
@@ -24,6 +25,7 @@ public sealed class GameHost : IDisposable
     readonly DrawList list = new();
     readonly Pointers pointers;
     readonly SurroundingsPass surroundings = new();
+    readonly Reduction reduction = new();
 
     /// <param name="window">None runs without any picture.</param>
     public GameHost(Window? window = null, DateTimeOffset? start = null)
@@ -34,8 +36,8 @@ public sealed class GameHost : IDisposable
         pointers = new(Input, Stage.Pick, () => Stage.Area.Width / Canvas.ReferenceSize.X);
         PointersOf.Set(World, pointers);
         if (window == null) return;
-        Typing.Of(World).Window = new WindowTextEntry(window);
-        Stage.Fit(new(window.Width, window.Height));
+        Typing.Of(World).Window = new WindowTextEntry(window, Stage);
+        FitStage();
     }
 
     public Window? Window { get; }
@@ -77,6 +79,7 @@ public sealed class GameHost : IDisposable
     /// <summary>One frame, drawn when there is a window.</summary>
     public void Frame(double seconds = 1.0 / FramesPerSecond)
     {
+        if (Stage.Detail != detail) FitStage();
         World.BeginFrame(seconds, HandInput);
         if (Window != null)
         {
@@ -110,9 +113,19 @@ public sealed class GameHost : IDisposable
         var graphics = Window!.Graphics;
         graphics.BeginFrame();
         BuildPicture();
-        graphics.Clear(Ground);
-        graphics.Draw(list);
+        var target = reduction.Begin(graphics, detail);
+        graphics.Clear(Ground, target);
+        graphics.Draw(list, target);
+        reduction.End(graphics, target);
     }
+
+    void FitStage()
+    {
+        detail = Stage.Detail;
+        Stage.Fit(new Vector2(Window!.Width, Window.Height) * detail);
+    }
+
+    float detail = 1;
 
     /// <summary>Everything up to the graphics card, which measurements without drawing want too.</summary>
     public void BuildPicture()
@@ -134,12 +147,12 @@ public sealed class GameHost : IDisposable
     bool TakeWindowEvents()
     {
         Window!.Poll();
-        foreach (var input in Window.Input) Input.Add(input);
+        foreach (var input in Window.Input) Input.Add(Reduction.Of(input, detail));
         foreach (var change in Window.Events)
         {
             switch (change)
             {
-                case WindowEvent.Resized size: Stage.Fit(new(size.Width, size.Height)); break;
+                case WindowEvent.Resized: FitStage(); break;
                 case WindowEvent.FocusLost: World.TellFocusLost(); break;
                 case WindowEvent.Minimised: isAway = true; AppLife.Of(World).TellPaused(); break;
                 case WindowEvent.Restored when isAway: isAway = false; AppLife.Of(World).TellResumed(); break;
@@ -157,6 +170,7 @@ public sealed class GameHost : IDisposable
         World.Dispose();
         sounds.Dispose();
         surroundings.Dispose();
+        reduction.Dispose();
         if (!KeepsWindow) Window?.Dispose();
     }
 }

@@ -1,11 +1,12 @@
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Input;
+using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Windows;
 
 namespace Hidamari.Engine.Hosting;
 
 /// <summary>Lets text fields write through a window.</summary>
-sealed class WindowTextEntry(Window window) : ITextEntry
+sealed class WindowTextEntry(Window window, Stage stage) : ITextEntry
 {
     Rect? shown;
 
@@ -14,9 +15,13 @@ sealed class WindowTextEntry(Window window) : ITextEntry
         set
         {
             if (value == shown) return;
-            if (value is not { } area) window.StopText();
-            else if (shown == null) window.StartText(area, 0);
-            else window.MoveText(area, 0);
+            if (value is not { } box) window.StopText();
+            else
+            {
+                var area = Rect.Between(box.Position / stage.Detail, (box.Position + box.Size) / stage.Detail);
+                if (shown == null) window.StartText(area, 0);
+                else window.MoveText(area, 0);
+            }
             shown = value;
         }
     }

@@ -27,6 +27,9 @@ public sealed class Stage
 
     public event Action? Resized;
 
+    /// <summary>Pixels that are drawn for each pixel of the window's edge: fewer are quicker on weak machines and look softer.</summary>
+    public float Detail { get; set; } = 1;
+
     /// <summary>Finds the largest place for the stage in a window.</summary>
     public void Fit(Vector2 window)
     {

@@ -11,5 +11,6 @@ sealed class AccountServices : SystemModule
     {
         builder.RegisterType<UserAgreementRepository>().As<IUserAgreementRepository>().SingleInstance();
         builder.RegisterType<LogPushNotification>().As<IPushNotification>().SingleInstance();
+        builder.RegisterType<PushNotificationStartUp>().As<IStartUpService>().SingleInstance();
     }
 }

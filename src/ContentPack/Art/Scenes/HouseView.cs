@@ -31,6 +31,17 @@ sealed record HouseView
     /// <summary>A point of the world on the picture.</summary>
     public static Vector2 World(float x, float y) => new(x * 48, -y * 48);
 
+    /// <summary>A photograph of the part round a point of the drawing.</summary>
+    public SKBitmap Picture(float width, float height, Vector2 middle, float scale)
+    {
+        float w = width / scale, h = height / scale;
+        return Sketch.Scene(middle.X - w / 2, middle.Y - h / 2, w, h, scale, s =>
+        {
+            Draw(s);
+            if (Night) FieldLight.Darken(s, Guests.Select(g => Floors.Point(g.Cell.X, g.Cell.Y, g.Lift * Iso.Level)));
+        }).Graded();
+    }
+
     public void Draw(Sketch s)
     {
         FloorDrawing.Draw(s, Night);

@@ -34,16 +34,8 @@ public sealed class StoryPictures : IPictures
     static Picture Still(string path, float width, float height, Action<Sketch> draw) => new(path, () => Sketch.Scene(0, 0, width, height, 1, draw).Graded());
 
     /// <summary>A part of the house round a point of the world.</summary>
-    static Picture View(string path, float width, float height, HouseView view, Vector2 middle, float scale) => new(path, () =>
-    {
-        var at = HouseView.World(middle.X, middle.Y);
-        float w = width / scale, h = height / scale;
-        return Sketch.Scene(at.X - w / 2, at.Y - h / 2, w, h, scale, s =>
-        {
-            view.Draw(s);
-            if (view.Night) FieldLight.Darken(s, view.Guests.Select(g => Floors.Point(g.Cell.X, g.Cell.Y, g.Lift * Iso.Level)));
-        }).Graded();
-    });
+    static Picture View(string path, float width, float height, HouseView view, Vector2 middle, float scale) =>
+        new(path, () => view.Picture(width, height, HouseView.World(middle.X, middle.Y), scale));
 
     /// <summary>A memory as a small photograph with a white border, for lists of items.</summary>
     static SKBitmap Photo(Action<Sketch> draw) => Sketch.Picture(-110, -110, 220, 220, 1.5f, s => s.At(0, 0, 1, () =>

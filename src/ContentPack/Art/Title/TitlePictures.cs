@@ -1,6 +1,9 @@
+using System.Numerics;
 using SkiaSharp;
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Props;
+using Hidamari.ContentPack.Art.Room;
+using Hidamari.ContentPack.Art.Scenes;
 using Hidamari.ContentPack.Recipes;
 using Hidamari.Game.Ui.Kit;
 using static Hidamari.ContentPack.Art.Drawing.Forms;
@@ -33,7 +36,9 @@ public sealed class TitlePictures : IPictures
         .. TitleSprites.Letters.Select((letter, i) => World(letter, s => FeltLogo.Title.Letter(s, i, i < 4 ? Red : Brown))),
         Sprite(TitleSprites.LoadingGround, 360, 360, LoadingGround), Sprite(TitleSprites.LoadingDisc, 680, 680, LoadingDisc),
         Sprite(TitleSprites.SpeedLine, 240, 14, s => s.Fill(Box(0, 0, 240, 14, 7), Ink.Across((0, Hex("#fffaf0").WithAlpha(0)), (1, "#fffaf0")))),
-        Sprite(TitleSprites.Dust, 84, 56, s => Morning.Cloud(s, 42, 28, .3f, Hex("#fff3df")))
+        Sprite(TitleSprites.Dust, 84, 56, s => Morning.Cloud(s, 42, 28, .3f, Hex("#fff3df"))),
+        Tip(TitleSprites.TipHall, Moments.Noon, 20.5f, 50, .82f), Tip(TitleSprites.TipNight, Moments.Night, 12, 35, .66f),
+        Tip(TitleSprites.TipDecorations, Moments.Decorated, 18, 46, .6f), Tip(TitleSprites.TipKitchen, Moments.Noon, 36, 61, .8f)
     ];
 
     static Picture World(Layer layer, Action<Sketch> draw) =>
@@ -45,6 +50,10 @@ public sealed class TitlePictures : IPictures
 
     static Picture Sprite(string name, float width, float height, Action<Sketch> draw) =>
         new(name, () => Sketch.Picture(0, 0, width, height, 1, draw)) { Atlas = TitleSprites.Atlas };
+
+    /// <summary>A look at the cat that stands in a cell of the house, or at what is there.</summary>
+    static Picture Tip(string name, HouseView view, float cx, float cy, float scale) =>
+        new(name, () => view.Picture(360, 360, Floors.Point(cx, cy) - new Vector2(0, 112), scale)) { Atlas = TitleSprites.Atlas };
 
     static void LogoBowl(Sketch s)
     {

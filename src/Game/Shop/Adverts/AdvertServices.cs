@@ -5,5 +5,10 @@ namespace Hidamari.Game.Shop.Adverts;
 
 sealed class AdvertServices : SystemModule
 {
-    protected override void Load(ContainerBuilder builder) => builder.RegisterType<AdvertisingRepository>().As<IAdvertisingRepository>().InstancePerLifetimeScope();
+    protected override void Load(ContainerBuilder builder)
+    {
+        builder.RegisterType<NoRewardedVideos>().As<IRewardedVideoClient>().SingleInstance();
+        builder.RegisterType<AdvertisingMoviePlayer>().As<IAdvertisingMoviePlayer>().InstancePerLifetimeScope();
+        builder.RegisterType<AdvertisingRepository>().As<IAdvertisingRepository>().InstancePerLifetimeScope();
+    }
 }

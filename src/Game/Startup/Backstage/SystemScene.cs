@@ -1,5 +1,7 @@
 using Hidamari.Game.Assets;
 using Hidamari.Game.Assets.Sevrane;
+using Hidamari.Game.Core.LocalSaveData;
+using Hidamari.Game.Core.Platforms;
 using Hidamari.Game.Startup.Loading;
 using Hidamari.Game.Startup.Scopes;
 using Hidamari.Game.Startup.Screens;
@@ -15,13 +17,15 @@ public sealed class SystemScene : SceneBase
     LoaderModel loaderModel = null!;
     LoaderView loaderView = null!;
     IAssetManager assetManager = null!;
+    GameSettingLocalSaveData settings = null!;
 
     void Constructor(
         SystemSceneInitializer initializer, AssetOperatorHandler assetOperatorHandler, ISystemSceneRepository repository, LoaderModel loaderModel, LoaderView loaderView,
-        IAssetManager assetManager)
+        IAssetManager assetManager, GameSettingLocalSaveData settings)
     {
         (this.initializer, this.assetOperatorHandler, this.repository) = (initializer, assetOperatorHandler, repository);
         (this.loaderModel, this.loaderView, this.assetManager) = (loaderModel, loaderView, assetManager);
+        this.settings = settings;
     }
 
     public override async Task PrepareFromPreviousAsync()
@@ -39,6 +43,8 @@ public sealed class SystemScene : SceneBase
     public override async Task FromPreviousAsync()
     {
         await base.FromPreviousAsync();
+        if (settings.IsSelectHighGraphics()) QualityUtility.SetHighQuality();
+        else QualityUtility.SetLowQuality();
         loaderView.Initialize(new LoaderPresenter(loaderModel));
     }
 }

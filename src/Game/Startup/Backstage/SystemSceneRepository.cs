@@ -1,5 +1,8 @@
+using Hidamari.Engine.Frames;
 using Hidamari.Game.Server.Requests;
 using Hidamari.Game.Startup.Loading;
+using Hidamari.Game.Ui.Kit;
+using Hidamari.Masters;
 using Hidamari.Protocol;
 
 namespace Hidamari.Game.Startup.Backstage;
@@ -18,7 +21,16 @@ public interface ISystemSceneRepository
 
 public sealed class SystemSceneRepository(IRequestRunnerManager requestRunnerManager) : ISystemSceneRepository
 {
-    public IReadOnlyList<LoadingTip> GetLoadingTips() => [new("Test tips header", "Test tips body")];
+    public IReadOnlyList<LoadingTip> GetLoadingTips() =>
+    [
+        Tip(SceneText.LoadingTip.LikesTitle, SceneText.LoadingTip.LikesBody, TitleSprites.TipHall),
+        Tip(SceneText.LoadingTip.NightTitle, SceneText.LoadingTip.NightBody, TitleSprites.TipNight),
+        Tip(SceneText.LoadingTip.DecorationsTitle, SceneText.LoadingTip.DecorationsBody, TitleSprites.TipDecorations),
+        Tip(SceneText.LoadingTip.AwayTitle, SceneText.LoadingTip.AwayBody, TitleSprites.TipKitchen),
+    ];
+
+    static LoadingTip Tip(SceneTextId title, SceneTextId body, string picture) =>
+        new(SceneText.LoadingTip.Tag.ToText(), title.ToText(), body.ToText(), World.Current.Content.Sprite(picture));
 
     public async Task<Version> RequestVersionApiAsync()
     {

@@ -36,19 +36,14 @@ static class LoaderLayout
 
     public static SceneObject Build()
     {
-        Image tipsImage = new() { TakesTouches = false, HidesWithoutSprite = true, KeepsShape = true }, largeBar = Bar();
-        Label header = new("", Ink(44)), body = new("", Ink(35) with { Paint = new(soft), Vertical = VerticalAlignment.Top });
+        var largeBar = Bar();
         var largeText = new Label("0", Ink(40) with { Horizontal = HorizontalAlignment.Center });
         var blocker = new TouchArea();
         var loading = new SceneObject("Loading", Place.Fill()) { Ground(), Runner.Build(Place.Top(0, 560, 680, 680)) };
-        var tips = new SceneObject("Tips", Place.Center(0, 210, 936, 420))
-        {
-            new SceneObject("Card", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.Card) },
-            new SceneObject("Picture", Place.TopLeft(210, 210, 360, 360)) { tipsImage },
-            new SceneObject("Header", Place.TopLeft(660, 130, 480, 70)) { header },
-            new SceneObject("Body", Place.TopLeft(660, 280, 480, 220)) { body },
-        };
-        var small = new SceneObject("Small", Place.Bottom(0, 150, 300, 130)) { new SceneObject("Sign", Place.Fill()) { Pill() } };
+        TipCard tip = new(), downloadTip = new();
+        var tips = new SceneObject("Tips", Place.Fill()) { tip };
+        var smallSign = new CanvasGroup();
+        var small = new SceneObject("Small", Place.Bottom(0, 150, 300, 130)) { smallSign, new SceneObject("Sign", Place.Fill()) { Pill() } };
         var medium = new SceneObject("Medium", Place.Center(360, 150)) { Pill() };
         var large = new SceneObject("Large", Place.Fill())
         {
@@ -60,19 +55,19 @@ static class LoaderLayout
         small.Add(bottomAnimator);
         small.Add(new Animator { Plan = bottom });
         var connecting = new SceneObject("Connecting", Place.Fill()) { medium, large };
-        var (download, downloadBar) = Download();
+        var (download, downloadBar) = Download(downloadTip);
 
         return new SceneObject("Loader", new RectTransform())
         {
             new Canvas { Order = CanvasOrder.Loader },
             new LoaderView
             {
-                RaycastBlocker = blocker, TipsRoot = tips, TipsImage = tipsImage, TipsHeaderText = header, TipsBodyText = body, LoadingRoot = loading, ConnectingRoot = connecting,
+                RaycastBlocker = blocker, TipsRoot = tips, Tips = [tip, downloadTip], LoadingRoot = loading, ConnectingRoot = connecting, SmallSign = smallSign,
                 Indicators = [new(ConnectingType.Small, small), new(ConnectingType.Medium, medium), new(ConnectingType.Large, large, largeBar, largeText)],
                 Bottom = bottomAnimator, DownloadBar = downloadBar,
             },
             new SceneObject("Blocker", Place.Fill()) { blocker },
-            download, loading, connecting, small, tips,
+            small, download, loading, connecting, tips,
         };
     }
 
@@ -95,20 +90,18 @@ static class LoaderLayout
 
     static SceneObject Paw(string name, float x) => new(name, Place.Center(x, 0, 52, 52)) { Pictures.Of(Sprites.Paw, paw) };
 
-    static SceneObject Ground(CanvasGroup? group = null)
+    static SceneObject Ground()
     {
         var paper = Pictures.Of(TitleSprites.LoadingGround);
         paper.Kind = ImageKind.Tiled;
-        var ground = new SceneObject("Ground", Place.Fill())
+        return new SceneObject("Ground", Place.Fill())
         {
             new SceneObject("Colour", Place.Fill()) { new Image(cream) { TakesTouches = false } },
             new SceneObject("Paper", Place.Fill()) { paper },
         };
-        if (group != null) ground.Add(group);
-        return ground;
     }
 
-    static (SceneObject, DownloadBar) Download()
+    static (SceneObject, DownloadBar) Download(TipCard tip)
     {
         var fill = Bar();
         var percent = new Label("0", new() { Size = 56, Paint = new(ink), Horizontal = HorizontalAlignment.Right, Font = FontFamilies.ExtraBold });
@@ -119,24 +112,22 @@ static class LoaderLayout
             new SceneObject("Ground", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.Knob) },
             new SceneObject("Bowl", Place.Center(50, 50)) { Pictures.Of(Sprites.Bowl) },
         };
-        CanvasGroup group = new() { Alpha = 0, BlocksTouches = false }, cover = new() { Alpha = 0 };
-        var bar = new DownloadBar { Group = group, Cover = cover, Fill = fill, Knob = (RectTransform)knob.Transform, Percent = percent, Size = size, Caption = caption };
-        var ground = Ground(cover);
-        ground.Add(Runner.Build(Place.Top(0, 700, 680, 680)));
+        var group = new CanvasGroup { Alpha = 0, BlocksTouches = false };
+        var bar = new DownloadBar { Group = group, Fill = fill, Knob = (RectTransform)knob.Transform, Percent = percent, Size = size, Caption = caption };
         return (new SceneObject("Download", Place.Fill())
         {
-            group, bar, ground,
-            new SceneObject("Caption", Place.Top(-120, 1300, 680, 70)) { caption },
-            new SceneObject("Percent", Place.Top(330, 1296, 180, 76)) { percent },
-            new SceneObject("Sign", Place.Top(450, 1306, 50, 50)) { new Label("%", Ink(34)) },
-            new SceneObject("Track", Place.Top(0, 1370, 936, 46))
+            group, bar, Ground(), Runner.Build(Place.Top(0, 560, 680, 680)), tip,
+            new SceneObject("Caption", Place.Top(-120, 1548, 680, 70)) { caption },
+            new SceneObject("Percent", Place.Top(330, 1544, 180, 76)) { percent },
+            new SceneObject("Sign", Place.Top(450, 1554, 50, 50)) { new Label("%", Ink(34)) },
+            new SceneObject("Track", Place.Top(0, 1624, 936, 46))
             {
                 new SceneObject("Rim", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.Pill) },
                 new SceneObject("Groove", Place.Fill(12, 12, 12, 12)) { Pictures.Of(Sprites.Track) },
                 new SceneObject("Fill", Place.Fill(12, 12, 12, 12)) { fill },
                 knob,
             },
-            new SceneObject("Size", Place.Top(0, 1450, 700, 44)) { size },
+            new SceneObject("Size", Place.Top(0, 1694, 700, 44)) { size },
         }, bar);
     }
 }

@@ -1,3 +1,4 @@
+using Hidamari.Engine.Graphics;
 using R3;
 
 namespace Hidamari.Game.Startup.Loading;
@@ -7,7 +8,9 @@ public enum LoadType { None, Loading, Connecting }
 
 public enum ConnectingType { None, Small, Medium, Large }
 
-public sealed record LoadingTip(string Header, string Body);
+/// <param name="Tag">The kind of tip, above the headline.</param>
+/// <param name="Picture">Comes with the program, since tips are read while the content is still on its way.</param>
+public sealed record LoadingTip(string Tag, string Header, string Body, Sprite? Picture);
 
 /// <summary>What the view follows.</summary>
 public interface ILoaderModel
@@ -28,7 +31,8 @@ public sealed class LoaderModel : ILoader, ILoaderModel
     readonly ReactiveProperty<ConnectingType> connectingType = new();
     readonly ReactiveProperty<LoadingTip?> loadingTip = new();
     readonly ReactiveProperty<int> downloadProgress = new();
-    int count;
+    IReadOnlyList<LoadingTip> loadingTips = [];
+    int loadingTipIndex, count;
 
     public ReadOnlyReactiveProperty<bool> IsVisible => isVisible;
     public ReadOnlyReactiveProperty<bool> IsTipVisible => isTipVisible;
@@ -37,7 +41,18 @@ public sealed class LoaderModel : ILoader, ILoaderModel
     public ReadOnlyReactiveProperty<LoadingTip?> LoadingTip => loadingTip;
     public ReadOnlyReactiveProperty<int> DownloadProgress => downloadProgress;
 
-    public void Prepare(IReadOnlyList<LoadingTip> loadingTips) => loadingTip.Value = loadingTips[0];
+    /// <summary>Each wait shows the next tip, and each start begins with another.</summary>
+    public void Prepare(IReadOnlyList<LoadingTip> loadingTips)
+    {
+        this.loadingTips = loadingTips;
+        loadingTipIndex = Random.Shared.Next(loadingTips.Count);
+        ShowNextTip();
+    }
+
+    void ShowNextTip()
+    {
+        if (loadingTips.Count > 0) loadingTip.Value = loadingTips[loadingTipIndex++ % loadingTips.Count];
+    }
 
     public IDisposable Show()
     {
@@ -85,5 +100,6 @@ public sealed class LoaderModel : ILoader, ILoaderModel
         if (count-- > 1) return;
         Clear();
         isVisible.Value = false;
+        ShowNextTip();
     }
 }

@@ -1,4 +1,3 @@
-using Hidamari.Engine.Graphics;
 using R3;
 
 namespace Hidamari.Game.Startup.Loading;
@@ -12,7 +11,4 @@ public sealed class LoaderPresenter(ILoaderModel model)
     public ReadOnlyReactiveProperty<LoadType> LoadType => model.LoadType;
     public ReadOnlyReactiveProperty<ConnectingType> ConnectingType => model.ConnectingType;
     public ReadOnlyReactiveProperty<int> DownLoadProgress => model.DownloadProgress;
-
-    /// <summary>Picture beside the tip; none shows the tip alone.</summary>
-    public Sprite? TipsImage { get; init; }
 }

@@ -8,6 +8,7 @@ using Hidamari.Game.Core.Builtins;
 using Hidamari.Game.Startup.BackKey;
 using Hidamari.Game.Startup.Scopes;
 using Hidamari.Game.Startup.Settings;
+using Hidamari.Game.Ui.DialogManagement;
 using R3;
 
 namespace Hidamari.Game.Startup.Loading;
@@ -17,18 +18,20 @@ public sealed class LoaderView : Component, ISharedComponent, IDownloadProgressR
 {
     public required TouchArea RaycastBlocker { get; init; }
     public required SceneObject TipsRoot { get; init; }
-    public required Image TipsImage { get; init; }
-    public required Label TipsHeaderText { get; init; }
-    public required Label TipsBodyText { get; init; }
+
+    /// <summary>One below the root of the tips, one on the cover of a download.</summary>
+    public required TipCard[] Tips { get; init; }
     public required SceneObject LoadingRoot { get; init; }
     public required SceneObject ConnectingRoot { get; init; }
     public required ConnectingIndicator[] Indicators { get; init; }
     public required LoaderBottomAnimator Bottom { get; init; }
+    public required CanvasGroup SmallSign { get; init; }
     public required DownloadBar DownloadBar { get; init; }
 
     AndroidBackKeyController backKey = null!;
     BuiltinSettings texts = null!;
     GlobalSettings settings = null!;
+    DialogManager? questions;
     ConnectingIndicator current = null!;
     ConnectingType connectingType;
     int changes;
@@ -38,17 +41,17 @@ public sealed class LoaderView : Component, ISharedComponent, IDownloadProgressR
 
     protected override void OnWake()
     {
+        questions = Object.Scene!.Find<DialogManager>(includeInactive: true);
         RaycastBlocker.TakesTouches = false;
         foreach (var indicator in Indicators) indicator.Reset();
         current = Indicators[0];
         LoadingRoot.Active = TipsRoot.Active = false;
-        DownloadBar.Hide(0);
+        foreach (var tip in Tips) tip.Show(null);
     }
 
     public void Initialize(LoaderPresenter presenter)
     {
-        TipsImage.Sprite = presenter.TipsImage;
-        presenter.LoadingTip.Subscribe(tip => (TipsHeaderText.Text, TipsBodyText.Text) = (tip?.Header, tip?.Body)).AddTo(this);
+        presenter.LoadingTip.Subscribe(ShowTip).AddTo(this);
         presenter.IsVisible.Subscribe(Cover).AddTo(this);
         presenter.LoadType.Subscribe(type =>
         {
@@ -59,6 +62,14 @@ public sealed class LoaderView : Component, ISharedComponent, IDownloadProgressR
         presenter.IsTipVisible.Subscribe(visible => TipsRoot.Active = visible).AddTo(this);
         presenter.DownLoadProgress.Subscribe(progress => current.SetProgress(progress)).AddTo(this);
     }
+
+    void ShowTip(LoadingTip? tip)
+    {
+        foreach (var card in Tips) card.Show(tip);
+    }
+
+    /// <summary>While a question is open, the game waits for the player and not for the server.</summary>
+    protected override void OnUpdate() => SmallSign.Alpha = questions is { IsOpen: true } ? 0 : 1;
 
     void Cover(bool visible)
     {
@@ -87,7 +98,7 @@ public sealed class LoaderView : Component, ISharedComponent, IDownloadProgressR
     }
 
     void IDownloadProgressReceiver.OnProgress(DownloadProgressData data) => DownloadBar.Show(data.Progress, data);
-    void IDownloadProgressReceiver.OnComplete(DownloadProgressData data) => DownloadBar.Hide(1);
+    void IDownloadProgressReceiver.OnComplete(DownloadProgressData data) => DownloadBar.Complete(data);
     void IDownloadProgressReceiver.OnError() { }
-    void IDownloadProgressReceiver.OnCancel() => DownloadBar.Hide(0);
+    void IDownloadProgressReceiver.OnCancel() => DownloadBar.Hide();
 }

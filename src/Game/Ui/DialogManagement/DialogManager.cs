@@ -20,6 +20,8 @@ public sealed class DialogManager(CanvasGroup touchBlockerGroup, ExpandButton to
     readonly List<DialogBase> instances = [];
     int prepareCount;
 
+    public bool IsOpen => instances.Count > 0;
+
     /// <param name="layouts">All of the game unless told otherwise.</param>
     public static SceneObject Build(int order, IReadOnlyList<IDialogLayout>? layouts = null)
     {

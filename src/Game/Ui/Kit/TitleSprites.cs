@@ -45,6 +45,9 @@ public static class TitleSprites
     /// <summary>Loading screen: ground with paw prints that repeats every 360 units, the sun disc behind the runner, lines of speed.</summary>
     public const string LoadingGround = "loading_ground", LoadingDisc = "loading_disc", SpeedLine = "speed_line", Dust = "dust";
 
+    /// <summary>Photographs beside the tips, 360 x 360: the hall at noon and at night, its decorations, the cooks.</summary>
+    public const string TipHall = "tip_hall", TipNight = "tip_night", TipDecorations = "tip_decorations", TipKitchen = "tip_kitchen";
+
     /// <summary>Name of a cat's figure, by the item that stands for the cat: it looks at the player.</summary>
     public static string Figure(int characterItemId) => $"Prefab/Title/{characterItemId}";
 
