@@ -4,6 +4,7 @@ using Hidamari.Engine.Logging;
 using Hidamari.Engine.Windows;
 using Hidamari.Game.Startup;
 using Hidamari.Game.Startup.Navigation;
+using Hidamari.LocalServer;
 
 namespace Hidamari.Desktop;
 
@@ -12,11 +13,17 @@ static class PlayCommand
 {
     public static int Run(string[] arguments)
     {
-        var scene = Array.IndexOf(arguments, "--scene") is >= 0 and var at && at + 1 < arguments.Length ? arguments[at + 1] : SceneName.Boot;
+        var scene = Option(arguments, "--scene") ?? SceneName.Boot;
+        var address = Option(arguments, "--server");
+        if (address != null && !(Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https"))
+        {
+            Console.Error.WriteLine($"{address} is no address of a server, such as http://127.0.0.1:8080.");
+            return 2;
+        }
         PackCommand.Build(OwnServer.Content);
         using var log = new LogFile(AppFacts.PersistentDataPath + "/log.txt");
-        // Until the first steps can be played, new players begin with their own restaurant.
-        var server = Task.Run(() => OwnServer.StartAsync(AppFacts.PersistentDataPath + "/Server", Log.Info, startAfterTutorial: true)).GetAwaiter().GetResult();
+        var server = address == null ? Task.Run(StartServerAsync).GetAwaiter().GetResult() : null;
+        if (address != null) OwnServer.UseOther(address);
         try
         {
             using var host = new GameHost(Window.Open(new("ひだまり食堂")));
@@ -29,6 +36,15 @@ static class PlayCommand
             Console.Error.WriteLine(e.Message);
             return 1;
         }
-        finally { Task.Run(() => server.DisposeAsync().AsTask()).Wait(); }
+        finally
+        {
+            if (server != null) Task.Run(() => server.DisposeAsync().AsTask()).Wait();
+        }
     }
+
+    /// <summary>Until the first steps can be played, new players begin with their own restaurant.</summary>
+    static Task<LocalServerHost> StartServerAsync() => OwnServer.StartAsync(AppFacts.PersistentDataPath + "/Server", Log.Info, startAfterTutorial: true);
+
+    static string? Option(string[] arguments, string name) =>
+        Array.IndexOf(arguments, name) is >= 0 and var at && at + 1 < arguments.Length ? arguments[at + 1] : null;
 }

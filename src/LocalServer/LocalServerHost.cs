@@ -35,8 +35,11 @@ public sealed class LocalServerHost : IAsyncDisposable
     /// <summary>The root of the game's calls, without a slash at its end.</summary>
     public string Address { get; }
 
+    /// <summary>Below the address of every such server lie the files of its content.</summary>
+    public const string ContentPath = ContentRoute.Root;
+
     /// <summary>The root of the content's files, without a slash at its end.</summary>
-    public string ContentAddress => Address + ContentRoute.Root;
+    public string ContentAddress => Address + ContentPath;
 
     /// <summary>How far the server's clock runs ahead of the given one. Turn it at any time.</summary>
     public TimeSpan ClockShift

@@ -32,6 +32,22 @@ static class Presents
         s.Fill(Circle(0, -24, 12), colour.Lit(.7f));
     });
 
+    /// <summary>Delivery box with the diner's sign, 150 wide.</summary>
+    public static void Carrier(Sketch s)
+    {
+        Blocks.SoftShadow(s, 6, 0, 84, 13, .5f, 7);
+        s.At(0, -68, 1.5f, () =>
+        {
+            var body = Forms.Box(-48, -44, 96, 88, 12);
+            s.Line("M-30 -38V-56Q-30 -66 -20 -66H20Q30 -66 30 -56V-38", Ink.Down((0, "#c98d5e"), (1, "#8a5a42")), 9);
+            s.Fill(Moved(body, 0, 2), "#7d4c37");
+            s.Fill(body, Ink.Along(default, new(1, .8f), (0, "#e6b07a"), (.5f, "#cf9058"), (1, "#a5673f")));
+            s.Fill(Forms.Box(-39, -34, 78, 66, 7), Ink.Along(default, new(1, 1), (0, "#fbe6bf"), (1, "#efcd97")));
+            s.Line("M-44 -36Q-44 -40 -38 -40H38", "#ffe6bd", 3, .8f);
+            s.At(0, 4, 1, () => Signs.Emblem(s, "#e0745f"));
+        }, 3);
+    }
+
     /// <summary>Wooden stamp with a red rubber sole.</summary>
     public static void Stamper(Sketch s)
     {

@@ -33,7 +33,8 @@ public sealed class ScreenProps : IPictures
         One(PropSprites.Moon, new(-120, -120, 120, 120), SkyWheel.Moon), One(PropSprites.Hill, new(-432, -120, 432, 432), SkyWheel.Hill),
         .. Enumerable.Range(1, 3).Select(i => One(PropSprites.FurTuft(i), new(-44, -40, 44, 44), s => Papers.FurTuft(s, i))),
         // The crew also looks over the first questions, before anything is downloaded.
-        .. Cast.All.Crew.Select(cat => One(PropSprites.Paw(cat.ItemId), new(-38, -32, 42, 40), s => Papers.Paw(s, Cast.All.FurOf(cat.Everyday))) with { Atlas = Sprites.Atlas })
+        .. Cast.All.Crew.Select(cat => One(PropSprites.Paw(cat.ItemId), new(-38, -32, 42, 40), s => Papers.Paw(s, Cast.All.FurOf(cat.Everyday))) with { Atlas = Sprites.Atlas }),
+        One(PropSprites.Carrier, new(-100, -200, 110, 30), Presents.Carrier) with { Atlas = Sprites.Atlas }
     ];
 
     /// <param name="area">What the drawing takes round its origin, which becomes the pivot.</param>

@@ -41,7 +41,7 @@ public sealed class DownloadSizeDialogView : DialogViewBase
     public override Task PrepareAsync()
     {
         Frame.Title = texts.DownloadSizeConfirmTitle;
-        Body.Text = string.Format(CultureInfo.CurrentCulture, texts.DownloadSizeConfirmBody, ConvertWithUnit(model.DownloadSize));
+        Body.Text = string.Format(CultureInfo.CurrentCulture, texts.DownloadSizeConfirmBody, ConvertWithUnit(model.DownloadSize).Replace(" ", "<size=52> ", StringComparison.Ordinal) + "</size>");
         Toggle.Text = string.Format(CultureInfo.CurrentCulture, texts.DownloadSizeConfirmToggleText, model.ConfirmThreshold / MB);
         OkButton.Text = texts.OkButton;
         CloseButton.Text = texts.CloseButton;
@@ -74,6 +74,7 @@ sealed class DownloadSizeDialogLayout : DialogLayout<DownloadSizeDialog, Downloa
             CloseButton = new TextButton("", ButtonLook.Paper, Place.Bottom(-216, 116, 400, 108)) { Sound = Ui.Buttons.AppButton.SeType.Cancel },
             OkButton = new TextButton("", ButtonLook.Teal, Place.Bottom(216, 116, 400, 108)),
         };
+        view.Frame.Add(new SceneObject("Parcel", Place.Top(330, 0, 0, 0)) { Standing.At(PropSprites.Carrier, 0, 0) });
         view.Frame.Add(new SceneObject("Body", Place.Top(0, 250, 840, 320)) { view.Body });
         view.Frame.Add(new SceneObject("Choice", Place.Top(0, 508, 840, 150)) { new Skin(Sprites.RowPlain), view.Toggle });
         view.Frame.Add(view.CloseButton);

@@ -13,6 +13,9 @@ public static class PropSprites
         GiftBox = "gift_box", GiftSky = "gift_sky", GiftSage = "gift_sage", PhoneTeal = "phone_teal", PhoneSky = "phone_sky", Vase = "vase", Stamper = "stamper",
         Podium = "podium";
 
+    /// <summary>The wooden box in which the diner's bowls travel. Comes with the program.</summary>
+    public const string Carrier = "carrier";
+
     /// <summary>Strap of the profile card, which hangs from the upper edge of the screen; paper print with tapes round a picture of 760 x 540.</summary>
     public const string Strap = "strap", Print = "print";
 
