@@ -41,7 +41,7 @@ internal static partial class FixedTextCheck
         "time@period_format",
     ];
 
-    private static readonly string[] colored = ["brushing_limit_confirm@next_time_brushing", "DownloadSizeConfirmBody"];
+    private static readonly string[] colored = ["brushing_limit_confirm@next_time_brushing", "DownloadSizeConfirmBody", "DownloadSizeConfirmToggleText"];
 
     public static void Run(MemoryDatabase ja, MemoryDatabase en, ProblemList problems)
     {
