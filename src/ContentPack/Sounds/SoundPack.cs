@@ -51,6 +51,10 @@ public sealed class SoundPack : IFiles
         return writer;
     }
 
+    /// <summary>A recording for other uses, such as the sound of a film.</summary>
+    /// <param name="name">Without its extension.</param>
+    public static byte[] Recording(string name) => Read(name + ".ogg");
+
     static byte[] Read(string file)
     {
         using var stream = Assembly.GetExecutingAssembly().GetManifestResourceStream(Folder + file) ?? throw new FileNotFoundException($"There is no recording {file}.");

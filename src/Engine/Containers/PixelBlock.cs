@@ -1,9 +1,19 @@
 using System.Buffers;
 using System.Runtime.Intrinsics;
 using Hidamari.Engine.Graphics;
+using SkiaSharp;
 using ZstdSharp;
 
 namespace Hidamari.Engine.Containers;
+
+/// <summary>How pixels are stored.</summary>
+public enum PixelPacking
+{
+    /// <summary>Exact, and quickly read.</summary>
+    Exact,
+    /// <summary>As WebP: a tenth of the bytes, three times as long to read. Nobody sees the difference in large pictures.</summary>
+    Small,
+}
 
 /// <summary>
 /// Premultiplied RGBA bytes, packed by Zstandard as differences to the row above. A full-screen picture is read in 5 ms, where PNG takes
@@ -14,9 +24,21 @@ public static class PixelBlock
     /// <summary>Higher levels take twice as long for one byte in fifty.</summary>
     const int Level = 7;
 
-    public static void Write(BinaryWriter to, int width, int height, ReadOnlySpan<byte> pixels)
+    const int WebpQuality = 90;
+    static ReadOnlySpan<byte> WebpMark => "RIFF"u8;
+
+    public static void Write(BinaryWriter to, int width, int height, ReadOnlySpan<byte> pixels, PixelPacking packing = PixelPacking.Exact)
     {
         if (pixels.Length != width * height * 4) throw new ArgumentException($"{width} x {height} pixels need {width * height * 4} bytes, not {pixels.Length}.");
+        to.Write(width);
+        to.Write(height);
+        var packed = packing == PixelPacking.Small ? Encode(width, height, pixels) : Pack(width, height, pixels);
+        to.Write(packed.Length);
+        to.Write(packed);
+    }
+
+    static byte[] Pack(int width, int height, ReadOnlySpan<byte> pixels)
+    {
         var rows = ArrayPool<byte>.Shared.Rent(pixels.Length);
         try
         {
@@ -24,13 +46,28 @@ public static class PixelBlock
             pixels.CopyTo(prepared);
             for (int stride = width * 4, y = height - 1; y > 0; y--) Subtract(prepared.Slice(y * stride, stride), prepared.Slice((y - 1) * stride, stride));
             using var packer = new Compressor(Level);
-            var packed = packer.Wrap(prepared);
-            to.Write(width);
-            to.Write(height);
-            to.Write(packed.Length);
-            to.Write(packed);
+            return packer.Wrap(prepared).ToArray();
         }
         finally { ArrayPool<byte>.Shared.Return(rows); }
+    }
+
+    static SKImageInfo Format(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+
+    static unsafe byte[] Encode(int width, int height, ReadOnlySpan<byte> pixels)
+    {
+        fixed (byte* from = pixels)
+        {
+            using var picture = new SKPixmap(Format(width, height), (nint)from);
+            using var encoded = picture.Encode(SKEncodedImageFormat.Webp, WebpQuality);
+            return encoded?.ToArray() ?? throw new ArgumentException($"{width} x {height} pixels are too many.");
+        }
+    }
+
+    static unsafe bool TryDecode(byte[] packed, int width, int height, byte[] pixels)
+    {
+        using var data = SKData.CreateCopy(packed);
+        using var codec = SKCodec.Create(data);
+        fixed (byte* to = pixels) return codec != null && codec.GetPixels(Format(width, height), (nint)to) == SKCodecResult.Success;
     }
 
     static void Subtract(Span<byte> row, ReadOnlySpan<byte> above)
@@ -51,7 +88,10 @@ public static class PixelBlock
         int width = from.ReadInt32(), height = from.ReadInt32(), length = from.ReadInt32();
         if (width < 0 || height < 0 || (long)width * height * 4 > Array.MaxLength) throw new InvalidDataException($"{name} has no possible size.");
         var pixels = new byte[width * height * 4];
-        if (!TryUnpack(from.ReadBytes(length), pixels)) throw new InvalidDataException($"The pixels of {name} are damaged.");
+        var packed = from.ReadBytes(length);
+        var isWebp = packed.AsSpan().StartsWith(WebpMark);
+        if (!(isWebp ? TryDecode(packed, width, height, pixels) : TryUnpack(packed, pixels))) throw new InvalidDataException($"The pixels of {name} are damaged.");
+        if (isWebp) return new Texture(name, width, height, pixels);
         for (int stride = width * 4, y = 1; y < height; y++) Add(pixels.AsSpan(y * stride, stride), pixels.AsSpan((y - 1) * stride, stride));
         return new Texture(name, width, height, pixels);
     }

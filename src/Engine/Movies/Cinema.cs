@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Hidamari.Engine.Frames;
+using Hidamari.Engine.Movies.Stage;
 using Hidamari.Engine.Sound;
 
 namespace Hidamari.Engine.Movies;
@@ -9,7 +10,6 @@ public sealed class Cinema(SoundSystem sounds)
 {
     static readonly ConditionalWeakTable<World, Cinema> all = [];
 
-    readonly Dictionary<string, Func<IMovieSource>> scenes = [];
     readonly List<Projector> projectors = [];
 
     /// <summary>The cinema of a frame loop, which moves it on.</summary>
@@ -21,9 +21,6 @@ public sealed class Cinema(SoundSystem sounds)
     });
 
     public SoundSystem Sounds => sounds;
-
-    /// <summary>Movie files that name this scene are drawn live by what is made here, once for each showing.</summary>
-    public void Register(string scene, Func<IMovieSource> make) => scenes[scene] = make;
 
     /// <summary>Relative paths begin where those of the sounds do. In a simulated run the file is read when this returns.</summary>
     internal Task<MovieFile> ReadAsync(string path)
@@ -39,12 +36,8 @@ public sealed class Cinema(SoundSystem sounds)
         return task;
     }
 
-    internal IMovieSource Open(string path, MovieFile file)
-    {
-        if (file.Text.Scene is not { } scene) return new RecordedMovie(path, file, decodesAhead: sounds.IsAudible);
-        file.Dispose();
-        return scenes.TryGetValue(scene, out var make) ? make() : throw new InvalidDataException($"{path}: nobody can draw the scene {scene}.");
-    }
+    internal IMovieSource Open(string path, MovieFile file) =>
+        file.Text.Stage == null ? new RecordedMovie(path, file, decodesAhead: sounds.IsAudible) : new StagedMovie(path, file, readsAhead: sounds.IsAudible);
 
     internal void Add(Projector projector) => projectors.Add(projector);
     internal void Remove(Projector projector) => projectors.Remove(projector);

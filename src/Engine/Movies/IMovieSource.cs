@@ -3,13 +3,15 @@ using Hidamari.Engine.Sound;
 
 namespace Hidamari.Engine.Movies;
 
-/// <summary>What a <see cref="Projector"/> plays: recorded pictures, or a scene that draws itself at any moment of its own time.</summary>
+/// <summary>What a <see cref="Projector"/> plays: recorded pictures, or a stage that is drawn at any moment of its own time.</summary>
 public interface IMovieSource : IDisposable
 {
     MovieInfo Info { get; }
 
-    /// <summary>All cues of the sheet start with the movie and are its sound.</summary>
     CueSheet? Sound => null;
+
+    /// <summary>When each cue of the sheet begins.</summary>
+    IReadOnlyList<float> SoundStarts => [];
 
     /// <summary>Gets the picture of that moment ready; asked every frame until it is.</summary>
     bool Prepare(double seconds) => true;

@@ -1,12 +1,13 @@
 using System.Buffers.Binary;
 using System.Text.Json;
+using Hidamari.Engine.Movies.Stage;
 using Hidamari.Engine.Sound;
 
 namespace Hidamari.Engine.Movies;
 
 /// <summary>
 /// How movies are stored: a mark, the length of the description, the description as JSON, the sheet with the sounds, then one WebP
-/// for each picture. A movie that is drawn live stores only the name of its scene.
+/// for each picture. A staged movie has its figures and pictures there.
 /// </summary>
 sealed class MovieFile : IDisposable
 {
@@ -18,7 +19,7 @@ sealed class MovieFile : IDisposable
         PropertyNamingPolicy = JsonNamingPolicy.CamelCase, RespectNullableAnnotations = true, IgnoreReadOnlyProperties = true,
     };
 
-    internal sealed record Description(MovieInfo Info, int SoundBytes, int[] FrameBytes, string? Scene = null);
+    internal sealed record Description(MovieInfo Info, int SoundBytes, float[] SoundStarts, int[] FrameBytes, StageScript? Stage = null);
 
     readonly string name;
     readonly Stream stream;
@@ -33,6 +34,7 @@ sealed class MovieFile : IDisposable
         {
             Text = ReadDescription();
             if (Text.SoundBytes > 0) Sound = CueSheetFile.Read(name, ReadBytes(Text.SoundBytes));
+            if (Text.SoundStarts.Length != (Sound?.Cues.Count ?? 0)) throw Damaged("its sounds do not fit");
             starts = new long[Text.FrameBytes.Length + 1];
             starts[0] = stream.Position;
             for (var i = 0; i < Text.FrameBytes.Length; i++) starts[i + 1] = starts[i] + Text.FrameBytes[i];
@@ -59,10 +61,10 @@ sealed class MovieFile : IDisposable
         catch (JsonException e) { throw new InvalidDataException($"{name}: the description of the movie is damaged: {e.Message}", e); }
 
         if (text is null or { SoundBytes: < 0 }) throw Damaged("its description is empty");
-        if (text.Scene != null) return text;
         var info = text.Info;
+        var stored = text.Stage?.Contents.Length ?? info.Frames;
         if (info is not { Width: > 0 and <= 8192, Height: > 0 and <= 8192, RateNumerator: > 0, RateDenominator: > 0, Frames: > 0 }
-            || text.FrameBytes.Length != info.Frames || text.FrameBytes.Any(bytes => bytes <= 0)) throw Damaged($"{info} cannot be");
+            || text.FrameBytes.Length != stored || text.FrameBytes.Any(bytes => bytes <= 0)) throw Damaged($"{info} cannot be");
         return text;
     }
 
@@ -76,7 +78,7 @@ sealed class MovieFile : IDisposable
 
     InvalidDataException Damaged(string why) => new($"{name}: the movie is damaged: {why}.");
 
-    /// <summary>The WebP of a picture, in the buffer, which grows when needed.</summary>
+    /// <summary>The bytes of a picture or of something on the stage, in the buffer, which grows when needed.</summary>
     public ReadOnlySpan<byte> ReadFrame(int frame, ref byte[] buffer)
     {
         var length = Text.FrameBytes[frame];

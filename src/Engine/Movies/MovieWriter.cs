@@ -1,31 +1,46 @@
+using Hidamari.Engine.Containers;
+using Hidamari.Engine.Movies.Stage;
+using Hidamari.Engine.Skeletons;
 using Hidamari.Engine.Sound;
 using SkiaSharp;
 
 namespace Hidamari.Engine.Movies;
 
-/// <summary>Puts a movie together for the content pack.</summary>
+/// <summary>Puts a movie together for the content pack: either from pictures in a row, or for a stage.</summary>
 public sealed class MovieWriter(int width, int height, int rateNumerator, int rateDenominator = 1)
 {
-    readonly List<byte[]> frames = [];
+    readonly List<byte[]> stored = [];
     readonly CueSheetWriter sound = new(Mixer.Main);
-    int tracks;
+    readonly List<float> soundStarts = [];
 
     public void AddFrame(SKBitmap picture, int quality = 80)
     {
         if (picture.Width != width || picture.Height != height) throw new ArgumentException($"The movie has {width} x {height} pixels, the picture {picture.Width} x {picture.Height}.");
         using var encoded = picture.Encode(SKEncodedImageFormat.Webp, quality);
-        frames.Add(encoded.ToArray());
+        stored.Add(encoded.ToArray());
     }
 
-    /// <summary>An ogg that starts with the first picture. Several sound together.</summary>
-    public void AddSound(byte[] ogg) => sound.Add(new Cue($"{tracks++}") { Waves = [sound.Store(ogg)] });
-
-    public byte[] Write()
+    /// <summary>Several sound together.</summary>
+    public void AddSound(byte[] ogg, float start = 0, float gain = 1)
     {
-        var sheet = tracks > 0 ? sound.Write() : [];
-        return MovieFile.Write(new(new(width, height, rateNumerator, rateDenominator, frames.Count), sheet.Length, [.. frames.Select(frame => frame.Length)]), sheet, frames);
+        sound.Add(new Cue($"{soundStarts.Count}") { Waves = [sound.Store(ogg)], Gain = gain });
+        soundStarts.Add(start);
     }
 
-    /// <summary>A movie that is drawn live, see <see cref="Cinema.Register"/>.</summary>
-    public static byte[] WriteScene(string scene) => MovieFile.Write(new(default, 0, [], scene), [], []);
+    public byte[] Write() => Write(stored.Count, null);
+
+    /// <summary>Adds the next of the <see cref="StageScript.Contents"/>.</summary>
+    public void AddContent(SkeletonData figure, ReadOnlySpan<byte> pixels) => stored.Add(SkeletonFormat.Write(figure, pixels, PixelPacking.Small));
+
+    /// <summary>Adds the next of the <see cref="StageScript.Contents"/>.</summary>
+    public void AddContent(SKBitmap picture) => stored.Add(StageContents.Write(picture.Width, picture.Height, picture.GetPixelSpan()));
+
+    /// <param name="frames">How long it lasts, at the rate of the movie.</param>
+    public byte[] Write(StageScript stage, int frames) => Write(frames, stage);
+
+    byte[] Write(int frames, StageScript? stage)
+    {
+        var sheet = soundStarts.Count > 0 ? sound.Write() : [];
+        return MovieFile.Write(new(new(width, height, rateNumerator, rateDenominator, frames), sheet.Length, [.. soundStarts], [.. stored.Select(bytes => bytes.Length)], stage), sheet, stored);
+    }
 }

@@ -25,7 +25,7 @@ public sealed class Projector : IDisposable
 {
     readonly Cinema cinema;
     readonly CuePlayer player;
-    readonly List<Playback> sound = [];
+    readonly List<(Playback Playback, double Start)> sound = [];
     string path = "";
     Task<MovieFile>? opening;
     IMovieSource? source;
@@ -61,7 +61,7 @@ public sealed class Projector : IDisposable
         set
         {
             isPaused = value;
-            foreach (var track in sound)
+            foreach (var (track, _) in sound)
             {
                 if (value) track.Pause();
                 else track.Resume();
@@ -97,15 +97,25 @@ public sealed class Projector : IDisposable
         }
         if ((wantsReady || wantsPlay) && Status is MovieStatus.Stop or MovieStatus.PlayEnd or MovieStatus.Error) Open();
         if (Status == MovieStatus.DecodingHeader && opening is null or { IsCompleted: true }) TakeOpened();
-        if (Status == MovieStatus.Preparing && source!.Prepare(time) && sound.TrueForAll(track => track.State != PlaybackState.Preparing)) Set(MovieStatus.Ready);
+        if (Status == MovieStatus.Preparing && IsSourceReady() && sound.TrueForAll(track => track.Playback.State != PlaybackState.Preparing)) Set(MovieStatus.Ready);
         if (Status == MovieStatus.Ready && wantsPlay)
         {
             wantsPlay = false;
-            foreach (var track in sound) track.Start();
+            StartSound();
             Set(MovieStatus.Playing);
         }
         else if (Status == MovieStatus.Playing && !isPaused) MoveOn(seconds);
         if (Status is MovieStatus.Ready or MovieStatus.Playing or MovieStatus.PlayEnd) (seen, hasPicture) = (time, true);
+    }
+
+    bool IsSourceReady()
+    {
+        try { return source!.Prepare(time); }
+        catch (InvalidDataException e)
+        {
+            Fail(e);
+            return false;
+        }
     }
 
     void Open()
@@ -127,42 +137,54 @@ public sealed class Projector : IDisposable
         }
         catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
         {
-            Log.Error($"The movie cannot be played: {e.Message}");
-            (opening, wantsPlay) = (null, false);
-            Set(MovieStatus.Error);
+            Fail(e);
         }
+    }
+
+    void Fail(Exception why)
+    {
+        Log.Error($"The movie cannot be played: {why.Message}");
+        (opening, wantsPlay) = (null, false);
+        Set(MovieStatus.Error);
     }
 
     void PrepareSound()
     {
         EndSound();
         if (source!.Sound is not { } sheet) return;
-        player.StartSeconds = time;
-        foreach (var cue in sheet.Cues)
+        foreach (var (cue, start) in sheet.Cues.Zip(source.SoundStarts))
         {
+            player.StartSeconds = Math.Max(0, time - start);
             var track = player.Prepare(sheet, cue.Name)!;
             if (isPaused) track.Pause();
-            if (time < track.Length) sound.Add(track);
-            else track.Stop(atOnce: true); // shorter than the movie
+            if (time - start < track.Length) sound.Add((track, start));
+            else track.Stop(atOnce: true); // over before this moment
         }
+    }
+
+    void StartSound()
+    {
+        foreach (var (track, start) in sound)
+            if (start <= time) track.Start();
     }
 
     void MoveOn(double seconds)
     {
         time += seconds;
-        if (sound.Find(track => track.State == PlaybackState.Playing) is { } leading)
+        if (sound.Find(track => track.Playback is { IsStarted: true, State: PlaybackState.Playing }) is { Playback: { } leading, Start: var start })
         {
             // Sound moves in small jumps: follow it softly, and at once only when the pictures are far off.
-            var late = leading.Position - time;
+            var late = start + leading.Position - time;
             time += Math.Abs(late) > .15 ? late : late * .1;
         }
+        StartSound();
         var length = source!.Info.Seconds;
         if (time < length) return;
         if (Loops)
         {
             time %= length;
             PrepareSound();
-            foreach (var track in sound) track.Start();
+            StartSound();
             return;
         }
         time = length;

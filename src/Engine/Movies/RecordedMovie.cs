@@ -27,6 +27,7 @@ sealed class RecordedMovie : IMovieSource
 
     public MovieInfo Info => file.Text.Info;
     public CueSheet? Sound => file.Sound;
+    public IReadOnlyList<float> SoundStarts => file.Text.SoundStarts;
 
     public bool Prepare(double seconds) => ahead?.Prepare(Info.FrameAt(seconds)) ?? true;
 

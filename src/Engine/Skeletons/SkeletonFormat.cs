@@ -9,7 +9,7 @@ public static class SkeletonFormat
 {
     const int Version = 1;
 
-    public static byte[] Write(SkeletonData data, ReadOnlySpan<byte> pixels)
+    public static byte[] Write(SkeletonData data, ReadOnlySpan<byte> pixels, PixelPacking packing = PixelPacking.Exact)
     {
         var bytes = new MemoryStream();
         using var to = new BinaryWriter(bytes);
@@ -44,7 +44,7 @@ public static class SkeletonFormat
             to.Write(m.FloorSpeed);
         });
         to.All([.. data.Borrowed], b => { to.Write(b.Key); to.Write(b.Value); });
-        PixelBlock.Write(to, data.Texture.Width, data.Texture.Height, pixels);
+        PixelBlock.Write(to, data.Texture.Width, data.Texture.Height, pixels, packing);
         return bytes.ToArray();
     }
 

@@ -1,5 +1,6 @@
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Movies;
+using Hidamari.Engine.Movies.Stage;
 using Hidamari.Engine.Sound;
 using Hidamari.Engine.Tests.Sound;
 using SkiaSharp;
@@ -119,35 +120,49 @@ public sealed class ProjectorTests : IDisposable
         Assert.Equal(0, Heard.From(sounds, .1).Level());
     }
 
-    [Fact]
-    public void A_scene_draws_itself_at_the_moment_that_plays()
+    /// <summary>A white square goes to the right for two seconds; from then on a sound is heard.</summary>
+    static byte[] Play()
     {
-        File.WriteAllBytes(Path.Combine(folder, "title"), MovieWriter.WriteScene("Walk"));
-        var scene = new Walk();
-        cinema.Register("Walk", () => scene);
-        projector.SetFile("title");
-        projector.Start();
-        Run(1.5);
-        projector.Paint(list, default, Color.White);
-        Assert.Equal(1.5, scene.Painted, .05);
-        projector.Dispose();
-        Assert.True(scene.IsClosed);
+        var writer = new MovieWriter(100, 100, 60);
+        using var picture = new SKBitmap(new SKImageInfo(10, 10, SKColorType.Rgba8888, SKAlphaType.Premul));
+        picture.Erase(SKColors.White);
+        writer.AddContent(picture);
+        writer.AddSound(Tone.Short, start: 2);
+        return writer.Write(new StageScript
+        {
+            Contents = [new(IsFigure: false)],
+            Parts = [new(0, 0, 3) { X = [new(0, 20), new(2, 80, Pace.Even)], Y = [new(0, 90)], Opacity = [new(0, 1), new(2.5f, 0, Pace.Jump)] }],
+        }, frames: 240);
     }
 
-    sealed class Walk : IMovieSource
+    [Theory]
+    [InlineData(1, 50.0), InlineData(2.2, 80.0), InlineData(2.7, null), InlineData(3.5, null)]
+    public void A_staged_movie_shows_any_moment_and_its_sounds_begin_at_theirs(double moment, double? x)
     {
-        public double Painted { get; private set; }
-        public bool IsClosed { get; private set; }
-        public MovieInfo Info => new(1080, 1920, 60, 1, 60 * 40);
-        public void Paint(DrawList list, Rect box, Color color, double seconds) => Painted = seconds;
-        public void Dispose() => IsClosed = true;
+        File.WriteAllBytes(Path.Combine(folder, "play"), Play());
+        projector.SetFile("play");
+        projector.Prepare();
+        Run(.1);
+        projector.Seek((int)(moment * 60));
+        projector.Start();
+        Run(Frame);
+        list.Clear();
+        projector.Paint(list, new(0, 0, 200, 200), Color.White);
+        Assert.Equal(x == null ? 0 : 4, list.VertexCount);
+        if (x != null)
+        {
+            Assert.Equal(x.Value * 2, (list.Corners[0].Position.X + list.Corners[1].Position.X) / 2, 2.5);
+            Assert.Equal(20, (list.Corners[0].Position.Y + list.Corners[3].Position.Y) / 2, .1);
+        }
+        Run(Math.Max(0, 1.9 - moment));
+        Assert.Equal(moment < 2, Heard.From(sounds, .05).Level() == 0);
     }
 
     [Fact]
     public void What_is_no_movie_ends_in_an_error_and_the_next_one_plays()
     {
         var whole = Film();
-        byte[][] bad = [[], [1, 2, 3], whole[..11], whole[..40], whole[..^1], [.. whole[..20], 0, .. whole[21..]], MovieWriter.WriteScene("Nobody")];
+        byte[][] bad = [[], [1, 2, 3], whole[..11], whole[..40], whole[..^1], [.. whole[..20], 0, .. whole[21..]]];
         foreach (var bytes in bad)
         {
             File.WriteAllBytes(Path.Combine(folder, "bad"), bytes);

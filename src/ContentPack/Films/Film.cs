@@ -1,0 +1,87 @@
+using Hidamari.ContentPack.Art.Cats;
+using Hidamari.ContentPack.Art.Drawing;
+using Hidamari.Engine.Movies;
+using Hidamari.Engine.Movies.Stage;
+using SkiaSharp;
+
+namespace Hidamari.ContentPack.Films;
+
+/// <summary>A film in the making: drawings and figures, who of them is on the stage when, and what is heard.</summary>
+sealed class Film(float seconds, int height = 1920)
+{
+    public const int Width = 1080;
+    const int Rate = 60;
+
+    readonly List<(StageContent Place, Action<MovieWriter> Store)> contents = [];
+    readonly Dictionary<int, FilmFigure> figures = [];
+    readonly List<Part> parts = [];
+    readonly List<(string File, float At, float Gain)> sounds = [];
+
+    public float Seconds => seconds;
+    public int Height => height;
+    public Camera Camera { get; } = new(Width / 2f, height / 2f);
+
+    /// <summary>A drawing that can be put on the stage any number of times.</summary>
+    /// <param name="scale">Pixels for one unit: soft and small things need fewer.</param>
+    public Drawing Draw(float left, float top, float width, float height, Action<Sketch> draw, float scale = 1, bool full = false)
+    {
+        contents.Add((new(false, Scale: 1 / scale), to =>
+        {
+            using var picture = full ? Sketch.Scene(left, top, width, height, scale, draw) : Sketch.Picture(left, top, width, height, scale, draw);
+            to.AddContent(picture);
+        }));
+        return new(contents.Count - 1, left + width / 2, top + height / 2);
+    }
+
+    /// <summary>A drawing over the whole stage and beyond, so that the camera may move.</summary>
+    public Drawing Ground(Action<Sketch> draw, float scale = .75f, float beyond = 60) =>
+        Draw(-beyond, -beyond, Width + 2 * beyond, height + 2 * beyond, draw, scale, full: true);
+
+    public Part Put(Drawing drawing, float from, float until) => Add(new(drawing.Content, from, until)).At(drawing.X, drawing.Y);
+
+    /// <param name="id">One of the figures of the <see cref="Cast"/>.</param>
+    /// <param name="x">With the next the floor between the feet.</param>
+    /// <param name="size">A cat is 340 high at size 1.</param>
+    public Part Put(int id, float from, float until, float x, float y, float size)
+    {
+        if (!figures.TryGetValue(id, out var figure))
+        {
+            var baked = figures[id] = figure = new(Cast.All.Figures.First(role => role.Id == id), contents.Count);
+            contents.Add((new(true), baked.Store));
+        }
+        var part = Add(new(figure.Content, from, until)).At(x, y, size);
+        figure.Parts.Add(part);
+        return part;
+    }
+
+    Part Add(Part part)
+    {
+        part.Index = parts.Count;
+        parts.Add(part);
+        return part;
+    }
+
+    /// <summary>A colour that covers everything and goes away again, to change the scene under it.</summary>
+    public void Veil(float at, string colour = "#fff6e4", float half = .35f)
+    {
+        var veil = Draw(0, 0, 8, 8, s => s.Fill(Forms.Box(-4, -4, 16, 16), colour));
+        Put(veil, at - half, at + half).At(Width / 2f, height / 2f, 300).Still().Fade(at - half, 0).Fade(at, 1, half).Fade(at + .02f, 0, half - .02f);
+    }
+
+    /// <param name="file">A recording of the sound pack, such as "Se/se_main/coin_acquisition".</param>
+    public void Hear(float at, string file, float gain = 1) => sounds.Add((file, at, gain));
+
+    public byte[] Write()
+    {
+        var writer = new MovieWriter(Width, height, Rate);
+        foreach (var (file, at, gain) in sounds) writer.AddSound(Sounds.SoundPack.Recording(file), at, gain);
+        foreach (var (_, store) in contents) store(writer);
+        return writer.Write(Camera.Over(new StageScript
+        {
+            Contents = [.. contents.Select(content => content.Place)], Parts = [.. parts.Select(part => part.ToStage())],
+        }), (int)(seconds * Rate));
+    }
+}
+
+/// <summary>A drawing of a film and the middle of where it was drawn.</summary>
+readonly record struct Drawing(int Content, float X, float Y);

@@ -1,0 +1,87 @@
+using Hidamari.ContentPack.Art.Drawing;
+using Hidamari.ContentPack.Art.Gacha;
+using Hidamari.ContentPack.Art.Interface;
+using Hidamari.ContentPack.Art.Scenes;
+using Hidamari.Engine.Movies.Stage;
+using static Hidamari.ContentPack.Art.Felt.Tint;
+
+namespace Hidamari.ContentPack.Films;
+
+/// <summary>A capsule rolls out of the machine. Its light tells how rare the best thing is: the rarer, the later and the brighter.</summary>
+static class Reveal
+{
+    /// <summary>Nothing tells the three apart until then; a tap leads there.</summary>
+    public const float Prologue = 2.5f;
+
+    const float Open = 5.2f, End = 6.4f;
+
+    static readonly (string Light, string Shell, string Ground)[] looks = [("#bfe8c4", "#a9c2ac", "#c6dcb4"), ("#bcd8ff", "#9db4d6", "#aac3e8"), ("#ffe28a", "#f0c375", "#f5c05e")];
+
+    public static Film Make(int stars)
+    {
+        var film = new Film(End);
+        var (light, shell, ground) = looks[stars - 1];
+        film.Hear(0, "Films/wonder", .8f);
+        Turning(film);
+
+        film.Put(film.Ground(s => Grounds.Warm(s, film.Height, ground), .4f), Prologue, End);
+        var rays = film.Draw(-900, -900, 1800, 1800, s => { for (var i = 0; i < 12; i++) s.Fill(Art.Felt.Shape.Poly([new(0, 0), Ray(i * 30 - 7), Ray(i * 30 + 7)]), Ink.Round(new(.5f), .8f, (0, Hex(light)), (1, Hex(light).WithAlpha(0))), .8f, 6); }, .3f);
+        film.Put(rays, Prologue + .5f, End).At(540, 900, .2f).Go(Prologue + .5f, 2.4f, big: 1 + .2f * stars, turned: 40).Go(Prologue + 2.9f, 1.4f, turned: 80, pace: Pace.Even);
+        film.Put(film.Glow(light, 1), Prologue, End).At(540, 900, .5f).Go(Prologue, 2.4f, big: 1.6f + .4f * stars);
+        Friends(film, stars);
+        Capsule(film, shell, stars);
+        if (stars == 3) film.Rain(film.Star(22), 3.4f, End, 22, 2.4f, 0, turn: 200);
+        film.Put(film.Glow("#fffdf2", 1), Open - .1f, End).At(540, 900, 0).Go(Open - .1f, .9f, big: 12, pace: Pace.Starting);
+        film.Veil(End, "#fffdf2", .5f);
+        return film;
+    }
+
+    static System.Numerics.Vector2 Ray(float degrees) => Art.Felt.Shape.V(Art.Felt.Shape.Cos(degrees), Art.Felt.Shape.Sin(degrees)) * 880;
+
+    static void Turning(Film film)
+    {
+        film.Put(film.Ground(s => Grounds.Warm(s, film.Height, "#f6cf86"), .4f), 0, Prologue);
+        film.Camera.Look(0, 540, 1000, 1.06f).Look(.9f, 540, 1120, 1.2f, over: 1.4f);
+        var machine = film.Draw(-290, -880, 580, 960, s => new CapsuleMachine(Hex("#f0b47c"), Hex("#8cc4ba"), [1083, 1082, 1103, 1102, 1101, 4053, 2022, 4052, 1091, 1081, 2031, 11042, 4051]).Draw(s));
+        var shaking = film.Put(machine, 0, Prologue).At(540, 1080, 1.2f);
+        for (var i = 0; i < 10; i++) shaking.Go(.3f + i * .11f, .11f, turned: i == 9 ? 0 : i % 2 == 0 ? 1.6f : -1.6f);
+        film.Put(film.Shadow(), 0, Prologue).At(215, 1662, 1.3f);
+        film.Put(film.Shadow(), 0, Prologue).At(875, 1662, 1.3f);
+        film.Put(Actors.Momo, 0, Prologue, 215, 1660, 1.35f).Do(0, "use_machine1_Mask", looking: "SE").Do(1.5f, "surprised", once: true);
+        film.Put(Actors.Yuzu, 0, Prologue, 875, 1660, 1.3f).Do(0, "play", looking: "SW");
+        film.Put(film.Draw(-80, -80, 160, 160, s => Marks.Capsule(s, 66, Hex("#f4ead8"))), 1.4f, Prologue).At(634, 1290, .5f).Go(1.4f, .35f, toY: 1560, big: .9f, pace: Pace.Starting).Go(1.75f, .25f, toX: 590, toY: 1450, pace: Pace.Landing)
+            .Go(2, .25f, toX: 550, toY: 1570, pace: Pace.Starting).Go(1.4f, 1.1f, turned: -300);
+        film.Hear(.25f, "Se/se_decorGacha/capsule_turn");
+        film.Hear(1.7f, "Se/se_catMotion/land", .8f);
+        film.Hear(1.6f, "Voice/Main/NightAction/voice_chara001_nightAction/surprise", .5f);
+        film.Camera.Look(Prologue, 540, 960);
+        film.Veil(Prologue, half: .16f);
+    }
+
+    /// <summary>The better the find, the more come to see it.</summary>
+    static void Friends(Film film, int stars)
+    {
+        (int Who, float X, float Y, float Size)[] all = [(Actors.Momo, 210, 1700, 1.35f), (Actors.Yuzu, 870, 1700, 1.3f), (Actors.Kuro, 90, 1420, 1.05f), (Actors.Sora, 990, 1420, 1.05f), (Actors.Latte, 540, 1790, 1.35f)];
+        foreach (var (i, (who, x, y, size)) in all.Take(stars == 1 ? 2 : stars == 2 ? 4 : 5).Index().OrderBy(one => one.Item.Y))
+        {
+            film.Put(film.Shadow(), Prologue, End).At(x, y + 2, size);
+            film.Put(who, Prologue, End, x, y, size).Do(Prologue, "hold", looking: i == 4 ? "Front" : x < 540 ? "SE" : "SW").Do(3.6f + i * .1f, "surprised", once: true).Do(4.6f + i * .06f, stars == 1 ? "smile" : "cheer", looking: "Front");
+        }
+        if (stars > 1) film.Hear(4.7f, "Voice/Main/voice_chara001_main/veryHappy", .5f);
+        if (stars > 2) film.Hear(4.8f, "Voice/Main/voice_chara002_main/veryHappy", .5f);
+    }
+
+    static void Capsule(Film film, string shell, int stars)
+    {
+        film.Put(film.Draw(-200, -200, 400, 400, s => Marks.Capsule(s, 170, Hex("#f4ead8"))), Prologue, 3.6f).At(540, 1250, .5f).Go(Prologue, .8f, toY: 900, big: 1, pace: Pace.Springy);
+        var coloured = film.Put(film.Draw(-200, -200, 400, 400, s => Marks.Capsule(s, 170, Hex(shell), () => Marks.Star(s, 0, -46, 74))), 3.6f, Open + .2f).At(540, 900, 1.25f).Go(3.6f, .3f, big: 1.05f, pace: Pace.Landing);
+        for (var i = 0; i < 12; i++) coloured.Go(3.9f + i * .1f, .1f, turned: (i % 2 == 0 ? 1 : -1) * (3 + i * .8f));
+        coloured.Go(Open - .1f, .3f, big: 1.7f, pace: Pace.Starting).Fade(Open, 0, .2f);
+        film.Burst(film.Star(26, shell), 3.6f, 540, 900, 6 + 5 * stars, 330 + 90 * stars, 1);
+        film.Burst(film.Star(34), Open, 540, 900, 8 + 7 * stars, 620, 1.1f);
+        for (var i = 0; i < stars; i++)
+            film.Put(film.Star(70), 4 + i * .22f, End).At(540 + (i - (stars - 1) / 2f) * 190, 560 - (i == 1 && stars == 3 ? 46 : 0)).Pop(4 + i * .22f, over: .35f);
+        film.Hear(3.55f, $"Se/se_decorGacha/chitketChange_{stars}star");
+        film.Hear(Open - .1f, "Se/se_decorGacha/capsule_open");
+    }
+}
