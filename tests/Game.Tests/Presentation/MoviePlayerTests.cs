@@ -1,7 +1,7 @@
 using Autofac;
 using Hidamari.Engine.Frames;
-using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Movies;
+using Hidamari.Engine.Movies.Stage;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Presentation.Movies;
@@ -12,20 +12,13 @@ namespace Hidamari.Game.Tests.Presentation;
 
 public sealed class MoviePlayerTests : IDisposable
 {
-    sealed class Film : IMovieSource
-    {
-        public MovieInfo Info => new(108, 192, 30000, 1001, 60);
-        public void Paint(DrawList list, Rect box, Color color, double seconds) { }
-    }
-
     readonly World world = new();
     readonly string path = Path.GetTempFileName();
     readonly MoviePlayer player;
 
     public MoviePlayerTests()
     {
-        File.WriteAllBytes(path, MovieWriter.WriteScene("Film"));
-        Cinema.Of(world).Register("Film", () => new Film());
+        File.WriteAllBytes(path, new MovieWriter(108, 192, 30000, 1001).Write(new StageScript { Contents = [], Parts = [] }, frames: 60));
         var screen = new MovieScreen();
         player = new MoviePlayer { Target = screen };
         var services = new ContainerBuilder();
