@@ -66,11 +66,14 @@ sealed class CrowdExhibit : IExhibit
 
     static bool IsOfTheHall(string path) => int.Parse(path.Split('_')[1]) / 10000 == 1;
 
+    /// <summary>Rugs and steps lie on the floor, below everybody.</summary>
+    static readonly int Flat = Order(1000);
+
     static int Order(float y) => (int)(-y * 100);
 
     static SceneObject Show(string name, Sprite sprite, Vector2 at, int order)
     {
-        var shown = new SceneObject(name) { new SpriteRenderer { Sprite = sprite, Order = order } };
+        var shown = new SceneObject(name) { new SpriteRenderer { Sprite = sprite, Order = order, IsGround = order <= Flat } };
         shown.Transform.LocalPosition = new(at, 0);
         return shown.Place(null);
     }

@@ -5,16 +5,31 @@ static class BatchShader
 {
     /// <param name="isSoftware">The processor draws. It would read all eight textures in the switch, but may choose one by number, which graphics cards do wrongly at the edges of triangles.</param>
     public static string Text(bool isSoftware) => $$"""
-        uniform sampler2D pictures[8];
-        vec4 texel()
-        {
-            {{(isSoftware ? "return texture(pictures[int(look & 7u)], uv);" : Switch)}}
-        }
+        {{Texel(isSoftware)}}
         vec4 paint()
         {
             vec4 t = texel();
             if ((look & 8u) != 0u) return {{GlyphMaterial.Glsl}} * color;
             return t * color + vec4(added.rgb * t.a * color.a, 0.);
+        }
+        """;
+
+    /// <summary>Shows the <see cref="PlaceMark"/> of each thing in place of its picture. Light, shade and letters have none.</summary>
+    public static string Marks(bool isSoftware) => $$"""
+        {{Texel(isSoftware)}}
+        vec4 paint()
+        {
+            uint mark = look >> {{Corner.MarkShift}};
+            if (mark == 0u || (look & 0xf8u) != 0u || texel().a * color.a < .5) discard;
+            return vec4(float(mark & 255u), float(mark >> 8 & 255u), float(mark >> 16), 255.) / 255.;
+        }
+        """;
+
+    static string Texel(bool isSoftware) => $$"""
+        uniform sampler2D pictures[8];
+        vec4 texel()
+        {
+            {{(isSoftware ? "return texture(pictures[int(look & 7u)], uv);" : Switch)}}
         }
         """;
 

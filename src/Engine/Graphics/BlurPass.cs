@@ -63,7 +63,7 @@ public sealed class BlurPass : IDrawPass, IDisposable
         var halves = Math.Clamp((int)MathF.Round(MathF.Log2(area.Height / FullHeight)) + MostHalves, 1, MostHalves);
         // A sharp picture that shines through a blurred one looks like fog, so it goes early and the rest of the way widens the blur.
         var width = .25f + .95f * Math.Min(1, Intensity);
-        for (var i = 0; i < halves; i++) Fit(ref sizes[i], device, (int)area.Width >> i + 1, (int)area.Height >> i + 1);
+        for (var i = 0; i < halves; i++) device.Fit(ref sizes[i], "blur", (int)area.Width >> i + 1, (int)area.Height >> i + 1);
         device.Copy(target, area, sizes[0]!);
         for (var i = 1; i < halves; i++) Step(down, sizes[i - 1]!, sizes[i]!);
         for (var i = halves - 1; i > 0; i--) Step(up, sizes[i]!, sizes[i - 1]!);
@@ -79,14 +79,6 @@ public sealed class BlurPass : IDrawPass, IDisposable
         }
 
         void SetPace(Material material, RenderTarget from) => material.Set("pace", new Vector2(width / from.Width, width / from.Height));
-    }
-
-    static void Fit(ref RenderTarget? target, GraphicsDevice device, int width, int height)
-    {
-        (width, height) = (Math.Max(1, width), Math.Max(1, height));
-        if (target?.Width == width && target.Height == height) return;
-        target?.Dispose();
-        target = device.NewTarget("blur", width, height);
     }
 
     public void Dispose()

@@ -38,6 +38,12 @@ public sealed partial class DrawList
     }
     Material? material;
 
+    /// <summary>Effects ask where things are and how they move.</summary>
+    public bool KeepsMarks { get; set; }
+
+    /// <summary>Goes with all that is drawn next; see <see cref="KeepsMarks"/>.</summary>
+    public PlaceMark Mark { get; set; }
+
     public int VertexCount => cornerCount;
 
     /// <summary>How often the graphics library is called to draw, passes not counted.</summary>
@@ -56,7 +62,7 @@ public sealed partial class DrawList
         Array.Clear(steps, 0, stepCount);
         cornerCount = indexCount = textureCount = stepCount = DrawCalls = 0;
         (lastTexture, lastSlot, open) = (null, -1, false);
-        (Transform, Blend, material) = (Matrix3x2.Identity, Blend.Normal, null);
+        (Transform, Blend, material, Mark, KeepsMarks) = (Matrix3x2.Identity, Blend.Normal, null, default, false);
         ResetClip();
         ResetGroups();
     }
@@ -115,7 +121,7 @@ public sealed partial class DrawList
         if (cornerCount > corners.Length) Array.Resize(ref corners, (int)BitOperations.RoundUpToPowerOf2((uint)cornerCount));
         if (indexCount > indices.Length) Array.Resize(ref indices, (int)BitOperations.RoundUpToPowerOf2((uint)indexCount));
         steps[stepCount - 1].IndexCount += newIndices;
-        return (uint)slot | (texture?.Kind == TextureKind.Glyphs ? Corner.Letters : 0) | (uint)(material?.Blend ?? Blend) << Corner.BlendShift;
+        return (uint)slot | (texture?.Kind == TextureKind.Glyphs ? Corner.Letters : 0) | (uint)(material?.Blend ?? Blend) << Corner.BlendShift | Mark.Bits << Corner.MarkShift;
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]

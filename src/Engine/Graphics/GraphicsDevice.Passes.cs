@@ -6,6 +6,39 @@ namespace Hidamari.Engine.Graphics;
 unsafe partial class GraphicsDevice
 {
     uint square, squareCorners;
+    ShaderProgram? marks;
+    (DrawList? List, int Steps) passing;
+
+    /// <summary>Whether a shader compiles here. What it would add can then be left out.</summary>
+    public bool CanUse(Shader shader) => shaders.IsUsable(shader);
+
+    /// <summary>
+    /// For a pass that runs: all that lies below it once more, with the <see cref="PlaceMark"/> of each thing in place of its picture.
+    /// The target has the size of the one that is drawn.
+    /// </summary>
+    public void DrawMarks(RenderTarget onto)
+    {
+        marks ??= NewBatch("marks", BatchShader.Marks(isSoftware));
+        Clear(Color.Clear, onto);
+        if (passing.List == null) return;
+        if (loaded != passing.List) Load(passing.List);
+        gl.BindVertexArray(layout);
+        var isShape = false;
+        foreach (ref readonly var step in passing.List.Steps[..passing.Steps])
+        {
+            if (step.Kind is StepKind.BeginMask or StepKind.UseMask) isShape = step.Kind == StepKind.BeginMask;
+            else if (step.Kind == StepKind.Triangles && !isShape) Draw(passing.List, step, marks);
+        }
+    }
+
+    /// <summary>Makes a target, or makes it anew when its size has changed.</summary>
+    internal void Fit(ref RenderTarget? target, string name, int width, int height)
+    {
+        (width, height) = (Math.Max(1, width), Math.Max(1, height));
+        if (target?.Width == width && target.Height == height) return;
+        target?.Dispose();
+        target = NewTarget(name, width, height);
+    }
 
     /// <summary>Draws a picture through a material over a whole target or a part of it: the building stone of passes.</summary>
     /// <param name="picture">What the shader knows as <c>picture</c>; none = white.</param>

@@ -13,6 +13,7 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
     readonly ShaderStore shaders;
     readonly MaskLayers masks;
     readonly ShaderProgram batch;
+    readonly bool isSoftware;
     readonly uint corners, indices, layout;
     DrawList? loaded;
 
@@ -20,13 +21,11 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
     {
         this.gl = gl;
         var renderer = gl.GetStringS(StringName.Renderer);
-        var isSoftware = renderer.Contains("llvmpipe") || renderer.Contains("softpipe");
+        isSoftware = renderer.Contains("llvmpipe") || renderer.Contains("softpipe");
         textures = new(gl, isSoftware);
         shaders = new(gl, textures);
         masks = new(this);
-        batch = new(gl, "sprites", BatchShader.Text(isSoftware));
-        gl.UseProgram(batch.Id);
-        for (var i = 0; i < DrawList.TexturesAtOnce; i++) gl.Uniform1(batch.Place($"pictures[{i}]"), i);
+        batch = NewBatch("sprites", BatchShader.Text(isSoftware));
 
         layout = gl.GenVertexArray();
         corners = gl.GenBuffer();
@@ -44,6 +43,14 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
         gl.Disable(EnableCap.DepthTest);
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrc1Color);
+    }
+
+    ShaderProgram NewBatch(string name, string text)
+    {
+        var program = new ShaderProgram(gl, name, text);
+        gl.UseProgram(program.Id);
+        for (var i = 0; i < DrawList.TexturesAtOnce; i++) gl.Uniform1(program.Place($"pictures[{i}]"), i);
+        return program;
     }
 
     /// <summary>Size of the window's picture in pixels.</summary>
@@ -88,14 +95,19 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
         }
         Load(list);
         Aim(target);
-        foreach (ref readonly var step in list.Steps)
+        for (var i = 0; i < list.Steps.Length; i++)
         {
+            ref readonly var step = ref list.Steps[i];
             if (step.Kind == StepKind.Triangles)
             {
-                Draw(list, step);
+                Draw(list, step, step.Material == null ? batch : shaders.Use(step.Material));
                 continue;
             }
-            if (step.Kind == StepKind.Pass) step.Pass!.Run(this, target);
+            if (step.Kind == StepKind.Pass)
+            {
+                passing = (list, i);
+                step.Pass!.Run(this, target);
+            }
             else target = masks.Take(step, target);
             if (loaded != list) Load(list);
             gl.BindVertexArray(layout);
@@ -112,9 +124,8 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
         gl.BufferData(BufferTargetARB.ElementArrayBuffer, list.Indices, BufferUsageARB.StreamDraw);
     }
 
-    void Draw(DrawList list, in DrawStep step)
+    void Draw(DrawList list, in DrawStep step, ShaderProgram program)
     {
-        var program = step.Material == null ? batch : shaders.Use(step.Material);
         gl.UseProgram(program.Id);
         SetView(program);
         SetClip(step.Clip);
@@ -155,6 +166,7 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
         textures.Dispose();
         shaders.Dispose();
         batch.Dispose();
+        marks?.Dispose();
         gl.DeleteBuffer(corners);
         gl.DeleteBuffer(indices);
         gl.DeleteVertexArray(layout);

@@ -40,7 +40,7 @@ sealed class ShaderProgram
         float mixing;
         void blend(vec4 c)
         {
-            switch (look >> 4)
+            switch (look >> 4 & 15u)
             {
                 case 0u: painted = c; painted_cover = vec4(c.a); break;
                 case 1u: painted = vec4(c.rgb, 0.); painted_cover = vec4(0.); break;

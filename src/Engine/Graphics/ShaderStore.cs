@@ -1,3 +1,4 @@
+using Hidamari.Engine.Logging;
 using Silk.NET.OpenGL;
 
 namespace Hidamari.Engine.Graphics;
@@ -5,13 +6,27 @@ namespace Hidamari.Engine.Graphics;
 /// <summary>Compiles shaders when they are first used and hands them the values of materials.</summary>
 sealed class ShaderStore(GL gl, TextureStore textures) : IDisposable
 {
-    readonly Dictionary<Shader, ShaderProgram> programs = new(ReferenceEqualityComparer.Instance);
+    readonly Dictionary<Shader, ShaderProgram?> programs = new(ReferenceEqualityComparer.Instance);
+
+    /// <summary>False for a shader that this card can't compile, which is told once.</summary>
+    public bool IsUsable(Shader shader)
+    {
+        if (programs.TryGetValue(shader, out var known)) return known != null;
+        try { programs[shader] = Compile(shader); }
+        catch (InvalidOperationException e)
+        {
+            programs[shader] = null;
+            Log.Error(e.Message);
+        }
+        return programs[shader] != null;
+    }
+
+    ShaderProgram Compile(Shader shader) => new(gl, shader.Name, $"uniform sampler2D picture;\n{shader.Text}");
 
     /// <summary>Makes a material's shader and values the current ones. Slot 0 stays free for the picture that is drawn.</summary>
     public ShaderProgram Use(Material material)
     {
-        if (!programs.TryGetValue(material.Shader, out var program))
-            programs[material.Shader] = program = new(gl, material.Shader.Name, $"uniform sampler2D picture;\n{material.Shader.Text}");
+        if (!programs.TryGetValue(material.Shader, out var program) || program == null) programs[material.Shader] = program = Compile(material.Shader);
         gl.UseProgram(program.Id);
         var slot = 1;
         foreach (var (name, value) in material.Values)
@@ -39,6 +54,6 @@ sealed class ShaderStore(GL gl, TextureStore textures) : IDisposable
 
     public void Dispose()
     {
-        foreach (var program in programs.Values) program.Dispose();
+        foreach (var program in programs.Values) program?.Dispose();
     }
 }

@@ -68,9 +68,19 @@ public sealed class Camera : Component, IStageLayer
         for (var i = 0; i < count; i++)
         {
             list.Transform = seen[i].Transform.Flat * toWindow;
+            if (list.KeepsMarks) list.Mark = MarkOf(seen[i], list.Transform.Translation);
             seen[i].CallDraw(list);
         }
+        list.Mark = default;
         Array.Clear(seen, 0, count);
+    }
+
+    /// <summary>Things that stand lower on the picture are nearer.</summary>
+    PlaceMark MarkOf(Renderer renderer, Vector2 place)
+    {
+        var (frame, last) = (World.Clock.Frame, renderer.Seen);
+        if (last.Frame != frame) renderer.Seen = last = (place, last.Frame == frame - 1 ? place - last.Place : Vector2.Zero, frame);
+        return new(renderer.IsGround ? null : (place.Y - StageArea.Y) / StageArea.Height, last.Move);
     }
 
     int Collect()

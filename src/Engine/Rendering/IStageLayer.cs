@@ -10,6 +10,9 @@ public interface IStageLayer
     /// <summary>Later ones lie above; equal ones in the order of their switching on.</summary>
     int Order { get; }
 
+    /// <summary>It asks where the things below it are; the cameras then tell.</summary>
+    bool ReadsMarks => false;
+
     void Draw(DrawList list, Stage stage);
 
     /// <summary>The topmost element under a pixel of the window that takes touches, or none.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
 
@@ -9,6 +10,9 @@ public abstract class Renderer : Component
     /// <summary>Later ones lie above; equal ones keep the order in which they were switched on.</summary>
     public int Order { get; set; }
 
+    /// <summary>It lies flat, so that each of its points is as far away as it is high on the picture.</summary>
+    public bool IsGround { get; init; }
+
     /// <summary>The upright box in the world that the picture surely stays in.</summary>
     public abstract Rect Bounds { get; }
 
@@ -16,6 +20,9 @@ public abstract class Renderer : Component
     protected abstract void Draw(DrawList list);
 
     internal void CallDraw(DrawList list) => Draw(list);
+
+    /// <summary>Where a camera that keeps marks saw it last, and how far it had moved.</summary>
+    internal (Vector2 Place, Vector2 Move, int Frame) Seen { get; set; }
 
     protected override void OnEnable() => RendererList.Of(World).Add(this);
     protected override void OnDisable() => RendererList.Of(World).Remove(this);

@@ -50,6 +50,7 @@ public sealed class Stage
         Sort();
         list.Transform = Matrix3x2.Identity;
         list.PushClip(Area);
+        foreach (var layer in sorted) list.KeepsMarks |= layer.ReadsMarks;
         foreach (var layer in sorted)
         {
             try { layer.Draw(list, this); }

@@ -5,6 +5,7 @@ using Hidamari.Engine.Windows;
 namespace Hidamari.Engine.Tests.Graphics;
 
 /// <summary>Draws a small scene without a screen and looks at single pixels.</summary>
+[Collection("window")]
 public sealed class DrawingTests
 {
     static readonly Color red = new(1, 0, 0), green = new(0, 1, 0), blue = new(0, 0, 1), grey = new(.5f, .5f, .5f);

@@ -62,7 +62,7 @@ public sealed class FieldBackground : Component
         public Tile(Func<bool, string> path, Vector2 middle, Vector2 size)
         {
             this.path = path;
-            renderer = new() { Order = FieldConstant.DEFAULT_ORDER_BACKGROUND, Size = size };
+            renderer = new() { Order = FieldConstant.DEFAULT_ORDER_BACKGROUND, Size = size, IsGround = true };
             Box = new(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
             Object = new("Ground") { renderer };
             Object.Transform.LocalPosition = new(middle, 0);

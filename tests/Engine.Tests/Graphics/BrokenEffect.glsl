@@ -1,0 +1,1 @@
+vec3 effect() { return nothing_of_that_name(uv); }
