@@ -1,3 +1,4 @@
+using System.Net;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Server;
 using Hidamari.LocalServer;
@@ -31,6 +32,8 @@ static class OwnServer
             DataFolder = dataFolder, ContentFolder = Content, Log = log, StartAfterTutorial = startAfterTutorial, Clock = clock ?? TimeProvider.System,
         });
         ServerEnvironment.UseServer(server.Address, server.ContentAddress);
+        // A proxy that leads to the rest of the world knows nothing of a server on this machine.
+        HttpClient.DefaultProxy = new WebProxy();
         return server;
     }
 }

@@ -1,5 +1,4 @@
 using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
 using Hidamari.Game.Assets.Sevrane;
 using Hidamari.Game.Assets.Sevrane.Downloads;
 using Hidamari.Game.Assets.Sevrane.Embedded;
@@ -20,8 +19,7 @@ public sealed class AssetManagerFactory(
     IDownloadProgressReceiver downloadProgressReceiver, IDialogManager dialogManager, ISceneController sceneController, BuiltinSettings builtinSettings,
     BundleLocalSaveData bundleLocalSaveData, AssetOperatorHandler assetOperatorHandler, AssetReferenceCounter assetReferenceCounter)
 {
-    /// <summary>The read-only content that comes with the program.</summary>
-    static FileAddressProvider ShippedAddresses => new($"{AppFacts.ShippedPath}/{RuntimeConstants.SevraneDirectoryName}");
+    static FileAddressProvider ShippedAddresses => new(RuntimeConstants.EmbedAssetsDirectoryPath);
 
     public async Task<IAssetManager> CreateAsync(GlobalSettings settings)
     {

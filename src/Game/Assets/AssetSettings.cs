@@ -23,7 +23,7 @@ public sealed class AssetSettings
     public AssetLanguage Language { get; set; }
 }
 
-public static class AssetEnumExtensions
+public static class AssetPlatformExtensions
 {
     /// <summary>The platform's folder on the content server.</summary>
     public static string AsString(this AssetPlatform platform) => platform switch
@@ -32,7 +32,10 @@ public static class AssetEnumExtensions
         AssetPlatform.Ios => "iOS",
         _ => throw new ArgumentOutOfRangeException(),
     };
+}
 
+public static class AssetLanguageExtensions
+{
     /// <summary>Follows the load path of content that has a variant in that language.</summary>
     public static string AsSuffix(this AssetLanguage language) => language switch
     {

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Hidamari.Game.Assets.Sevrane.Targets;
 
 namespace Hidamari.Game.Assets;
 

@@ -15,10 +15,16 @@ public sealed class Http2AssetDownloader(DownloadUrlProvider urlProvider, FileAd
     const int MaxBufferSize = 32_768;
     static readonly HttpClient httpClient = CreateClient();
     readonly BatchProgress progress = new(receiver);
+    readonly CancellationTokenSource end = new();
 
     static HttpClient CreateClient()
     {
-        var client = new HttpClient { DefaultRequestVersion = HttpVersion.Version20, DefaultVersionPolicy = HttpVersionPolicy.RequestVersionOrLower };
+        var client = new HttpClient
+        {
+            DefaultRequestVersion = HttpVersion.Version20, DefaultVersionPolicy = HttpVersionPolicy.RequestVersionOrLower,
+            // The last files of a large batch wait long for their turn on the connection.
+            Timeout = Timeout.InfiniteTimeSpan,
+        };
         NetworkUtility.SetHttpClientDefaultBehaviour(client);
         return client;
     }
@@ -45,12 +51,12 @@ public sealed class Http2AssetDownloader(DownloadUrlProvider urlProvider, FileAd
     public Task DownloadCatalogAsync(string version) => BatchProgress.WatchCatalog(receiver, () =>
         DownloadFileAsync(urlProvider.GetCatalogUrl(version), fileAddressProvider.GetCatalogFilePath(version)));
 
-    static async Task<long> DownloadFileAsync(string url, string filePath, CatalogItem? item = null, Action<int>? onPiece = null)
+    async Task<long> DownloadFileAsync(string url, string filePath, CatalogItem? item = null, Action<int>? onPiece = null)
     {
         try
         {
             using var target = new FileStreamDownloadHandler(filePath, item?.Size);
-            await World.Current.Tasks.Outside(WebFile.GetAsync(httpClient, url, target, (int)Math.Clamp(item?.Size ?? MaxBufferSize, 1, MaxBufferSize), onPiece));
+            await World.Current.Tasks.Outside(WebFile.GetAsync(httpClient, url, target, (int)Math.Clamp(item?.Size ?? MaxBufferSize, 1, MaxBufferSize), end.Token, onPiece));
             return target.DownloadSize;
         }
         catch (Exception e) when (e is not OperationCanceledException)
@@ -58,4 +64,6 @@ public sealed class Http2AssetDownloader(DownloadUrlProvider urlProvider, FileAd
             throw new DownloadFailedException("ファイルのダウンロード時にエラーが発生しました", url, item, e);
         }
     }
+
+    public void Dispose() => end.Cancel();
 }

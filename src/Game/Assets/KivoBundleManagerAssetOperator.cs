@@ -105,4 +105,5 @@ public sealed class KivoBundleManagerAssetOperator(
     public Task<CatalogItem[]> CollectNotDownloadedCatalogItems(IReadOnlyCollection<CatalogItem> items, CancellationToken token) =>
         assetOperator.CollectNotDownloadedCatalogItems(items, token);
     public Task DeleteFiles(IReadOnlyList<AssetFileInfo> files, CancellationToken token) => assetOperator.DeleteFiles(files, token);
+    public void Dispose() => assetOperator.Dispose();
 }

@@ -176,4 +176,38 @@ public sealed class DownloadTests : IDisposable
         Assert.ThrowsAny<OperationCanceledException>(() => client.Run(second));
         Assert.Equal((0, 0), (client.Returns, client.Dialogs.Count));
     }
+
+    [Fact]
+    public void Downloads_end_with_their_start_up_and_leave_the_files_to_the_next()
+    {
+        for (var i = 0; i < 20; i++) pack.Raw($"Many/{i}", [(byte)i]);
+        pack.Publish("1");
+        client.Update("1");
+        host.Delay = TimeSpan.FromMilliseconds(300);
+        for (var i = 0; i < 20; i++) client.Manager.Download($"Many/{i}");
+        var old = client.Manager.WaitAsync();
+        Assert.True(SpinWait.SpinUntil(() => host.Requests.Count == 6, TimeSpan.FromSeconds(10)));
+        client.Start();
+        Assert.ThrowsAny<OperationCanceledException>(() => client.Run(old));
+        Assert.Equal("cancel", client.Ends[^1]);
+        Assert.Equal(6, host.TakeRequests().Length);
+        Assert.Empty(client.StoredFiles);
+        client.Run(client.Manager.DownloadImmediatelyAsync("Many/7"));
+        Assert.Equal([pack["Many/7"].VersionedFileName], client.StoredFiles);
+    }
+
+    [Fact]
+    public void What_is_no_catalog_is_thrown_away_and_the_old_one_stays_in_use()
+    {
+        client.Update("1");
+        var address = "/iOS/Assets/catalog.asset?v=2";
+        host.Files[address] = "<html>Please log in to this network</html>"u8.ToArray();
+        Assert.ThrowsAny<System.Text.Json.JsonException>(() => client.Update("2"));
+        Assert.Equal(["1_catalog.asset", "version.txt"], Directory.GetFiles(client.Store).Select(Path.GetFileName).Order());
+        client.Load("room");
+        pack.Publish("2");
+        client.Start();
+        client.Update("2");
+        Assert.Equal("room", client.Load("room").Name);
+    }
 }

@@ -29,6 +29,9 @@ sealed class TestClient : IDisposable, IDialogManager, IStorage, IDownloadProgre
     public World World { get; } = new();
     public AppAssetManager Manager { get; private set; } = null!;
     public AssetOperatorHandler Switches { get; } = new();
+
+    /// <summary>Another downloader than the game's; used from the next start on.</summary>
+    public Func<FileAddressProvider, IDownloader>? Downloader { get; set; }
     public int Returns { get; private set; }
     public long FreeSpace { get; set; } = long.MaxValue;
     public string Store => root + "/_Sevrane";
@@ -44,7 +47,7 @@ sealed class TestClient : IDisposable, IDialogManager, IStorage, IDownloadProgre
     {
         Manager?.Dispose();
         var addresses = new FileAddressProvider(Store);
-        var downloader = new WebRequestDownloader(new(host.Root + "/iOS/Assets"), addresses, this, new());
+        var downloader = Downloader?.Invoke(addresses) ?? new WebRequestDownloader(new(host.Root + "/iOS/Assets"), addresses, this, new());
         var storage = new BundleManagerAssetOperator(addresses, downloader, new AssetEncodeStreamFactory());
         var text = BuiltinSettings.Load().GetBuiltinText(AssetLanguage.En);
         var withDialogs = new KivoBundleManagerAssetOperator(storage, new AssetDialogs(this, text), () => Returns++, new BundleLocalSaveData(), Switches, this);

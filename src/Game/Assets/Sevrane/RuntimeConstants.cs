@@ -1,3 +1,5 @@
+using Hidamari.Engine.Hosting;
+
 namespace Hidamari.Game.Assets.Sevrane;
 
 public static class RuntimeConstants
@@ -9,4 +11,7 @@ public static class RuntimeConstants
     public const string AssetsDirectoryName = "Assets";
     public const string SevraneDirectoryName = "_Sevrane";
     public const int FileStreamBufferSize = 16_384;
+
+    /// <summary>The read-only content that comes with the program.</summary>
+    public static string EmbedAssetsDirectoryPath => $"{AppFacts.ShippedPath}/{SevraneDirectoryName}";
 }

@@ -2,8 +2,8 @@ using Hidamari.Game.Assets.Sevrane.Orders;
 
 namespace Hidamari.Game.Assets.Sevrane.Downloads;
 
-/// <summary>Brings files into the local store.</summary>
-public interface IDownloader
+/// <summary>Brings files into the local store. Disposing it breaks off what is under way.</summary>
+public interface IDownloader : IDisposable
 {
     /// <summary>All files or one error with the failure of each missing one. The list is never empty.</summary>
     Task DownloadCatalogItemsAsync(string version, IReadOnlyList<DownloadRequest> requests);

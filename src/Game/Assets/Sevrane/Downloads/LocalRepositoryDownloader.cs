@@ -9,6 +9,7 @@ public sealed class LocalRepositoryDownloader(
     RepositoryAddressProvider repositoryAddressProvider, FileAddressProvider fileAddressProvider, IDownloadProgressReceiver receiver) : IDownloader
 {
     readonly BatchProgress progress = new(receiver);
+    readonly CancellationTokenSource end = new();
 
     public Task DownloadCatalogAsync(string version) => BatchProgress.WatchCatalog(receiver, () =>
         CopyAsync(repositoryAddressProvider.CatalogFilePath, fileAddressProvider.GetCatalogFilePath(version)));
@@ -19,18 +20,20 @@ public sealed class LocalRepositoryDownloader(
         foreach (var item in requests.Select(request => request.CatalogItem))
         {
             var folder = item.IsBundle ? repositoryAddressProvider.BundleDirectoryPath : repositoryAddressProvider.RawAssetDirectoryPath;
-            await CopyAsync($"{folder}/{item.FileName}", fileAddressProvider.GetCatalogItemFilePath(item));
+            await CopyAsync($"{folder}/{item.FileName}", fileAddressProvider.GetCatalogItemFilePath(item), item.Size);
             progress.FinishOne(progress.ShareOf(item.Size));
         }
     });
 
-    static Task<long> CopyAsync(string source, string destination) => World.Current.Tasks.Outside(Task.Run(async () =>
+    Task<long> CopyAsync(string source, string destination, long? size = null) => World.Current.Tasks.Outside(Task.Run(async () =>
     {
         await using var from = new FileStream(source, FileMode.Open, FileAccess.Read, FileShare.Read, RuntimeConstants.FileStreamBufferSize, FileOptions.Asynchronous);
-        using var to = new FileStreamDownloadHandler(destination, from.Length);
+        using var to = new FileStreamDownloadHandler(destination, size ?? from.Length);
         var buffer = new byte[RuntimeConstants.FileStreamBufferSize];
-        for (int count; (count = await from.ReadAsync(buffer)) > 0;) await to.ReceiveDataAsync(buffer.AsMemory(0, count));
+        for (int count; (count = await from.ReadAsync(buffer, end.Token)) > 0;) await to.ReceiveDataAsync(buffer.AsMemory(0, count));
         to.Complete();
         return to.DownloadSize;
-    }));
+    }, end.Token));
+
+    public void Dispose() => end.Cancel();
 }

@@ -7,4 +7,5 @@ public sealed class NullDownloader : IDownloader
 {
     public Task DownloadCatalogItemsAsync(string version, IReadOnlyList<DownloadRequest> requests) => Task.CompletedTask;
     public Task DownloadCatalogAsync(string version) => Task.CompletedTask;
+    public void Dispose() { }
 }

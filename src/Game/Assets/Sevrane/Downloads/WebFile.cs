@@ -10,16 +10,17 @@ public static class WebFile
 
     /// <summary>Runs on worker threads, or every piece would wait for the next frame. Only a success puts the file in its place.</summary>
     /// <param name="onPiece">Told the length of each piece, on the worker.</param>
-    public static Task GetAsync(HttpClient client, string url, FileStreamDownloadHandler target, int bufferSize, Action<int>? onPiece = null) => Task.Run(async () =>
+    public static Task GetAsync(
+        HttpClient client, string url, FileStreamDownloadHandler target, int bufferSize, CancellationToken token, Action<int>? onPiece = null) => Task.Run(async () =>
     {
-        using var response = await client.GetAsync(url, HttpCompletionOption.ResponseHeadersRead);
+        using var response = await client.GetAsync(url, HttpCompletionOption.ResponseHeadersRead, token);
         response.EnsureSuccessStatusCode();
         target.ReceiveContentLength(response.Content.Headers.ContentLength);
         var buffer = ArrayPool<byte>.Shared.Rent(bufferSize);
         try
         {
-            await using var body = await response.Content.ReadAsStreamAsync();
-            for (int count; (count = await body.ReadAsync(buffer)) > 0;)
+            await using var body = await response.Content.ReadAsStreamAsync(token);
+            for (int count; (count = await body.ReadAsync(buffer, token)) > 0;)
             {
                 await target.ReceiveDataAsync(buffer.AsMemory(0, count));
                 onPiece?.Invoke(count);
@@ -27,5 +28,5 @@ public static class WebFile
         }
         finally { ArrayPool<byte>.Shared.Return(buffer); }
         target.Complete();
-    });
+    }, token);
 }

@@ -19,6 +19,7 @@ public sealed class WebRequestDownloader(
 
     readonly Slots slots = new(settings.ParallelDownloadNumber);
     readonly BatchProgress progress = new(receiver);
+    readonly CancellationTokenSource end = new();
 
     public Task DownloadCatalogItemsAsync(string version, IReadOnlyList<DownloadRequest> requests)
     {
@@ -98,7 +99,7 @@ public sealed class WebRequestDownloader(
             });
             try
             {
-                await world.Tasks.Outside(WebFile.GetAsync(WebFile.PlainClient, url, target, bufferSize));
+                await world.Tasks.Outside(WebFile.GetAsync(WebFile.PlainClient, url, target, bufferSize, end.Token));
                 return target.DownloadSize;
             }
             catch (Exception e) when (e is not OperationCanceledException)
@@ -106,5 +107,11 @@ public sealed class WebRequestDownloader(
                 if (i >= settings.MaxRetryNumber) throw new RetriesUsedUpException(e);
             }
         }
+    }
+
+    public void Dispose()
+    {
+        slots.Dispose();
+        end.Cancel();
     }
 }

@@ -24,7 +24,8 @@ public sealed class BundleLoader(ItemFiles files, bool deleteFileWhenException)
         {
             stream?.Dispose();
             if (e is OperationCanceledException or BundleBrokenException) throw;
-            throw new BundleBrokenException("アセットバンドルファイルのロードに失敗しました。", item, path, e);
+            throw new BundleBrokenException(
+                stream == null && files.IsPackaged ? "StreamingAssetsからアセットバンドルをロードできませんでした" : "アセットバンドルファイルのロードに失敗しました。", item, path, e);
         }
     }
 }

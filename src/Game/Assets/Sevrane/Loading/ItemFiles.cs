@@ -11,6 +11,9 @@ namespace Hidamari.Game.Assets.Sevrane.Loading;
 /// <param name="isPackaged">The files are inside the application's package and are fetched whole.</param>
 public sealed class ItemFiles(FileAddressProvider addressProvider, IAssetEncodeStreamFactory? encodeStreamFactory, bool isPackaged = false)
 {
+    public bool IsPackaged => isPackaged;
+    public bool AreScrambled => encodeStreamFactory != null;
+
     public string PathOf(CatalogItem item) => addressProvider.GetCatalogItemFilePath(item);
 
     public async Task<Stream> OpenAsync(CatalogItem item)

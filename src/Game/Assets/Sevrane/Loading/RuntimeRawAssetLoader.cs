@@ -18,6 +18,7 @@ public sealed class RuntimeRawAssetLoader(ItemFiles files, bool deleteFileWhenEx
         try
         {
             await using var stream = await files.OpenAsync(item);
+            if (files.AreScrambled && stream.Length != item.OriginalSize) throw new InvalidDataException($"The file has {stream.Length} bytes in place of {item.OriginalSize}.");
             var (data, isRight) = await World.Current.Tasks.Outside(Task.Run(() =>
             {
                 var bytes = new byte[stream.Length];

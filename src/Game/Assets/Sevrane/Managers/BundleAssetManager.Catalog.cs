@@ -24,7 +24,13 @@ public sealed partial class BundleAssetManager
         ArgumentNullException.ThrowIfNull(version);
         if (isCatalogEmbed) return;
         await assetOperator.DownloadCatalogAsync(version);
-        catalogManager.SetCatalog(await assetOperator.LoadCatalogAsync(version));
+        try { catalogManager.SetCatalog(await assetOperator.LoadCatalogAsync(version)); }
+        catch
+        {
+            // Whatever answered in the server's place, nothing would ever look for this file again.
+            await assetOperator.DeleteCatalogAsync(version);
+            throw;
+        }
         if (this.version != null && this.version != version) await assetOperator.DeleteCatalogAsync(this.version);
         await assetOperator.WriteCatalogVersionAsync(version);
         this.version = version;

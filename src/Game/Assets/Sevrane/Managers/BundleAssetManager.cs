@@ -160,6 +160,7 @@ public sealed partial class BundleAssetManager : IAssetManager
     {
         if (IsDisposed) return;
         IsDisposed = true;
+        assetOperator.Dispose();
         foreach (var stage in (Slots[])[batches, downloads, loads, scenes, extractions]) stage.Dispose();
         bundleResourceCache.RemoveAll();
         rawAssetsCache.RemoveAll();

@@ -31,4 +31,5 @@ public sealed class AndroidBundleManagerAssetOperator(FileAddressProvider addres
     public Task<AssetFileInfo[]> CollectAssetFileInfoAsync(CancellationToken token) => Task.FromResult<AssetFileInfo[]>([]);
     public Task<CatalogItem[]> CollectNotDownloadedCatalogItems(IReadOnlyCollection<CatalogItem> items, CancellationToken token) => Task.FromResult<CatalogItem[]>([]);
     public Task DeleteFiles(IReadOnlyList<AssetFileInfo> files, CancellationToken token) => Task.CompletedTask;
+    public void Dispose() { }
 }

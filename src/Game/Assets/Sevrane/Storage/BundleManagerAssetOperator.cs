@@ -34,4 +34,5 @@ public sealed class BundleManagerAssetOperator(FileAddressProvider addressProvid
     public Task<CatalogItem[]> CollectNotDownloadedCatalogItems(IReadOnlyCollection<CatalogItem> items, CancellationToken token) =>
         assetFileOperator.CollectNotDownloadedCatalogItemsAsync(items, token);
     public Task DeleteFiles(IReadOnlyList<AssetFileInfo> files, CancellationToken token) => assetFileOperator.DeleteFilesAsync(files, token);
+    public void Dispose() => downloader.Dispose();
 }

@@ -5,8 +5,11 @@ using Hidamari.Game.Assets.Sevrane.Orders;
 
 namespace Hidamari.Game.Assets.Sevrane.Storage;
 
-/// <summary>All that the catalog-driven manager wants of disk, network and engine. Results come in the order of the requests.</summary>
-public interface IBundleManagerAssetOperator
+/// <summary>
+/// All that the catalog-driven manager wants of disk, network and engine. Results come in the order of the requests. It ends with its
+/// manager, and with it all downloads: those of the next one write the same files.
+/// </summary>
+public interface IBundleManagerAssetOperator : IDisposable
 {
     /// <summary>The version text that was made current last, unchanged.</summary>
     Task<string> LoadCatalogVersionAsync();

@@ -1,4 +1,4 @@
-namespace Hidamari.Game.Assets;
+namespace Hidamari.Game.Assets.Sevrane.Targets;
 
 /// <summary>One file that goes into a content container.</summary>
 public sealed record AssetTarget(string LoadPath, string AssetPath)
