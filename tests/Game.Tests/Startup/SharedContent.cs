@@ -7,7 +7,11 @@ namespace Hidamari.Game.Tests.Startup;
 /// <summary>What the shared parts of the interface load when the game starts, as small as it can be.</summary>
 public sealed class SharedContent : IPictures, IFiles
 {
-    public IEnumerable<Picture> Pictures => [new("Images/Characters/Icons/icon_chara106010001", () => new SKBitmap(4, 4))];
+    public IEnumerable<Picture> Pictures =>
+    [
+        new("Images/Characters/Icons/icon_chara106010001", () => new SKBitmap(4, 4)),
+        new("Images/word", () => new SKBitmap(4, 4)), new("Images/word__en", () => new SKBitmap(6, 4)),
+    ];
     public IEnumerable<PackFile> Files =>
     [
         .. from name in new[] { "Sounds/Se/se_main.acb", "Terms/terms_of_use.txt", "Terms/privacy_policy.txt" }
