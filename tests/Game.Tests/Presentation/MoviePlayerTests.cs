@@ -64,6 +64,7 @@ public sealed class MoviePlayerTests : IDisposable
     public void Waits_end_with_the_file_the_token_or_the_player()
     {
         Assert.Throws<InvalidOperationException>(() => world.RunUntil(player.LoadMovieAsync(path + ".missing")));
+        Assert.Throws<InvalidOperationException>(() => world.RunUntil(player.PlayAsync()));
         world.RunUntil(player.LoadMovieAsync(path));
         using var cancelling = new CancellationTokenSource();
         var cancelled = player.WaitUntilPlayEndAsync(cancelling.Token);

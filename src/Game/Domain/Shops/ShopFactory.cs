@@ -37,7 +37,8 @@ public sealed class ShopFactory(MasterContainer masterContainer, ItemFactory ite
             EndAt = period.EndAt,
             Priority = row.Priority,
             ShopItems = [.. Masters.ShopItemGroupMasterTable.FindByShopId(shopId).OrderBy(item => item.Id)
-                .Where(item => Period.Read(item.StartAt, item.EndAt).Contains(now)).CreateEach(item => CreateShopItem(item.Id))],
+                .Where(item => Period.Read(item.StartAt, item.EndAt).Contains(now)).CreateEach(item => CreateShopItem(item.Id))
+                .Where(item => item.InnerItems.Count > 0)],
         };
     }
 

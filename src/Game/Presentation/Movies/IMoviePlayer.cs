@@ -3,7 +3,7 @@ namespace Hidamari.Game.Presentation.Movies;
 /// <summary>Plays movies on an element of its screen, as loud as the music.</summary>
 public interface IMoviePlayer
 {
-    /// <summary>A load has ended, well or not.</summary>
+    /// <summary>A movie is there to be played.</summary>
     bool IsLoaded { get; }
     bool IsPlayed { get; }
     bool IsPlayEnded { get; }

@@ -12,7 +12,7 @@ public sealed class MoviePlayer : Component, IMoviePlayer
     AppCueSoundPlayer soundPlayer = null!;
     Projector? controller;
     ReactiveProperty<MovieStatus>? status;
-    bool isInitialized;
+    bool isInitialized, hadMovie;
 
     /// <summary>Shows the movie.</summary>
     public required MovieScreen Target { get; init; }
@@ -73,18 +73,18 @@ public sealed class MoviePlayer : Component, IMoviePlayer
             isInitialized = true;
             Own(soundPlayer.GetCategoryVolumeAsReactiveProperty(CueSoundCategory.Bgm).Subscribe(volume => Volume = volume));
         }
-        if (IsLoaded)
+        if (hadMovie)
         {
             var volume = Volume;
             DestroyController();
             await CreateControllerAsync(cancellationToken);
             Volume = volume;
         }
-        IsLoaded = false;
+        (IsLoaded, hadMovie) = (false, true);
         controller!.SetFile(CueUtility.ConvertFilePathIfAndroid(usmFilePath)!);
         controller.Prepare();
-        try { await WaitUntilStateMatchesAsync(MovieStatus.Ready, cancellationToken); }
-        finally { IsLoaded = true; }
+        await WaitUntilStateMatchesAsync(MovieStatus.Ready, cancellationToken);
+        IsLoaded = true;
     }
 
     public async Task PlayAsync(CancellationToken cancellationToken = default)

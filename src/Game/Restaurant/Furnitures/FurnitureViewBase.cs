@@ -63,7 +63,7 @@ public abstract class FurnitureViewBase : ContentBase
     public void Initialize(FurnitureModelBase model, GridController grid, ContentDrawOrder drawOrder)
     {
         (this.grid, this.drawOrder) = (grid, drawOrder);
-        Renderers = [.. model.Pictures.Select(_ => new SpriteRenderer())];
+        Renderers = [.. model.Pictures.Select(_ => new SpriteRenderer { IsGround = model.ContentSize.Height == 0 })];
         foreach (var renderer in Renderers) sprites.Add(new SceneObject("Sprite") { renderer });
         sprites.Place(Object);
         for (var i = 0; i < Renderers.Length; i++)
