@@ -122,7 +122,8 @@ public sealed class GameHost : IDisposable
     void FitStage()
     {
         detail = Stage.Detail;
-        Stage.Fit(new Vector2(Window!.Width, Window.Height) * detail);
+        var safe = Window!.SafeArea;
+        Stage.Fit(new Vector2(Window.Width, Window.Height) * detail, Rect.Between(safe.Position * detail, (safe.Position + safe.Size) * detail));
     }
 
     float detail = 1;

@@ -25,19 +25,25 @@ public sealed class Stage
     /// <summary>Pixels of the window, from its lower left corner.</summary>
     public Rect Area { get; private set; } = new(0, 0, 540, 960);
 
+    /// <summary>The part of it that no notch, rounded corner or bar of the system covers.</summary>
+    public Rect SafeArea { get; private set; } = new(0, 0, 540, 960);
+
+    /// <summary>Also when only the safe part changed.</summary>
     public event Action? Resized;
 
     /// <summary>Pixels that are drawn for each pixel of the window's edge: fewer are quicker on weak machines and look softer.</summary>
     public float Detail { get; set; } = 1;
 
     /// <summary>Finds the largest place for the stage in a window.</summary>
-    public void Fit(Vector2 window)
+    /// <param name="safe">What can be seen of the window; none = all.</param>
+    public void Fit(Vector2 window, Rect? safe = null)
     {
         var width = MathF.Round(Math.Min(window.X, window.Y * Shape));
         var height = MathF.Round(Math.Min(window.Y, width / Shape));
         var area = new Rect(MathF.Floor((window.X - width) / 2), MathF.Floor((window.Y - height) / 2), width, height);
-        if (area == Area) return;
-        Area = area;
+        var safeArea = area.Intersect(safe ?? area);
+        if ((area, safeArea) == (Area, SafeArea)) return;
+        (Area, SafeArea) = (area, safeArea);
         Resized?.Invoke();
     }
 

@@ -43,6 +43,7 @@ sealed unsafe class EventReader(List<InputEvent> input, List<WindowEvent> events
             case SDL_EventType.SDL_EVENT_TEXT_EDITING:
                 ReadComposition(e.edit);
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_SAFE_AREA_CHANGED: events.Add(new WindowEvent.Resized((int)Width, (int)Height)); break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: events.Add(new WindowEvent.FocusGained()); break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: events.Add(new WindowEvent.FocusLost()); break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: events.Add(new WindowEvent.Minimised()); break;

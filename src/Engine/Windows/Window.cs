@@ -33,6 +33,18 @@ public sealed unsafe partial class Window : IDisposable
     /// <inheritdoc cref="Width"/>
     public int Height => Graphics.Height;
 
+    /// <summary>The part of the picture that nothing of the system covers, in pixels from the lower left corner.</summary>
+    public Rect SafeArea
+    {
+        get
+        {
+            SDL_Rect safe;
+            if (!SDL_GetWindowSafeArea(window, &safe)) return new(0, 0, Width, Height);
+            var density = reader.Density;
+            return new(safe.x * density, Height - (safe.y + safe.h) * density, safe.w * density, safe.h * density);
+        }
+    }
+
     /// <summary>What the player did between the last two polls, in order.</summary>
     public IReadOnlyList<InputEvent> Input => input;
 

@@ -1,13 +1,13 @@
 using System.Reflection;
+using Hidamari.Game.Core.Collections;
 
 namespace Hidamari.Game.Startup;
 
 /// <summary>Values that the build sets, so that a release can have its own.</summary>
 static class BuildSettings
 {
-    static readonly Dictionary<string, string?> values =
-        typeof(BuildSettings).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().ToDictionary(a => a.Key, a => a.Value);
+    static readonly AppDictionary<string, string?> values =
+        typeof(BuildSettings).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().ToAppDictionary(a => a.Key, a => a.Value, "settings of the build");
 
-    public static string Get(string name) => values.GetValueOrDefault(name)
-        ?? throw new InvalidOperationException($"The build does not set {name}.");
+    public static string Get(string name) => values[name] ?? "";
 }

@@ -48,10 +48,14 @@ sealed class TitleLayout : ISceneLayout
             view, film,
             Street.Build(Crew.Build()),
             Logo.Build(logoAnimator),
-            new SceneObject("Start", Place.Bottom(0, 330, 680, 140)) { new Animator { Plan = breath }, start },
-            terms, transfer, cache, contact,
-            new SceneObject("Version", Place.BottomLeft(200, 40, 330, 40)) { version },
-            new SceneObject("UserId", Place.BottomRight(280, 40, 490, 40)) { userId },
+            new SceneObject("Controls", Place.Fill())
+            {
+                new SafeAreaAdjuster(),
+                new SceneObject("Start", Place.Bottom(0, 330, 680, 140)) { new Animator { Plan = breath }, start },
+                terms, transfer, cache, contact,
+                new SceneObject("Version", Place.BottomLeft(200, 40, 330, 40)) { version },
+                new SceneObject("UserId", Place.BottomRight(280, 40, 490, 40)) { userId },
+            },
             splash,
             new SceneObject("Fade", Place.Fill())
             {
