@@ -4,12 +4,11 @@ using Hidamari.Game.Startup;
 
 namespace Hidamari.Game.Server;
 
-/// <summary>Where new versions of the program are found. The addresses are settings of the build.</summary>
+/// <summary>Where new versions of the program are found. The addresses are settings of the build; one that is sold nowhere has none.</summary>
 public static class AppStore
 {
-    public static void Open(PlatformType platform)
-    {
-        if (platform == PlatformType.Android) WebBrowser.Open(BuildSettings.Get("AndroidStorePage"));
-        else if (platform == PlatformType.Ios) WebBrowser.Open(BuildSettings.Get("IosStorePage"));
-    }
+    static string PageOf(PlatformType platform) => BuildSettings.Get(platform == PlatformType.Ios ? "IosStorePage" : "AndroidStorePage");
+
+    public static bool HasPage(PlatformType platform) => PageOf(platform).Length > 0;
+    public static void Open(PlatformType platform) => WebBrowser.Open(PageOf(platform));
 }

@@ -69,6 +69,29 @@ public sealed class LocalSaveDataTests : IDisposable
         Assert.True(File.Exists(file + ".unreadable"));
     }
 
+    /// <summary>What another reader finds at any moment is what a killed process leaves behind.</summary>
+    [Fact]
+    public void A_record_is_whole_at_every_moment_of_its_saving()
+    {
+        var told = 0;
+        var saving = Task.Run(() =>
+        {
+            var record = new UserAgreementLocalSaveData();
+            for (var n = 1; n <= 200; n++)
+            {
+                record.SaveAgreedTermsId(n);
+                Volatile.Write(ref told, n);
+            }
+        });
+        while (!saving.IsCompleted)
+        {
+            var before = Volatile.Read(ref told);
+            Assert.InRange(new UserAgreementLocalSaveData().GetAgreedTermsId(), before, 200);
+        }
+        saving.GetAwaiter().GetResult();
+        Assert.Empty(Directory.GetFiles(folder, "*.unreadable"));
+    }
+
     [Fact]
     public void Without_a_place_for_records_nothing_is_read()
     {

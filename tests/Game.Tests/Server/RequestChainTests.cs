@@ -92,13 +92,14 @@ public sealed class RequestChainTests : IDisposable
 
         // Once the master data knows the status, its own dialog comes first, and its type says what follows.
         chain.Masters.SetMasterData(new MemoryDatabase(new DatabaseBuilder().Append([Row(1003, 2), Row(1004, 3), Row(1005, 1)]).Build()));
-        foreach (var status in (int[])[1003, 1004, 1005, StatusCode.VERSION_INVALID_RESOURCE, 77])
+        foreach (var status in (int[])[1003, 1004, 1005, StatusCode.VERSION_INVALID_RESOURCE, StatusCode.APPLICATION_UPDATE, 77])
         {
             server.On("/profile", status);
-            Assert.ThrowsAny<OperationCanceledException>(() => chain.Run(Call(1003)));
+            Assert.ThrowsAny<OperationCanceledException>(() => chain.Run(Call(1003, StatusCode.APPLICATION_UPDATE)));
         }
         Assert.Equal([
             "1003: body", "1004: body", "reload", "1005: body", "first", $"{chain.Text.UpdateDataTitle}: {chain.Text.UpdateDataBody}", "first",
+            $"{chain.Text.AppUpdateDialogTitle}: {chain.Text.AppUpdateDialogBody}", "first",
             $"{chain.Text.ErrorDialogTitle}: {string.Format(chain.Text.NetworkErrorDialogBodyWithErrorCode, 77)}", "first"], chain.Happenings);
     }
 

@@ -1,11 +1,15 @@
+using Autofac;
 using Hidamari.Engine.Frames;
 using Hidamari.Game.Assets;
 using Hidamari.Game.Core.Builtins;
+using Hidamari.Game.Core.DayBreak;
 using Hidamari.Game.RestaurantScreen;
+using Hidamari.Game.Startup.Backstage;
 using Hidamari.Game.Startup.Navigation;
 using Hidamari.Game.Startup.Settings;
 using Hidamari.Game.Ui.Dialogs;
 using Hidamari.Masters;
+using Hidamari.Protocol;
 
 namespace Hidamari.Game.Tests.Startup;
 
@@ -87,6 +91,25 @@ public sealed class StartWalks
         Assert.Equal(["prepare Shop", "enter Shop"], StandInScreen.Calls);
         Assert.Equal("POST /users 0", game.TakeCalls()[^1]);
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void New_content_is_told_of_once_and_loaded_when_the_game_starts_anew()
+    {
+        using var game = new TestGame(hasOwnContent: true);
+        game.Enter();
+        static string[] EventDates() => [.. MasterContainer.Instance.Database!.EventMasterTable.All.Select(row => row.StartAt)];
+        var before = EventDates();
+        game.PublishNextEvent();
+        game.TakeDialogs();
+        game.TakeCalls();
+
+        game.Find<SystemSceneLifetimeScope>()!.Container.Resolve<IDayBreakRepository>().RequestDayBreakApiAsync([]).Forget();
+        game.Until(() => game.CurrentScene != SceneName.MainFieldScene, "on the way back");
+        game.Enter();
+        Assert.Equal([english.UpdateDataBody], game.TakeDialogs());
+        Assert.Equal([$"POST /day-break {StatusCode.VERSION_INVALID_RESOURCE}", "GET /submission-redirect 0", "GET /version 0", "GET /login 0", "POST /day-break 0"], game.TakeCalls());
+        Assert.NotEqual(before, EventDates());
     }
 
     [Fact]

@@ -24,9 +24,11 @@ sealed class TestGame : IDisposable
     {
         var folder = Directory.CreateTempSubdirectory("test-pack").FullName;
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);
-        new PackBuilder(folder) { Assemblies = [typeof(TestGame).Assembly], Week = new(2026, 3, 30) }.RunAsync().GetAwaiter().GetResult();
+        Publish(folder, new(2026, 3, 30));
         return folder;
     });
+
+    static void Publish(string folder, DateOnly week) => new PackBuilder(folder) { Assemblies = [typeof(TestGame).Assembly], Week = week }.RunAsync().GetAwaiter().GetResult();
 
     readonly string folder = Directory.CreateTempSubdirectory("game").FullName;
     readonly string oldData = AppFacts.PersistentDataPath;
@@ -35,9 +37,12 @@ sealed class TestGame : IDisposable
     GameHost host;
 
     /// <param name="answersDialogs">Otherwise real dialogs open, and <see cref="Player"/> must use them.</param>
-    public TestGame(bool afterTutorial = true, bool answersDialogs = true)
+    /// <param name="hasOwnContent">For walks that publish more of it.</param>
+    public TestGame(bool afterTutorial = true, bool answersDialogs = true, bool hasOwnContent = false)
     {
         this.answersDialogs = answersDialogs;
+        content = pack.Value;
+        if (hasOwnContent) Publish(content = folder + "/content", new(2026, 3, 30));
         AppFacts.PersistentDataPath = folder + "/device";
         this.afterTutorial = afterTutorial;
         OpenServer();
@@ -56,6 +61,10 @@ sealed class TestGame : IDisposable
     }
 
     readonly bool afterTutorial, answersDialogs;
+    readonly string content;
+
+    /// <summary>The next event, while players are in the game.</summary>
+    public void PublishNextEvent() => Publish(content, new(2026, 4, 13));
 
     public LocalServerHost Server { get; private set; } = null!;
     public World World => host.World;
@@ -105,7 +114,7 @@ sealed class TestGame : IDisposable
     // On workers: the frame loop of this thread stands still meanwhile.
     public void OpenServer() => Server = Task.Run(() => LocalServerHost.StartAsync(new LocalServerOptions
     {
-        DataFolder = folder + "/server", ContentFolder = pack.Value, Port = port, StartAfterTutorial = afterTutorial, Log = line => { lock (Calls) Calls.Add(line); },
+        DataFolder = folder + "/server", ContentFolder = content, Port = port, StartAfterTutorial = afterTutorial, Log = line => { lock (Calls) Calls.Add(line); },
     })).Result;
 
     public void CloseServer() => Task.Run(() => Server.DisposeAsync().AsTask()).Wait();
@@ -166,17 +175,8 @@ sealed class TestGame : IDisposable
     /// <summary>Two frames, of which the first waits for files and answers.</summary>
     void Frames() => host.Skip(1 / 30.0);
 
-    /// <summary>Presses the element of that name on the current screen, as a finger would.</summary>
-    public void Tap(string name)
-    {
-        var root = World.Scenes.Find(CurrentScene)!.Find<Canvas>()!;
-        var element = root.Object.Find(name) ?? throw new ArgumentException($"{CurrentScene} has no {name}.");
-        var at = root.ToWindow(((RectTransform)element.Transform).WorldRect.Center);
-        host.Input.Add(new InputEvent.Pointer(0, PointerAction.Down, at));
-        Frames();
-        host.Input.Add(new InputEvent.Pointer(0, PointerAction.Up, at));
-        Frames();
-    }
+    /// <summary>Presses an element as a finger would.</summary>
+    public void Tap(string name) => Player.Click(name);
 
     public void PressBackKey()
     {

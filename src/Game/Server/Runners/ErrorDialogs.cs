@@ -22,8 +22,8 @@ public sealed class ErrorDialogs(IDialogManager dialogManager, BuiltinText text)
     public Task ShowAsync(ErrorMaster row) => ShowAsync(row.Title, row.Body, row.Button);
 
     /// <summary>True when the player wants to see the store.</summary>
-    public async Task<bool> ShowApplicationUpdateAsync() => (await ShowAsync(new CommonButtonDialog.Input(
-        text.AppUpdateDialogTitle, text.AppUpdateDialogBody, DialogButtonType.Close | DialogButtonType.Positive, PositiveButtonType.Transition,
+    public async Task<bool> ShowApplicationUpdateAsync(bool hasStore) => (await ShowAsync(new CommonButtonDialog.Input(
+        text.AppUpdateDialogTitle, text.AppUpdateDialogBody, hasStore ? DialogButtonType.Close | DialogButtonType.Positive : DialogButtonType.Close, PositiveButtonType.Transition,
         text.AppUpdateDialogButtonLabel, CloseButtonName: text.CloseButton))).Result == DialogButtonType.Positive;
 
     Task ShowAsync(string title, string body, string? button = null, Action<string>? onLink = null) =>

@@ -36,7 +36,8 @@ public sealed class ErrorHandleRequestRunner(
         }
         if (status == StatusCode.APPLICATION_UPDATE)
         {
-            if (await dialogs.ShowApplicationUpdateAsync()) AppStore.Open(globalSettings.RequestHeaderPlatformType);
+            var platform = globalSettings.RequestHeaderPlatformType;
+            if (await dialogs.ShowApplicationUpdateAsync(AppStore.HasPage(platform))) AppStore.Open(platform);
             throw GoFirst(NetworkError);
         }
         if (masterContainer.Database?.ErrorMasterTable.FindById(status) is { } row) throw await HandleAsync(row);

@@ -15,7 +15,8 @@ public sealed class RingButton : SurfaceButton
         Icon = Pictures.Of(icon);
         Icon.KeepsShape = true;
         Add(new SceneObject("Icon", Place.Center(0, -size * .02f, size * .6f, size * .6f)) { Icon });
-        Add(new Tag(caption, Sprites.TagInk, Place.Bottom(0, -4, size + 64, 40)));
+        // People tap the name as often as the picture.
+        Add(new SceneObject("Name", Place.Bottom(0, -4, size + 64, 48)) { new TouchArea(), new Tag(caption, Sprites.TagInk, Place.Center(size + 64, 40)) });
         Add(Badge = new Badge(Place.TopRight(size * .13f, size * .14f, 50, 50)));
     }
 
