@@ -27,12 +27,14 @@ static class PackCommand
         var shown = -1L;
         var progress = new ProgressLine(step =>
         {
+            // Nothing can be written over in a log.
+            if (Console.IsErrorRedirected) return;
             var now = clock.ElapsedMilliseconds / 100;
             if (step.Done < step.Total && Interlocked.Exchange(ref shown, now) == now) return;
             Console.Error.Write($"\rPreparing the restaurant: {step.Done * 100 / step.Total,3} %");
         });
         var result = PackBuilder.BuildAsync(folder, progress).GetAwaiter().GetResult();
-        Console.Error.WriteLine($"\rThe restaurant is ready ({clock.Elapsed.TotalSeconds:0.0} s).          ");
+        Console.Error.WriteLine($"{(Console.IsErrorRedirected ? "" : "\r")}The restaurant is ready ({clock.Elapsed.TotalSeconds:0.0} s).          ");
         return result;
     }
 
