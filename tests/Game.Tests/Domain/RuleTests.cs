@@ -97,6 +97,7 @@ public class RuleTests
             {
                 rows.Diff([new ShopMaster { Id = 900, EventId = 900, Name = "", IconImagePath = "", BackgroundImagePath = "", StartAt = "", EndAt = "" }]);
                 rows.Diff([Offer(9001, ""), Offer(9002, "2026/01/07 12:00:00"), Offer(9003, "2026/01/08 12:00:00")]);
+                rows.Diff([.. Enumerable.Range(9001, 3).Select(offer => new ShopItemMaster { Id = offer, ShopItemGroupId = offer, ItemId = 101000001, Value = 1 })]);
             });
             bool HasNews(DateTime at) => diner.Get<ShopFactory>().HasUncheckedEventShopItems(900, at).IsShow;
 
