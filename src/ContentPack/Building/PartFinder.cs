@@ -16,6 +16,8 @@ sealed class PartFinder(DrawnPictures drawn, Action<string> mistake)
     /// <summary>What is seen before there is any content from the server: the title, the buttons and frames of the first dialogs.</summary>
     static readonly HashSet<string> shippedAtlases = [Sprites.Atlas, TitleSprites.Atlas];
 
+    const int SmallestScene = 300_000;
+
     readonly CodeFingerprint code = new();
     readonly List<PackPart> parts = [];
     readonly List<(Picture Picture, string Key)> atlasPictures = [];
@@ -63,8 +65,17 @@ sealed class PartFinder(DrawnPictures drawn, Action<string> mistake)
         parts.Add(PackPart.Container(path, key, (to, name) =>
         {
             var texture = DrawnPictures.Draw(picture);
-            to.AddPicture(path, name, texture.Width, texture.Height, texture.Pixels, AtlasPacker.Place(picture, new(0, 0, texture.Width, texture.Height)));
+            to.AddPicture(path, name, texture.Width, texture.Height, texture.Pixels, AtlasPacker.Place(picture, new(0, 0, texture.Width, texture.Height)), picture.IsTile ? PixelPacking.Exact : Packing(texture));
         }));
+    }
+
+    /// <summary>Large pictures without holes are painted scenes, which pack well.</summary>
+    static PixelPacking Packing(Texture picture)
+    {
+        if (picture.Width * picture.Height < SmallestScene) return PixelPacking.Exact;
+        for (var i = 3; i < picture.Pixels!.Length; i += 4)
+            if (picture.Pixels[i] < 255) return PixelPacking.Exact;
+        return PixelPacking.Small;
     }
 
     void AddAtlases()

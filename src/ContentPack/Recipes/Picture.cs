@@ -20,6 +20,9 @@ public sealed record Picture(string Path, Func<SKBitmap> Draw)
     /// <summary>Pixels for one unit of the world or the interface.</summary>
     public float PixelsPerUnit { get; init; } = 1;
 
+    /// <summary>Its edges meet those of others, so each pixel is stored exactly.</summary>
+    public bool IsTile { get; init; }
+
     /// <summary>Anything the drawing depends on besides the code, so that the builder knows when to draw it anew.</summary>
     public string Version { get; init; } = "";
 }

@@ -22,8 +22,8 @@ public sealed class ContainerWriter
     }
 
     /// <param name="pixels">Premultiplied RGBA.</param>
-    public ContainerWriter AddPicture(string path, string name, int width, int height, ReadOnlySpan<byte> pixels, SpritePlace place) =>
-        Add(path, name, EntryKinds.Picture, PictureFormat.Write(width, height, pixels, place));
+    public ContainerWriter AddPicture(string path, string name, int width, int height, ReadOnlySpan<byte> pixels, SpritePlace place, PixelPacking packing = PixelPacking.Exact) =>
+        Add(path, name, EntryKinds.Picture, PictureFormat.Write(width, height, pixels, place, packing));
 
     public ContainerWriter AddAtlas(string path, string name, IReadOnlyList<AtlasPage> pages) =>
         Add(path, name, EntryKinds.Atlas, AtlasFormat.Write(pages));

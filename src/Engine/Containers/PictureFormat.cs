@@ -27,12 +27,12 @@ public readonly record struct SpritePlace(Rect Source, Vector2 Pivot, Vector4 Bo
 /// <summary>A single picture: gives a sprite and its texture, both named like the last part of its path.</summary>
 static class PictureFormat
 {
-    public static byte[] Write(int width, int height, ReadOnlySpan<byte> pixels, SpritePlace place)
+    public static byte[] Write(int width, int height, ReadOnlySpan<byte> pixels, SpritePlace place, PixelPacking packing)
     {
         var bytes = new MemoryStream();
         using var to = new BinaryWriter(bytes);
         place.Write(to);
-        PixelBlock.Write(to, width, height, pixels);
+        PixelBlock.Write(to, width, height, pixels, packing);
         return bytes.ToArray();
     }
 

@@ -15,7 +15,7 @@ public sealed class FloorTiles : IPictures
         from night in new[] { false, true }
         from column in Enumerable.Range(FieldPictures.FirstColumn, FieldPictures.LastColumn - FieldPictures.FirstColumn + 1)
         from row in Enumerable.Range(FieldPictures.FirstRow, FieldPictures.LastRow - FieldPictures.FirstRow + 1)
-        select new Picture(FieldPictures.Tile(column, row, night), () => Draw(column, row, night)) { PixelsPerUnit = PixelsPerUnit };
+        select new Picture(FieldPictures.Tile(column, row, night), () => Draw(column, row, night)) { PixelsPerUnit = PixelsPerUnit, IsTile = true };
 
     static SKBitmap Draw(int column, int row, bool night)
     {
