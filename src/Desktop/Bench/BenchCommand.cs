@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using Hidamari.Desktop.Bench.Days;
 using Hidamari.Desktop.Gallery;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Hosting;
@@ -18,6 +19,7 @@ static class BenchCommand
     public static int Run(string[] arguments)
     {
         if (arguments is ["first-picture"]) return FirstPicture();
+        if (arguments is ["days", .. var rest]) return DaysCommand.Run(rest);
         PackCommand.Build(OwnServer.Content);
         Console.WriteLine(DrawingBenchmark.Run());
         Console.WriteLine(Frames("crowd of thirty", new CrowdExhibit()));

@@ -24,13 +24,16 @@ public sealed class Driver(GameHost host)
 
     public SceneObject? Find(string what) => Sight.Find(host.World, what);
 
+    /// <summary>A touch would arrive at it now.</summary>
+    public bool CanClick(string what) => Find(what) is { } element && Reach(element) != null;
+
     /// <summary>The text of an element or of the first one below it that has any.</summary>
     public string Read(string what) => Sight.TextsBelow(Need(what)).FirstOrDefault() ?? "";
 
     /// <summary>Waits for something to appear, be still and be open to touches, and presses it.</summary>
     public void Click(string what, double longest = 20)
     {
-        WaitUntil(() => Find(what) is { } element && Reach(element) != null, $"to click \"{what}\"", longest);
+        WaitUntil(() => CanClick(what), $"to click \"{what}\"", longest);
         ClickAt(Reach(Need(what))!.Value);
     }
 

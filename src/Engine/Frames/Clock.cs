@@ -16,6 +16,8 @@ public sealed class Clock(DateTimeOffset start)
 
     /// <summary>Seconds since the last frame, scaled.</summary>
     public float Delta { get; private set; }
+
+    /// <summary>Unscaled. After a long pause it is shorter than what <see cref="RealTime"/> has gone on.</summary>
     public float RealDelta { get; private set; }
 
     /// <summary>Scaled seconds since the start.</summary>
@@ -32,8 +34,8 @@ public sealed class Clock(DateTimeOffset start)
     {
         Frame++;
         RealTime += seconds;
-        RealDelta = (float)seconds;
-        Delta = (float)(Math.Min(seconds, LongestStep) * Scale);
+        RealDelta = (float)Math.Min(seconds, LongestStep);
+        Delta = RealDelta * Scale;
         Time += Delta;
     }
 }

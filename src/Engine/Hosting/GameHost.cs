@@ -61,7 +61,6 @@ public sealed class GameHost : IDisposable
             if (!TakeWindowEvents())
             {
                 Thread.Sleep(30);
-                last = clock.Elapsed.TotalSeconds;
                 continue;
             }
             var now = clock.Elapsed.TotalSeconds;
@@ -91,12 +90,13 @@ public sealed class GameHost : IDisposable
     }
 
     /// <summary>Frames in simulated time; only the last one is drawn.</summary>
-    public void Skip(double seconds)
+    /// <param name="frame">Seconds of one; slow machines have long ones.</param>
+    public void Skip(double seconds, double frame = 1.0 / FramesPerSecond)
     {
-        for (var left = (int)Math.Round(seconds * FramesPerSecond); left > 0; left--)
+        for (var left = (int)Math.Round(seconds / frame); left > 0; left--)
         {
-            if (left == 1) Frame();
-            else World.Step(1.0 / FramesPerSecond, HandInput);
+            if (left == 1) Frame(frame);
+            else World.Step(frame, HandInput);
         }
     }
 
@@ -106,6 +106,14 @@ public sealed class GameHost : IDisposable
         if (Window == null) throw new InvalidOperationException("There is no window to take a picture of.");
         Draw();
         return Window.Graphics.Read();
+    }
+
+    /// <summary>The program is put away for so long, in simulated time. The first frame afterwards is that much later, as after a real pause.</summary>
+    public void PutAway(double seconds)
+    {
+        AppLife.Of(World).TellPaused();
+        AppLife.Of(World).TellResumed();
+        World.Step(seconds, HandInput);
     }
 
     void Draw()

@@ -1,103 +1,11 @@
-using Autofac;
-using Hidamari.Engine.Driving;
-using Hidamari.Engine.Hosting;
-using Hidamari.Engine.Logging;
-using Hidamari.Game.Restaurant.Clock;
-using Hidamari.Game.RestaurantScreen;
-using Hidamari.Game.Server;
-using Hidamari.Game.Startup;
-using Hidamari.Game.Startup.Navigation;
+using Hidamari.Desktop;
 using Hidamari.Game.Tests.Restaurant;
-using Hidamari.LocalServer;
 
 namespace Hidamari.Game.Tests.RestaurantScreen;
 
 /// <summary>The whole game from its title on, played as a person would, with the real server and faster than real time.</summary>
-sealed class PlayedGame : IDisposable
+sealed class PlayedGame() : SimulatedGame(OpenRestaurant.Pack)
 {
-    readonly string folder = Directory.CreateTempSubdirectory("played").FullName, oldData = AppFacts.PersistentDataPath, oldShipped = AppFacts.ShippedPath;
-    readonly ServerEnvironment[] oldServers = ServerEnvironment.List;
-    readonly LocalServerHost server;
-    readonly GameClock clock = new();
-    bool isNew = true;
-
-    public PlayedGame()
-    {
-        var pack = OpenRestaurant.Pack;
-        AppFacts.PersistentDataPath = folder + "/device";
-        AppFacts.ShippedPath = Path.Combine(pack, "shipped").Replace('\\', '/');
-        server = Task.Run(() => LocalServerHost.StartAsync(new()
-        {
-            DataFolder = folder + "/server", ContentFolder = pack, StartAfterTutorial = true, Clock = clock, Log = line => { lock (Calls) Calls.Add(line); },
-        })).Result;
-        ServerEnvironment.UseServer(server.Address, server.ContentAddress);
-        Log.Written += Keep;
-        Player = Start();
-    }
-
-    public Driver Player { get; private set; }
-
-    /// <summary>Calls as "POST /login 0", in order.</summary>
-    public List<string> Calls { get; } = [];
-    public List<string> Errors { get; } = [];
-
-    void Keep(LogEntry entry)
-    {
-        if (entry.Kind is LogKind.Exception or LogKind.Error) lock (Errors) Errors.Add($"{entry.Message}\n{entry.Trace}");
-    }
-
-    Driver Start()
-    {
-        var host = new GameHost(start: clock.Now);
-        clock.Host = host;
-        host.World.RunUntil(GameStart.RunAsync(host.World));
-        return new(host);
-    }
-
-    /// <summary>Closes the program and comes back later. Only the device and the server remember.</summary>
-    public void ComeBackAfter(TimeSpan absence)
-    {
-        (clock.Now, clock.Host) = (clock.GetUtcNow() + absence, null);
-        Player.Host.Dispose();
-        Player = Start();
-    }
-
-    /// <summary>From the title into the restaurant.</summary>
-    public void Enter()
-    {
-        Until(() => SceneManager.Instance.CurrentSceneName == SceneName.Title, "at the title");
-        if (isNew)
-        {
-            Click("common@ok_button");
-            Click("user_ageement_dialog@terms");
-            Click("common@close_button");
-            Click("user_ageement_dialog@consent_label");
-            Click("common@ok_button");
-            isNew = false;
-        }
-        Player.Pass(10);
-        Click("Start");
-        Until(() => SceneManager.Instance.CurrentSceneName == SceneName.MainFieldScene || Player.Sees("DownloadSizeDialog"), "on the way");
-        if (Player.Sees("DownloadSizeDialog")) Click("OK");
-        Until(() => Player.Sees("Indicator"), "in the restaurant");
-        Player.Pass(3);
-    }
-
-    /// <summary>In steps of two frames, of which the first waits for files and answers.</summary>
-    public void Until(Func<bool> condition, string what, double longest = 60)
-    {
-        for (var end = Player.Host.World.Clock.RealTime + longest; !condition(); Player.Pass(1 / 30.0))
-            if (Errors.Count > 0 || Player.Host.World.Clock.RealTime > end)
-                Assert.Fail($"Not {what} after {longest} s. On the stage: {string.Join(" | ", Player.Texts)}. {string.Join("\n", Errors.Take(2))}");
-    }
-
-    public void Click(string what)
-    {
-        Until(() => Player.Sees(what), $"shown: {what}");
-        Player.Pass(.5);
-        Player.Click(what);
-    }
-
     /// <summary>Calls since the last time, without their status.</summary>
     public string[] TakeCalls()
     {
@@ -107,25 +15,5 @@ sealed class PlayedGame : IDisposable
             Calls.Clear();
             return taken;
         }
-    }
-
-    /// <summary>A service of the restaurant's screen.</summary>
-    public T Get<T>() where T : notnull => Player.Host.World.Scenes.Find<MainSceneLifeTimeScope>()!.Container.Resolve<T>();
-
-    public void Dispose()
-    {
-        Player.Host.Dispose();
-        Task.Run(() => server.DisposeAsync().AsTask()).Wait();
-        Log.Written -= Keep;
-        (AppFacts.PersistentDataPath, AppFacts.ShippedPath, ServerEnvironment.List) = (oldData, oldShipped, oldServers);
-        Directory.Delete(folder, recursive: true);
-    }
-
-    /// <summary>The server's days pass as fast as the run does.</summary>
-    sealed class GameClock : TimeProvider
-    {
-        public DateTimeOffset Now { get; set; } = new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero);
-        public GameHost? Host { get; set; }
-        public override DateTimeOffset GetUtcNow() => Host?.World.Clock.Now ?? Now;
     }
 }

@@ -1,0 +1,46 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Hidamari.Desktop.Bench.Days;
+
+/// <summary>
+/// ./bench days [30] [--seed N] [--level N] plays so many days in a row, in simulated time, with a player who comes and goes at random.
+/// The same seed has the same ideas; the guests walk a little otherwise each time.
+/// </summary>
+static class DaysCommand
+{
+    public static int Run(string[] arguments)
+    {
+        int Option(string name, int otherwise) => Array.IndexOf(arguments, name) is >= 0 and var at ? int.Parse(arguments[at + 1], CultureInfo.InvariantCulture) : otherwise;
+        var days = arguments is [var first, ..] && int.TryParse(first, out var count) ? count : 30;
+        var (seed, level) = (Option("--seed", Random.Shared.Next(1, 10_000)), Option("--level", 1));
+        Console.WriteLine($"{days} days with seed {seed}, from level {level} on");
+
+        PackCommand.Build(OwnServer.Content);
+        var (findings, real) = (new Findings(), Stopwatch.StartNew());
+        using var game = new SimulatedGame(OwnServer.Content);
+        using var player = new RestlessPlayer(game, new Random(seed), findings);
+        try { Play(game, player, days, level, real); }
+        catch (Exception e) when (e is TimeoutException or InvalidOperationException) { findings.Errors.Add(e.ToString()); }
+        findings.Errors.AddRange(game.Errors);
+        player.Dispose();
+        Console.WriteLine($"\r{days} days in {real.Elapsed.TotalMinutes:0.0} minutes, {player.WholeDays} of them watched from opening to closing; {player.Served} groups had their bowls");
+        Console.WriteLine(findings);
+        return findings.Count == 0 ? 0 : 1;
+    }
+
+    static void Play(SimulatedGame game, RestlessPlayer player, int days, int level, Stopwatch real)
+    {
+        game.Enter();
+        if (level > 1)
+        {
+            new ServerBooks(game.Records).RaiseStore(level);
+            player.Leave(1);
+        }
+        while (player.Days < days && game.Errors.Count == 0)
+        {
+            var what = player.DoSomething();
+            Console.Error.Write($"\rday {player.Days:0.0} of {days}, {real.Elapsed.TotalMinutes:0.0} minutes: the player {what,-30}");
+        }
+    }
+}

@@ -1,0 +1,18 @@
+using Hidamari.Game.Domain.Users;
+using Hidamari.Game.RestaurantScreen.StoreLevelUp;
+using Hidamari.Game.RestaurantScreen.TurnChange;
+using Hidamari.Game.Ui.Header;
+
+namespace Hidamari.Desktop.Bench.Days;
+
+/// <summary>The player's coins as three know them.</summary>
+readonly record struct Purse(decimal Shown, decimal Known, decimal Written, bool IsBusy)
+{
+    public bool IsSettled => !IsBusy && Shown == Known && Known == Written;
+
+    public static Purse Of(SimulatedGame game) => new(
+        game.Get<HeaderModel>().Coin.CurrentValue, game.Get<UserData>().Coin.CurrentValue, new ServerBooks(game.Records).Coins,
+        game.Get<TurnChangeAnimator>().IsPlaying || game.Get<IndicatorAnimator>().IsPlaying);
+
+    public override string ToString() => $"the purse shows {Shown}, the game knows {Known}, the server has written down {Written}" + (IsBusy ? " (something plays)" : "");
+}

@@ -1,0 +1,29 @@
+using System.Globalization;
+using Microsoft.Data.Sqlite;
+
+namespace Hidamari.Desktop.Bench.Days;
+
+/// <summary>What the server has written down about its only player.</summary>
+sealed class ServerBooks(string file)
+{
+    const int Coin = 101000001;
+
+    public decimal Coins => decimal.Parse(Read($"SELECT json_extract(body, '$.value') FROM records WHERE kind = 'UserCurrency' AND json_extract(body, '$.currency_id') = {Coin}"), CultureInfo.InvariantCulture);
+
+    /// <summary>The first business day whose revenue nobody has received.</summary>
+    public int FirstUnpaidDay => int.Parse(Read("SELECT json_extract(body, '$.FirstUnpaid') FROM records WHERE kind = 'Ledger'"), CultureInfo.InvariantCulture);
+
+    /// <summary>As if the player had come so far. Shows after the next start of the game.</summary>
+    public void RaiseStore(int level) => Run($"UPDATE records SET body = json_set(body, '$.level', {level}) WHERE kind = 'UserStore'", command => command.ExecuteNonQuery());
+
+    string Read(string sql) => Run(sql, command => Convert.ToString(command.ExecuteScalar(), CultureInfo.InvariantCulture)!);
+
+    T Run<T>(string sql, Func<SqliteCommand, T> use)
+    {
+        using var database = new SqliteConnection($"Data Source={file};Pooling=False");
+        database.Open();
+        using var command = database.CreateCommand();
+        command.CommandText = sql;
+        return use(command);
+    }
+}
