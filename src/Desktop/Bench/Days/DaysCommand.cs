@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using Hidamari.Masters;
 
 namespace Hidamari.Desktop.Bench.Days;
 
@@ -23,8 +24,9 @@ static class DaysCommand
         try { Play(game, player, days, level, real); }
         catch (Exception e) when (e is TimeoutException or InvalidOperationException) { findings.Errors.Add(e.ToString()); }
         findings.Errors.AddRange(game.Errors);
+        findings.Errors.AddRange(game.Calls.Where(call => call.Contains("failed:") || call.Contains("refused:")));
         player.Dispose();
-        Console.WriteLine($"\r{days} days in {real.Elapsed.TotalMinutes:0.0} minutes, {player.WholeDays} of them watched from opening to closing; {player.Served} groups had their bowls");
+        Console.WriteLine($"\r{days} days in {real.Elapsed.TotalMinutes:0.0} minutes, {player.WholeDays} of them watched from opening to closing; {player.Served} groups had their bowls, the slowest after {player.LongestMeal:0} s");
         Console.WriteLine(findings);
         return findings.Count == 0 ? 0 : 1;
     }
@@ -34,7 +36,7 @@ static class DaysCommand
         game.Enter();
         if (level > 1)
         {
-            new ServerBooks(game.Records).RaiseStore(level);
+            new ServerBooks(game.Records).RaiseStore(Math.Min(level, game.Get<MasterContainer>().Loaded.StoreMasterTable.All.Max(store => store.Level)));
             player.Leave(1);
         }
         while (player.Days < days && game.Errors.Count == 0)

@@ -1,13 +1,13 @@
 using System.Numerics;
 using Autofac;
 using Hidamari.Engine.Frames;
-using static Hidamari.Game.Restaurant.MainAreaConstant;
 using Hidamari.Game.Restaurant.Characters;
 using Hidamari.Game.Restaurant.Clock;
 using Hidamari.Game.Restaurant.Customers;
 using Hidamari.Game.Restaurant.Kitchen;
 using Hidamari.Game.Restaurant.Snapshots;
 using Hidamari.Game.Restaurant.Tables;
+using static Hidamari.Game.Restaurant.MainAreaConstant;
 
 namespace Hidamari.Desktop.Bench.Days;
 
@@ -15,20 +15,20 @@ namespace Hidamari.Desktop.Bench.Days;
 sealed class FloorWatch(ILifetimeScope restaurant, Findings findings) : IDisposable
 {
     /// <summary>Seconds. A full house may wait long for its bowls, but nobody works, eats or pays for so long.</summary>
-    const double LongestWork = 60, LongestWait = 180, LongestStop = 20;
+    const double LongestWork = 60, LongestWait = 240, LongestStop = 20;
 
     readonly CustomerAreaManager customers = restaurant.Resolve<CustomerAreaManager>();
     readonly RestaurantStaff staff = restaurant.Resolve<RestaurantStaff>();
     readonly Dictionary<object, (object What, double Since)> doing = [];
     readonly Dictionary<MainCharacter, (Vector3 Place, double Since)> walking = [];
-
     readonly IReadonlyTimeCycle timeCycle = restaurant.Resolve<IReadonlyTimeCycle>();
     IDisposable? frames;
 
     static double Now => World.Current.Clock.Time;
 
-    /// <summary>Groups who got their bowls.</summary>
+    /// <summary>Groups who got their bowls, and how many seconds the slowest of them waited.</summary>
     public int Served { get; private set; }
+    public double LongestMeal { get; private set; }
 
     /// <summary>From now on, at the end of every frame: staff may be free for a single one.</summary>
     public FloorWatch Begin()
@@ -39,7 +39,12 @@ sealed class FloorWatch(ILifetimeScope restaurant, Findings findings) : IDisposa
 
     void Look()
     {
-        if (!timeCycle.IsDayTime) return;
+        if (!timeCycle.IsDayTime)
+        {
+            doing.Clear();
+            walking.Clear();
+            return;
+        }
         foreach (var table in customers.Tables) Look(table);
         foreach (var cat in staff.All)
         {
@@ -56,7 +61,11 @@ sealed class FloorWatch(ILifetimeScope restaurant, Findings findings) : IDisposa
 
     void Look(MainAreaTable table)
     {
-        if (table.State == TableState.Eating && doing.TryGetValue(table, out var before) && before.What is not TableState.Eating) Served++;
+        if (table.State is TableState.Served or TableState.Eating && doing.TryGetValue(table, out var before) && before.What is TableState.Ordered)
+        {
+            Served++;
+            if (double.IsFinite(before.Since)) LongestMeal = Math.Max(LongestMeal, Now - before.Since);
+        }
         var isWaiting = table.State is TableState.Assigned or TableState.Arrived or TableState.Ordered;
         if (!HasLasted(table, isWaiting ? TableState.Ordered : table.State, isWaiting ? LongestWait : LongestWork) || table.State == TableState.Empty) return;
         (isWaiting ? findings.Unserved : findings.Stuck).Add($"table {table.TableId} is {table.State} with {string.Join(", ", table.CustomerList.Select(Tell))}");

@@ -31,6 +31,9 @@ sealed class RestlessPlayer(SimulatedGame game, Random dice, Findings findings) 
     public int Served { get; private set; }
     public int WholeDays { get; private set; }
 
+    /// <summary>Seconds from a table to the bowls on it, at worst.</summary>
+    public double LongestMeal { get; private set; }
+
     Driver Player => game.Player;
     static string Scene => SceneManager.Instance.CurrentSceneName;
 
@@ -117,6 +120,7 @@ sealed class RestlessPlayer(SimulatedGame game, Random dice, Findings findings) 
     void Forget()
     {
         (Served, WholeDays) = (Served + (floor?.Served ?? 0), WholeDays + (closing?.Days ?? 0));
+        LongestMeal = Math.Max(LongestMeal, floor?.LongestMeal ?? 0);
         floor?.Dispose();
         closing?.Dispose();
         (restaurant, floor, closing) = (null, null, null);

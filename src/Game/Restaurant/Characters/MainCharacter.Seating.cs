@@ -41,7 +41,8 @@ partial class MainCharacter
     {
         if (!animate || seat.PremiseSeat is not { } outer)
         {
-            await Engine.Frames.Wait.Until(() => !seat.IsUsed || IsDestroyed);
+            // On a free seat at once: who comes back to a meal must be there when the bowls are looked for.
+            if (seat.IsUsed) await Engine.Frames.Wait.Until(() => !seat.IsUsed || IsDestroyed);
             if (!IsDestroyed) await SitDownAsync(seat, animate);
             return;
         }
