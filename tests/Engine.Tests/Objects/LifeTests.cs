@@ -121,4 +121,16 @@ public sealed class LifeTests : IDisposable
         Assert.True(twin.IsRunning);
         Assert.False(card.HasWoken);
     }
+
+    [Fact]
+    public void Objects_are_found_far_below()
+    {
+        var hall = new SceneObject("hall") { new SceneObject("table 1") { new SceneObject("cloth") { new SceneObject("bowl") } }, new SceneObject("table 2") { new SceneObject("bowl") } };
+        Assert.Equal(["table 1", "cloth", "table 2", "bowl"], hall.EnumerateChildrenRecursively(2).Select(below => below.Name));
+        Assert.Equal("table 2", hall.DeepFind("bowl")?.Parent?.Name);   // the one that is fewer steps away
+        Assert.Equal("cloth", hall.DeepFind("1/bowl")?.Parent?.Name);
+        Assert.Null(hall.DeepFind("table 2/cloth"));
+        hall.SetLayerRecursively(3);
+        Assert.All(hall.EnumerateChildrenRecursively(), below => Assert.Equal(3, below.Layer));
+    }
 }

@@ -22,5 +22,15 @@ public sealed class NumberTextTests
         Assert.Equal(("-1,234,567", "005", "1,234", "999+", "999"),
             ((-1234567).ToStringWithComma(), 5.ToStringWithComma(3), 1234.ToStringWithComma(3), 1000.ToMaxOverString(999), 999.ToMaxOverString(999)));
         Assert.Equal(("1m", 3), (1234567L.ToStringWithUnit(), (-100).GetOrder()));
+        Assert.Equal([0, 0, 4, 0, 7], (-407).SplitDigits(5));
+    }
+
+    [Fact]
+    public void A_text_is_made_of_parts_of_another()
+    {
+        var path = new StringRemap(@"cat_(\d+)_(\w+)", "Cats/{1}/{0}");
+        Assert.Equal("Cats/sleep/12", path.Remap("cat_12_sleep.png"));
+        Assert.False(path.TryRemap("dog_12", out _));
+        Assert.Throws<ArgumentException>(() => path.Remap("dog_12"));
     }
 }

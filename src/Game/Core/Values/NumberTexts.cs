@@ -27,6 +27,10 @@ public static class NumberTexts
     /// <summary>How many digits the number has.</summary>
     public static int GetOrder(this int value) => Math.Abs((long)value).ToString(CultureInfo.InvariantCulture).Length;
 
+    /// <summary>For numbers made of pictures: each digit from the first on, with zeros before them; 0 is always a single one.</summary>
+    public static int[] SplitDigits(this int value, int minimumDigits = 1) => value == 0 ? [0]
+        : [.. Math.Abs((long)value).ToString(CultureInfo.InvariantCulture).PadLeft(minimumDigits, '0').Select(digit => digit - '0')];
+
     /// <summary>Whole numbers, such as 1234567 as "1m".</summary>
     public static string ToStringWithUnit(this long value, string format = "D", long baseScale = 1000, IReadOnlyList<string>? units = null, IFormatProvider? provider = null)
     {
