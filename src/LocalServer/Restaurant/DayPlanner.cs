@@ -14,7 +14,10 @@ internal sealed class DayPlanner(MemoryDatabase masters, GameRules rules)
     private const int RestaurantField = 2;
 
     /// <summary>So many groups may be in the restaurant at once: nobody should meet himself there.</summary>
-    private const int GroupsAtOnce = 3, MostTries = 40;
+    private const int GroupsAtOnce = 5, MostTries = 40;
+
+    /// <summary>So many single guests more come in the morning. Only they stand in line, and a line at the door shows that the place is good.</summary>
+    private const double MorningLine = 3;
 
     /// <param name="seed">The same seed and store level give the same day.</param>
     public GeneratedMainGameData Plan(string seed, int storeLevel, long opensAt)
@@ -63,7 +66,10 @@ internal sealed class DayPlanner(MemoryDatabase masters, GameRules rules)
         var groups = masters.CustomerGroupMasterTable;
         var rows = masters.StoreCustomerMasterTable.All
             .Where(row => row.Level == storeLevel && sizes.Contains(groups.FindById(row.CustomerGroupId)!.SeatsNum)).ToList();
-        var lottery = new Lottery<StoreCustomerMaster>(rows, row => row.Weight);
+        if (rows.Count == 0) yield break;
+        // Parties of one size share few tables: by luck alone they would come all at once and leave those tables empty for the rest of the day.
+        var parties = new Rotation<Lottery<StoreCustomerMaster>>([.. rows.GroupBy(row => groups.FindById(row.CustomerGroupId)!.SeatsNum)
+            .Select(size => (new Lottery<StoreCustomerMaster>(size, row => row.Weight), size.Sum(row => row.Weight), size.Key == 1 ? MorningLine : 0))], random);
         var anybody = rows.Select(row => groups.FindById(row.CustomerGroupId)!).FirstOrDefault(group => group.SeatsNum == 1 && !IsSpecial(group));
 
         var visitors = 0;
@@ -71,10 +77,11 @@ internal sealed class DayPlanner(MemoryDatabase masters, GameRules rules)
         var present = new Queue<int[]>();
         for (var i = 0; i < store.LotteryFrequency; i++)
         {
-            var group = Draw();
+            var party = parties.Next();
+            var group = Draw(party);
             // Somebody else of the same number comes instead; a small circle of guests leaves no other choice at times.
             for (var tries = 0; tries < MostTries && group is not null && Members(group).Any(guest => present.Any(others => others.Contains(guest))); tries++)
-                if (Draw() is { } other && other.SeatsNum == group.SeatsNum) group = other;
+                group = Draw(party);
             if (group is null || visitors + group.SeatsNum > store.MaxVisitorCount) continue;
             // Special guests come once a day; after that somebody else takes their place.
             if (IsSpecial(group) && !came.Add(group.Id)) group = anybody;
@@ -85,7 +92,7 @@ internal sealed class DayPlanner(MemoryDatabase masters, GameRules rules)
             yield return group;
         }
 
-        CustomerGroupMaster? Draw() => lottery.Draw(random) is { } row ? groups.FindById(row.CustomerGroupId) : null;
+        CustomerGroupMaster? Draw(Lottery<StoreCustomerMaster> party) => party.Draw(random) is { } row ? groups.FindById(row.CustomerGroupId) : null;
     }
 
     private int[] Members(CustomerGroupMaster group) => [.. masters.CustomerSetMasterTable.FindByCustomerGroupId(group.Id).Select(member => member.CustomerId)];

@@ -27,6 +27,9 @@ internal static class Guests
         [1, 2, 3, 4], [5, 6, 7, 8], [9, 10, 11, 12], [2, 6, 9, 11],
     ];
 
+    /// <summary>How many of 10,000 parties have one, two, three or four guests, on the first store level and on the last. The bar is full from the first day on; the large tables come later.</summary>
+    private static readonly (double First, double Last)[] sizes = [(6000, 5400), (2600, 2700), (700, 950), (700, 950)];
+
     private static readonly Words[] partyNames = [("ふたりづれ", "Pair"), ("なかよし3にん", "Three Friends"), ("かぞく", "Family")];
 
     public static void Add(MasterRows rows)
@@ -43,7 +46,7 @@ internal static class Guests
         }
         for (var number = 0; number < parties.Length; number++) AddParty(rows, GroupId(number), parties[number]);
         for (var level = 1; level <= StoreLevels.Top; level++)
-            foreach (var (size, share) in new[] { (1, 4500), (2, 2500), (3, 1500), (4, 1500) }) AddWeights(rows, level, size, share);
+            for (var size = 1; size <= sizes.Length; size++) AddWeights(rows, level, size, (int)StoreLevels.Between(sizes[size - 1].First, sizes[size - 1].Last, level));
     }
 
     private static int GroupId(int number) => parties[number].Length * 100 + number + 1;

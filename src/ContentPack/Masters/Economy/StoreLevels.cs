@@ -22,16 +22,19 @@ internal static class StoreLevels
     {
         for (var level = 1; level <= Top; level++)
         {
-            var groups = 24 + (int)Math.Round(16 * (level - 1) / 19.0);
+            var groups = (int)Math.Round(Between(34, 46, level));
             rows.Add(new StoreMaster
             {
-                Id = level, Level = level, MaxVisitorCount = (int)Math.Round(groups * 2.2), LotteryFrequency = groups,
+                Id = level, Level = level, MaxVisitorCount = (int)Math.Round(Between(60, 92, level)), LotteryFrequency = groups,
                 CookingSpeed = (float)Math.Round(1 + (level - 1) / 38.0, 2),
             });
             if (level > 1) AddStep(rows, level);
         }
         rows.Add(new InitStoreMaster { Id = 1, Level = 1 });
     }
+
+    /// <summary>Grows evenly from the first level to the last.</summary>
+    public static double Between(double first, double last, int level) => first + (last - first) * (level - 1) / (Top - 1);
 
     private static void AddStep(MasterRows rows, int level)
     {

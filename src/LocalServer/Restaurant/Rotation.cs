@@ -1,0 +1,26 @@
+namespace Hidamari.LocalServer.Restaurant;
+
+/// <summary>Takes several in turn: each as often as its weight says, and evenly spread instead of by luck.</summary>
+/// <param name="choices">What is ahead by some turns takes these first.</param>
+internal sealed class Rotation<T>(IReadOnlyList<(T Choice, int Weight, double Ahead)> choices, Random random)
+{
+    /// <summary>Turns by which the order may differ from one day to the next.</summary>
+    private const double Whim = .3;
+
+    private readonly double total = choices.Sum(choice => choice.Weight);
+    private readonly double[] owed = [.. choices.Select(choice => choice.Ahead + random.NextDouble() / 2)];
+
+    public T Next()
+    {
+        var next = 0;
+        var most = double.MinValue;
+        for (var i = 0; i < owed.Length; i++)
+        {
+            owed[i] += choices[i].Weight / total;
+            var claim = owed[i] + Whim * random.NextDouble();
+            if (choices[i].Weight > 0 && claim > most) (next, most) = (i, claim);
+        }
+        owed[next]--;
+        return choices[next].Choice;
+    }
+}
