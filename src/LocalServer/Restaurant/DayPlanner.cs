@@ -14,7 +14,7 @@ internal sealed class DayPlanner(MemoryDatabase masters, GameRules rules)
     private const int RestaurantField = 2;
 
     /// <summary>So many groups may be in the restaurant at once: nobody should meet himself there.</summary>
-    private const int GroupsAtOnce = 5, MostTries = 40;
+    private const int GroupsAtOnce = 10, MostTries = 40;
 
     /// <summary>So many single guests more come in the morning. Only they stand in line, and a line at the door shows that the place is good.</summary>
     private const double MorningLine = 3;
@@ -70,33 +70,34 @@ internal sealed class DayPlanner(MemoryDatabase masters, GameRules rules)
         // Parties of one size share few tables: by luck alone they would come all at once and leave those tables empty for the rest of the day.
         var parties = new Rotation<Lottery<StoreCustomerMaster>>([.. rows.GroupBy(row => groups.FindById(row.CustomerGroupId)!.SeatsNum)
             .Select(size => (new Lottery<StoreCustomerMaster>(size, row => row.Weight), size.Sum(row => row.Weight), size.Key == 1 ? MorningLine : 0))], random);
-        var anybody = rows.Select(row => groups.FindById(row.CustomerGroupId)!).FirstOrDefault(group => group.SeatsNum == 1 && !IsSpecial(group));
 
         var visitors = 0;
-        var came = new HashSet<int>();
-        var present = new Queue<int[]>();
-        for (var i = 0; i < store.LotteryFrequency; i++)
+        var lastParties = new Dictionary<int, int>();
+        for (var number = 0; number < store.LotteryFrequency; number++)
         {
-            var party = parties.Next();
-            var group = Draw(party);
-            // Somebody else of the same number comes instead; a small circle of guests leaves no other choice at times.
-            for (var tries = 0; tries < MostTries && group is not null && Members(group).Any(guest => present.Any(others => others.Contains(guest))); tries++)
-                group = Draw(party);
-            if (group is null || visitors + group.SeatsNum > store.MaxVisitorCount) continue;
-            // Special guests come once a day; after that somebody else takes their place.
-            if (IsSpecial(group) && !came.Add(group.Id)) group = anybody;
-            if (group is null) continue;
+            if (Invite(parties.Next(), number) is not { } group || visitors + group.SeatsNum > store.MaxVisitorCount) continue;
             visitors += group.SeatsNum;
-            present.Enqueue(Members(group));
-            if (present.Count > GroupsAtOnce) present.Dequeue();
+            foreach (var guest in Members(group)) lastParties[guest] = number;
             yield return group;
         }
 
-        CustomerGroupMaster? Draw(Lottery<StoreCustomerMaster> party) => party.Draw(random) is { } row ? groups.FindById(row.CustomerGroupId) : null;
+        // The circle of guests is small, so that at times the one who left first is the best choice.
+        CustomerGroupMaster? Invite(Lottery<StoreCustomerMaster> party, int number)
+        {
+            var (best, longest) = (default(CustomerGroupMaster), 0);
+            for (var tries = 0; tries < MostTries && longest < GroupsAtOnce; tries++)
+            {
+                if (party.Draw(random) is not { } row) break;
+                var group = groups.FindById(row.CustomerGroupId)!;
+                var away = Members(group).Min(guest => !lastParties.TryGetValue(guest, out var last) ? GroupsAtOnce : IsSpecial(guest) ? 0 : number - last);
+                if (away > longest) (best, longest) = (group, away);
+            }
+            return best;
+        }
     }
 
     private int[] Members(CustomerGroupMaster group) => [.. masters.CustomerSetMasterTable.FindByCustomerGroupId(group.Id).Select(member => member.CustomerId)];
 
-    private bool IsSpecial(CustomerGroupMaster group) => masters.CustomerSetMasterTable.FindByCustomerGroupId(group.Id)
-        .Any(member => masters.CustomerMasterTable.FindById(member.CustomerId)!.CustomerType == (int)CustomerType.Unique);
+    /// <summary>Special guests come once a day.</summary>
+    private bool IsSpecial(int customerId) => masters.CustomerMasterTable.FindById(customerId)!.CustomerType == (int)CustomerType.Unique;
 }

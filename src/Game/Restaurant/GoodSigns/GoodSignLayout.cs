@@ -19,13 +19,26 @@ static class GoodSignLayout
 
     const float Width = 112, Height = 116;
 
-    /// <summary>Pops up and then bobs until somebody taps it.</summary>
+    /// <summary>How often it bobs at full size, and its size after that: signs that nobody taps stay all day and must not hide the guests.</summary>
+    const int Calls = 8;
+    const float Patient = .55f;
+
+    /// <summary>Pops up, calls for a while, and then waits smaller until somebody taps it.</summary>
     static readonly AnimatorPlan motions = new(
         [
             new("Appear", new Clip("Appear", .45f) { ClipTrack.Scale("", (0, 0), (.2f, 1.18f), (.32f, .92f), (.45f, 1)) }),
-            new("Wait", new Clip("Wait", 1.5f, loops: true) { ClipTrack.MoveY("", (0, 0), (.75f, 12), (1.5f, 0)), ClipTrack.Turn("", (0, -3), (.75f, 3), (1.5f, -3)) }),
+            new("Call", Bob("Call", Calls, 12)),
+            new("Shrink", new Clip("Shrink", .5f) { ClipTrack.Scale("", (0, 1), (.15f, 1.06f), (.5f, Patient)) }),
+            new("Wait", Bob("Wait", 1, 6)),
         ],
-        [new("Appear", "Wait") { AtEnd = true }]);
+        [new("Appear", "Call") { AtEnd = true }, new("Call", "Shrink") { AtEnd = true }, new("Shrink", "Wait") { AtEnd = true }]);
+
+    static Clip Bob(string name, int times, float height)
+    {
+        var ends = Enumerable.Range(0, times + 1).Select(i => i * 1.5f).ToArray();
+        (float, float)[] Between(float low, float high) => [.. ends.SelectMany(end => new[] { (end, low), (end + .75f, high) }).SkipLast(1)];
+        return new(name, ends[^1], loops: times == 1) { ClipTrack.MoveY("", Between(0, height)), ClipTrack.Turn("", Between(-3, 3)) };
+    }
 
     static readonly Gradient fade = new((0, Color.White), (.6f, Color.White), (1, Color.White.WithAlpha(0)));
     static readonly Gradient colours = new((.4f, Color.Hex("#ffe08a")), (.75f, Color.Hex("#fff6e3")), (1, Color.Hex("#f9a58e"))) { IsStepped = true };
@@ -42,7 +55,7 @@ static class GoodSignLayout
         {
             icon, icon.Tracker, scale, new TouchArea(),
             new SceneObject("Sparkles", Place.Center(0, 0, 0, 0)) { icon.Sparkles },
-            new SceneObject("Body", Place.Fill())
+            new SceneObject("Body", Place.Fill().WithPivot(.5f, 0))
             {
                 new Animator { Plan = motions },
                 new SceneObject("Balloon", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(data.IsEventGoodSign ? Sprites.Marker : Sprites.MarkerGood) },

@@ -8,6 +8,7 @@ sealed class GoodSignServices : Module
     protected override void Load(ContainerBuilder builder)
     {
         builder.RegisterType<SuddenGoodSignEventModel>().SingleInstance();
+        builder.RegisterType<GoodSignPlaces>().SingleInstance();
         builder.RegisterType<SuddenGoodSignEventController>().SingleInstance();
         builder.RegisterType<GoodSignsOfTheDay>().SingleInstance();
     }

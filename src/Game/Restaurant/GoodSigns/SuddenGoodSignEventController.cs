@@ -12,7 +12,7 @@ namespace Hidamari.Game.Restaurant.GoodSigns;
 
 /// <summary>Has likes pop up on the floor, each when its time has come, and takes the player's taps.</summary>
 public sealed class SuddenGoodSignEventController(
-    SuddenGoodSignEventModel model, CameraController cameraController, MainMapAreaAllocator areas, ISoundPlayer soundPlayer, IAssetManager assetManager)
+    SuddenGoodSignEventModel model, CameraController cameraController, GoodSignPlaces places, ISoundPlayer soundPlayer, IAssetManager assetManager)
 {
     readonly SceneObject canvas = GoodSignLayout.BuildCanvas(), targets = new("GoodSignTargets");
     readonly List<SuddenGoodSignEventIcon> icons = [];
@@ -32,23 +32,16 @@ public sealed class SuddenGoodSignEventController(
     /// <param name="eventId">0 for those of every day.</param>
     /// <param name="times">Unix seconds.</param>
     public void SetEventQueue(int eventId, IEnumerable<long> times, float goodPoint) => timeline.Set(eventId != 0,
-        times.Select(time => new GoodSignData(GetRandomPosition(), eventId != 0, eventId, time, goodPoint)).Where(sign => !IsShown(sign) && !model.IsTapped(sign)));
+        times.Select(time => new GoodSignData(default, eventId != 0, eventId, time, goodPoint)).Where(sign => !IsShown(sign) && !model.IsTapped(sign)));
 
     bool IsShown(GoodSignData sign) => icons.Exists(icon => icon.Data.IsEventGoodSign == sign.IsEventGoodSign && icon.Data.Time == sign.Time);
-
-    Vector3 GetRandomPosition() => areas.GetMainMapArea(MainAreaConstant.DEFAULT_AREA_ID)!.MapMeshArea.GetRandomPosition();
 
     /// <summary>Every frame. Overdue signs come one after the other.</summary>
     /// <param name="now">Unix seconds.</param>
     public void OnUpdate(long now)
     {
-        if (timeline.Take(now) is not { } sign) return;
-        for (var tries = 0; tries < 10 && IsCovered(sign.Position); tries++) sign = sign with { Position = GetRandomPosition() };
-        Show(sign);
+        if (timeline.Take(now) is { } sign) Show(sign with { Position = places.Take(icons.Select(icon => icon.Data.Position)) });
     }
-
-    /// <summary>Another sign would lie over it.</summary>
-    bool IsCovered(Vector3 position) => icons.Exists(icon => Vector3.DistanceSquared(icon.Data.Position, position) < 9);
 
     void Show(GoodSignData sign)
     {

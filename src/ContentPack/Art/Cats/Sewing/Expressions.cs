@@ -47,16 +47,18 @@ static class Expressions
     {
         SKColor ink = p.Colours.Ink, iris = Hex(p.Fur.Iris), lid = p.Fur.Pattern == "point" ? p.Colours.Mark : p.Colours.Base;
         var ball = Ellipse(at, rx, ry, -side * 4);
+        // A lid that hangs straight would look cross.
+        Vector2[] edge = [at + V(-rx - 1, 3), at + V(-rx * .55f, -6), at + V(0, -9.5f), at + V(rx * .55f, -6), at + V(rx + 1, 3)];
         if (!half) c.Fill(Ellipse(at + V(1, 1.5f), rx + 3.5f, ry + 3.5f), lid.Shaded(.6f), 2.4f, .45f);
         c.Fill(ball, Flat.Gradient(ball.TightBounds, V(0, 0), V(0, 1), (0, Mix(ink, Hex("#1d1014"), .6f)), (.42f, ink),
             (.74f, Mix(ink, iris, .75f)), (1, iris.Lit(.1f))));
         c.Clip(ball, () =>
         {
             c.Fill(Ellipse(at + V(1, ry * .74f), rx * .72f, ry * .36f), iris.Lit(.55f), 2, .8f);
-            if (half) c.Fill(Poly([at + V(-30, -40), at + V(30, -40), at + V(30, 0), at + V(0, -3), at + V(-30, 0)]), lid);
+            if (half) c.Fill(Poly([at + V(-30, 3), at + V(-30, -40), at + V(30, -40), at + V(30, 3), .. edge.Reverse()]), lid);
         });
-        if (half) c.Line(Spline([at + V(-rx - 1, 0), at + V(0, -3), at + V(rx + 1, 0)], false), ink, 4);
-        c.Fill(Ellipse(at + V(-rx * .3f, half ? ry * .22f : -.36f * ry), rx * .36f, ry * (half ? .2f : .35f)), Light);
+        if (half) c.Line(Spline(edge, false), ink, 4);
+        c.Fill(Ellipse(at + V(-rx * .3f, half ? ry * .1f : -.36f * ry), rx * .36f, ry * (half ? .2f : .35f)), Light);
         c.Fill(Ellipse(at + V(rx * .38f, ry * .36f), rx * .16f, rx * .16f), Light, 0, .95f);
     }
 

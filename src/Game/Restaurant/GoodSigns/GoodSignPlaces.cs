@@ -1,0 +1,47 @@
+using System.Numerics;
+using Hidamari.Game.Restaurant.Map;
+using Hidamari.Game.Restaurant.Plan;
+
+namespace Hidamari.Game.Restaurant.GoodSigns;
+
+/// <summary>Finds room for signs between the faces of those who sit, wait and work, and not over one another.</summary>
+public sealed class GoodSignPlaces(FloorPlan plan, MainMapAreaAllocator areas)
+{
+    const int Tries = 30;
+
+    /// <summary>From the hips of who sits and from the feet of who stands to the face, and from its place on the floor to a sign.</summary>
+    static readonly Vector2 sitting = new(0, 3.2f), standing = new(0, 4.2f), sign = new(0, 1.7f);
+
+    /// <summary>Half the room that a face takes, with a sign beside it.</summary>
+    static readonly Vector2 face = new(2.9f, 2.6f);
+
+    readonly Vector2[] faces =
+    [
+        .. plan.Tables.SelectMany(table => table.Seats).Select(seat => seat.Sit.Place + sitting),
+        .. plan.Guests!.Queue.Select(place => place.Place + standing),
+        plan.Staff!.Chef.Wait.Place + standing, plan.Staff.Topping.Wait.Place + standing, plan.Service!.Cashier.Clerk.Place + standing,
+    ];
+
+    /// <param name="taken">Where other signs stand.</param>
+    public Vector3 Take(IEnumerable<Vector3> taken)
+    {
+        Vector2[] others = [.. taken.Select(place => new Vector2(place.X, place.Y))];
+        var (best, most) = (Vector3.Zero, float.MinValue);
+        for (var i = 0; i < Tries && most < 1; i++)
+        {
+            var place = areas.GetMainMapArea(MainAreaConstant.DEFAULT_AREA_ID)!.MapMeshArea.GetRandomPosition();
+            var at = new Vector2(place.X, place.Y);
+            var room = Math.Min(Room(at + sign, faces), Room(at, others));
+            if (room > most) (best, most) = (place, room);
+        }
+        return best;
+    }
+
+    /// <summary>1 and more when nothing is near.</summary>
+    static float Room(Vector2 at, Vector2[] things)
+    {
+        var least = float.MaxValue;
+        foreach (var thing in things) least = Math.Min(least, (Vector2.Abs(at - thing) / face).Length());
+        return least;
+    }
+}
