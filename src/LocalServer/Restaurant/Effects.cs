@@ -10,7 +10,7 @@ internal sealed class Effects(Player player, MemoryDatabase masters)
     public int Total => Facilities + Deck.EffectValue + Costumes;
 
     public int Facilities => player.Facilities.Sum(owned =>
-        masters.FacilityLevelMasterTable.FindByFacilityId(owned.FacilityId).First(row => row.Level == owned.Level).GoodIncreaseCoefficient);
+        masters.FacilityLevelMasterTable.FindByFacilityId(owned.FacilityId).FirstOrDefault(row => row.Level == owned.Level)?.GoodIncreaseCoefficient ?? 0);
 
     /// <summary>The costumes that the cats wear.</summary>
     public int Costumes => player.Characters.Sum(cat =>
