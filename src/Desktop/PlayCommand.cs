@@ -20,7 +20,7 @@ static class PlayCommand
             Console.Error.WriteLine($"{address} is no address of a server, such as http://127.0.0.1:8080.");
             return 2;
         }
-        PackCommand.Build(OwnServer.Content);
+        if (!PackCommand.BuildApart(OwnServer.Content)) return 1;
         using var log = new LogFile(AppFacts.PersistentDataPath + "/log.txt");
         var server = address == null ? Task.Run(StartServerAsync).GetAwaiter().GetResult() : null;
         if (address != null) OwnServer.UseOther(address);

@@ -20,7 +20,7 @@ static class BenchCommand
     {
         if (arguments is ["first-picture"]) return FirstPicture();
         if (arguments is ["days", .. var rest]) return DaysCommand.Run(rest);
-        PackCommand.Build(OwnServer.Content);
+        if (!PackCommand.BuildApart(OwnServer.Content)) return 1;
         Console.WriteLine(DrawingBenchmark.Run());
         Console.WriteLine(Frames("crowd of thirty", new CrowdExhibit()));
         Console.WriteLine(Frames("full restaurant", new FullFieldExhibit()));

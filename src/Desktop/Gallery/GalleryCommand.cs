@@ -33,7 +33,7 @@ static class GalleryCommand
             Console.Error.WriteLine($"There is no exhibit {wanted}. There are: {string.Join(", ", all.Select(exhibit => exhibit.Name))}.");
             return 2;
         }
-        PackCommand.Build(OwnServer.Content);
+        if (!PackCommand.BuildApart(OwnServer.Content)) return 1;
         OwnServer.FindShippedFiles();
         if (live) return Browse(wanted == null ? null : chosen[0]);
         var failures = 0;

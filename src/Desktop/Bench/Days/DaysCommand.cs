@@ -17,7 +17,7 @@ static class DaysCommand
         var (seed, level) = (Option("--seed", Random.Shared.Next(1, 10_000)), Option("--level", 1));
         Console.WriteLine($"{days} days with seed {seed}, from level {level} on");
 
-        PackCommand.Build(OwnServer.Content);
+        if (!PackCommand.BuildApart(OwnServer.Content)) return 1;
         var (findings, real) = (new Findings(), Stopwatch.StartNew());
         using var game = new SimulatedGame(OwnServer.Content);
         using var player = new RestlessPlayer(game, new Random(seed), findings);
