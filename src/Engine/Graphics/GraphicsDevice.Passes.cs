@@ -31,11 +31,11 @@ unsafe partial class GraphicsDevice
         }
     }
 
-    /// <summary>Makes a target, or makes it anew when its size has changed.</summary>
+    /// <summary>Makes a target, or makes it anew when its size has changed or its owner was disposed meanwhile.</summary>
     internal void Fit(ref RenderTarget? target, string name, int width, int height)
     {
         (width, height) = (Math.Max(1, width), Math.Max(1, height));
-        if (target?.Width == width && target.Height == height) return;
+        if (target is { Texture.IsDisposed: false } && target.Width == width && target.Height == height) return;
         target?.Dispose();
         target = NewTarget(name, width, height);
     }

@@ -52,8 +52,10 @@ sealed class EffectsExhibit : IExhibit
             new SceneObject("fountain", Place.TopLeft(790, 560, 10, 10)) { new ParticleGraphic(fountain) { PlaysOnEnable = true } },
             Caption("particles", 790, 640),
             new SceneObject("gauge", Place.TopLeft(290, 760, 420, 40)) { Show(Sprites.Gauge), new SceneObject("fill", Place.Fill()) { gauge } },
-            new SceneObject("dial", Place.TopLeft(790, 780, 180, 180)) { turning },
+            new SceneObject("dial", Place.TopLeft(860, 770, 180, 180)) { turning },
             Caption("gauges", 290, 830),
+            new SceneObject("tiles", Place.TopLeft(620, 760, 160, 160)) { new PolygonTileEffect { Value = .5f, NoiseFineness = 40, Color = Color.Hex("#7cc3b4") } },
+            Caption("tiles", 620, 870),
         ]);
         BuildCard(host, Show);
     }
