@@ -1,9 +1,12 @@
+using Hidamari.Engine.Input;
 using Hidamari.Game.Restaurant;
 using Hidamari.Game.Restaurant.Characters;
 using Hidamari.Game.Restaurant.Clock;
+using Hidamari.Game.Restaurant.GoodSigns;
 using Hidamari.Game.Restaurant.Kitchen;
 using Hidamari.Game.Restaurant.Map;
 using Hidamari.Game.Restaurant.Night;
+using Hidamari.Game.RestaurantScreen.TurnChange;
 
 namespace Hidamari.Game.Tests.Restaurant;
 
@@ -96,6 +99,8 @@ public sealed class NightTests : IDisposable
         cat.Model.CharacterModel.OnTouchCharacter();
         Assert.Null(cat.Model.CurrentNightActionData);   // it is at work
 
+        // Nobody is there to close the report of the day, behind which it would wait.
+        diner.World.Scenes.Find<TurnChangeAnimator>(includeInactive: true)!.Enabled = false;
         RunTo(TimeCycle.Night);
         Do(SleepingActionType.Sleeping);
         Assert.NotEqual(touched, Touch());
@@ -115,7 +120,16 @@ public sealed class NightTests : IDisposable
 
         int Touch()
         {
-            cat.Model.CharacterModel.OnTouchCharacter();
+            // Where the player sees it, with no like of an event before it.
+            diner.Get<SuddenGoodSignEventController>().ResetIcons(isEvent: true);
+            var (camera, at) = (diner.Get<CameraController>(), cat.Body.View.LayoutPosition.Position);
+            camera.SetCameraPosition(at);
+            var pixel = camera.Camera.WorldToWindow(new(at.X, at.Y + 2));
+            foreach (var action in new[] { PointerAction.Down, PointerAction.Up })
+            {
+                diner.World.Input.Add(new InputEvent.Pointer(0, action, pixel));
+                Run(1 / 60.0);
+            }
             Run(.5);
             return Doing(cat);
         }
