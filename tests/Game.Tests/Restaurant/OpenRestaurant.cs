@@ -85,7 +85,8 @@ sealed class OpenRestaurant : IDisposable
     }
 
     /// <summary>A part of the living restaurant.</summary>
-    public T Get<T>() where T : notnull => World.Scenes.Find<NormalMainAreaLifeTimeScope>()!.Container.Resolve<T>();
+    public T Get<T>() where T : notnull => Services.Resolve<T>();
+    public ILifetimeScope Services => World.Scenes.Find<NormalMainAreaLifeTimeScope>()!.Container;
 
     public void Dispose()
     {

@@ -54,11 +54,11 @@ sealed class ClosingTime(ILifetimeScope restaurant, Findings findings) : IDispos
     {
         Days++;
         var queue = customers.WaitingQueue;
-        var outside = queue.WaitingQueue.Concat(queue.SpawningQueue).ToList();
-        var groups = customers.Progress + customers.GroupsToCome + outside.Count;
+        CustomerGroupData[] outside = [.. customers.ComingGroups, .. queue.WaitingQueue.Concat(queue.SpawningQueue).Select(group => group.CustomerGroupData)];
+        var groups = customers.Progress + outside.Length;
         if (served < groups * Fair / Seconds) findings.Unserved.Add($"{served} of {groups} groups had their bowls at closing time");
-        var seen = sales.TotalCoin.CurrentValue + customers.Tables.Sum(table => table.Price) + outside.Sum(group => group.CustomerGroupData.Price);
-        if (customers.GroupsToCome == 0 && seen != expected) findings.LostRevenue.Add($"the guests of a day were worth {seen}, and the server reckons {expected}");
+        var seen = sales.TotalCoin.CurrentValue + customers.Tables.Sum(table => table.Price) + outside.Sum(group => group.Price);
+        if (seen != expected) findings.LostRevenue.Add($"the guests of a day were worth {seen}, and the server reckons {expected}");
     }
 
     public void Dispose() => plans.Dispose();

@@ -39,7 +39,8 @@ public sealed partial class CustomerAreaManager(
     /// <summary>How many groups of the day have been led to a table.</summary>
     public int Progress { get; private set; }
 
-    public int GroupsToCome => comingGroups.Count;
+    /// <summary>Those who have not been let in yet.</summary>
+    public IReadOnlyCollection<CustomerGroupData> ComingGroups => comingGroups;
 
     /// <summary>While a new day is being planned.</summary>
     public bool SkipUpdate { get; set; }
