@@ -86,15 +86,22 @@ public sealed class BusinessDay(
 
     async Task OnTimeCycleChangeAsync(TimeCycle timeCycle)
     {
-        if (timeCycle == TimeCycle.Day)
+        try
         {
-            repository.ClearRestaurantSnapShot();
-            customers.SkipUpdate = hall.SkipUpdate = true;
-            try { await GenerateAsync(); }
-            finally { customers.SkipUpdate = hall.SkipUpdate = false; }
+            if (timeCycle == TimeCycle.Day)
+            {
+                repository.ClearRestaurantSnapShot();
+                customers.SkipUpdate = hall.SkipUpdate = true;
+                await GenerateAsync();
+            }
         }
-        scheduler.SetNextCycleTime(timeCycleRepository.GetNextTimeCycleData());
-        SetTimeCycle(timeCycle);
+        finally
+        {
+            // Also on a day that could not be planned: then nobody comes, but the cats are at work.
+            customers.SkipUpdate = hall.SkipUpdate = false;
+            scheduler.SetNextCycleTime(timeCycleRepository.GetNextTimeCycleData());
+            SetTimeCycle(timeCycle);
+        }
     }
 
     void SetTimeCycle(TimeCycle timeCycle)
