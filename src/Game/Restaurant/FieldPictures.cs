@@ -37,7 +37,11 @@ public static class FieldPictures
     /// <summary>Paper lamp that stands on tables and the bar at night. Pivot: the middle of its foot.</summary>
     public const string TableLamp = "Images/Fields/table_lamp";
 
-    public static string Tile(int column, int row, bool night) => $"Images/Floor/{(night ? "night" : "day")}_{column}_{row}";
+    /// <summary>The tile on which the moon shines through the windows. All others look the same at any hour.</summary>
+    const int MoonlitColumn = 5, MoonlitRow = 4;
+
+    public static string Tile(int column, int row, bool night) =>
+        $"Images/Floor/{(night && (column, row) == (MoonlitColumn, MoonlitRow) ? "night" : "day")}_{column}_{row}";
 
     /// <summary>Middle of a tile in the world.</summary>
     public static Vector2 Middle(int column, int row) => Corner + new Vector2(column + .5f, row + .5f) * TileSize;

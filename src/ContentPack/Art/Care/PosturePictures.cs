@@ -14,7 +14,7 @@ public sealed class PosturePictures : IPictures
     // In the game's order.
     static readonly Action<Sketch>[] postures =
     [
-        s => Sitting(s, "front", 0, 86, .74f), s => Sitting(s, "back", -10, 72, .7f), s => Lying(s, "supine", Palette.SkyCloth, -48, 84, .74f, 30),
+        s => Sitting(s, "front", 0, 74, .74f), s => Sitting(s, "back", -10, 60, .7f), s => Lying(s, "supine", Palette.SkyCloth, -44, 84, .69f, 30),
         s => Lying(s, "prone", Hex("#f0cf86"), 0, -8, .62f), s => Lying(s, "side", Palette.SageCloth, -12, 10, .53f)
     ];
 
@@ -23,7 +23,7 @@ public sealed class PosturePictures : IPictures
 
     static void Sitting(Sketch s, string pose, float x, float y, float size)
     {
-        s.At(0, 84, .68f, () => Cushions.OnFloor(s, 166, Hex("#cfc8ea")));
+        s.At(0, 72, .66f, () => Cushions.OnFloor(s, 166, Hex("#cfc8ea")));
         Actors.Resting(s, Actors.Momo, pose, x, y, size);
     }
 

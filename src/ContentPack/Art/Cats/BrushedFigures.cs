@@ -1,5 +1,6 @@
 using Hidamari.ContentPack.Art.Cats.Baking;
 using Hidamari.ContentPack.Recipes;
+using Hidamari.Engine.Containers;
 using Hidamari.Engine.Skeletons;
 
 namespace Hidamari.ContentPack.Art.Cats;
@@ -13,6 +14,6 @@ public sealed class BrushedFigures : IDolls
         select new Doll($"Prefab/Spines/Brushing/{cat.ItemId}_{pose.Index + 1}", () =>
         {
             var (data, pixels) = BrushedFigure.Bake($"{cat.ItemId}_{pose.Index + 1}", Cast.All.FurOf(cat.Everyday), pose.Item);
-            return SkeletonFormat.Write(data, pixels);
+            return SkeletonFormat.Write(data, pixels, PixelPacking.Small);
         });
 }

@@ -1,5 +1,6 @@
 using Hidamari.ContentPack.Art.Cats.Baking;
 using Hidamari.ContentPack.Recipes;
+using Hidamari.Engine.Containers;
 using Hidamari.Engine.Skeletons;
 
 namespace Hidamari.ContentPack.Art.Cats;
@@ -10,6 +11,6 @@ public sealed class FrontFigures : IDolls
     public IEnumerable<Doll> Dolls => Cast.All.Crew.Select(cat => new Doll($"Prefab/Spines/FrontSpine/{cat.ItemId}", () =>
     {
         var (data, pixels) = FrontFigure.Bake(cat.ItemId, cat.Everyday);
-        return SkeletonFormat.Write(data, pixels);
+        return SkeletonFormat.Write(data, pixels, PixelPacking.Small);
     }));
 }

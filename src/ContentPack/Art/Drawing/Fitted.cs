@@ -14,7 +14,21 @@ static class Fitted
     {
         var used = Bounds(reach, draw);
         var side = MathF.Max(used.Width, used.Height) / fill;
-        return Sketch.Fine(used.MidX - side / 2, used.MidY - side / 2, side, side, size / side, draw);
+        var picture = Sketch.Fine(used.MidX - side / 2, used.MidY - side / 2, side, side, size / side, draw);
+        SoftenEdge(picture, size * (1 - fill) / 2);
+        return picture;
+    }
+
+    /// <summary>A wide shadow or a glow fades out before the frame would cut it.</summary>
+    static void SoftenEdge(SKBitmap picture, float margin)
+    {
+        using var canvas = new SKCanvas(picture);
+        using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, margin / 5);
+        using var kept = new SKPaint { MaskFilter = soft };
+        using var cut = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        canvas.SaveLayer(cut);
+        canvas.DrawRoundRect(SKRect.Inflate(SKRect.Create(picture.Width, picture.Height), -margin * .4f, -margin * .4f), margin, margin, kept);
+        canvas.Restore();
     }
 
     /// <summary>Where a small rough drawing has colour; thin shadows do not count.</summary>

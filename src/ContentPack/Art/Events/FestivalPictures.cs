@@ -23,14 +23,14 @@ public sealed class FestivalPictures : IPictures
         return
         [
             new(Name("bg_event"), () => Sketch.Scene(0, 0, 1080, 1920, 1, s => Square.Draw(s, theme)).Graded()),
-            .. Worded(Name("logo_event"), (path, english) => new(path, () => Sketch.Fine(-340, -220, 680, 440, 1, s => Logo(s, theme, english, 1)).Graded())),
+            .. Worded(Name("logo_event"), (path, english) => new(path, () => Sketch.Fine(-340, -220, 680, 440, 1, s => Logo(s, theme, english, .96f)).Graded())),
             .. Worded(Name("banner_event"), (path, english) => Wide(path, 960, 264, s => Banner(s, theme, english))),
             .. Worded(Name("banner_gacha"), (path, english) => Wide(path, 960, 264, s => GachaBanner(s, theme, english))),
             Wide(Name("banner_event_pass"), 992, 236, s => Pass(s, theme)),
             Sign(Name("icon_event"), theme.Point), Sign(Name("icon_event_ranking"), s =>
             {
-                s.At(0, 20, .84f, () => theme.Point(s));
-                s.At(0, -72, 1.9f, () => Marks.Crown(s));
+                s.At(0, 26, .78f, () => theme.Point(s));
+                s.At(0, -66, 1.7f, () => Marks.Crown(s));
             }),
             .. Worded($"Images/Promotion/Dialogs/promotion_event_{theme.Id}", (path, english) => Wide(path, 840, 1000, s => Promotion(s, theme, english)))
         ];

@@ -54,7 +54,7 @@ static class Frames
             s.Fill(Circle(0, 0, 23), Palette.Teal);
             s.Line("M-10 1L-3 8L10 -6", SKColors.White, 6.5f);
         }),
-        Part.Fixed(Sprites.Locked, 56, 64, s => Marks.Lock(s, Hex("#b59c8c")), 1.4f)
+        Part.Fixed(Sprites.Locked, 56, 64, s => s.At(0, 2, () => Marks.Lock(s, Hex("#b59c8c"))), 1.16f)
     ];
 
     static Picture Ground(string name, float size, SKColor colour) => Part.Stretched(name, size, size, Corner + 10, Corner + 10, s => Paint(s, size, colour));

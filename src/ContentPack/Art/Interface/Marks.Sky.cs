@@ -40,8 +40,8 @@ static partial class Marks
         if (toy != null) s.Clip(ball, toy);
         s.At(0, 0, radius, () =>
         {
-            s.Fill("M-1 .1Q0 .42 1 .1A1 1 0 0 1 -1 .1Z", Ink.Round(new(.35f, .25f), .85f, (0, colour.Lit(.45f)), (.55f, colour), (1, colour.Shaded(.45f))));
-            s.Line("M-1 .1Q0 .42 1 .1", colour.Lit(.6f), .09f);
+            s.Fill("M-.995 .1Q0 .42 .995 .1A1 1 0 0 1 -.995 .1Z", Ink.Round(new(.35f, .25f), .85f, (0, colour.Lit(.45f)), (.55f, colour), (1, colour.Shaded(.45f))));
+            s.Line("M-.97 .1Q0 .41 .97 .1", colour.Lit(.6f), .09f);
             s.Line(Circle(0, 0, 1), Mix(colour, Hex("#a9bccb"), .6f), .035f, .5f);
             s.Line("M-.72 -.2A.75 .75 0 0 1 -.2 -.72", SKColors.White, .14f, .95f);
         });

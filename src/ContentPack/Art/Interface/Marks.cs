@@ -26,7 +26,7 @@ static partial class Marks
             Surfaces.Surface(s, Box(-62, -31, 124, 62, 31), Ink.Down((0, "#ff8b7d"), (1, "#e54b4b")), 5, 5, .35f);
             s.Line(Box(-59, -28, 118, 56, 28), Palette.Paper, 5);
         }),
-        Part.Fixed(Sprites.Coin, 76, 80, s => Coin(s, 0, 0, 36)), Part.Fixed(Sprites.Gem, 76, 80, s => Gem(s, 0, 0, 37)),
+        Part.Fixed(Sprites.Coin, 76, 80, s => Coin(s, 0, -2, 36)), Part.Fixed(Sprites.Gem, 76, 80, s => Gem(s, 0, 0, 37)),
         // On coloured buttons, with a paper rim.
         Part.Fixed(Sprites.CoinOnButton, 64, 64, s => { s.Fill(Circle(0, 0, 32), "#fff6e6"); Coin(s, 0, -1, 26); }),
         Part.Fixed(Sprites.GemOnButton, 64, 64, s => { s.Fill(Circle(0, 0, 32), "#fff6e6"); Gem(s, 0, 0, 26); }),
@@ -37,7 +37,7 @@ static partial class Marks
         Part.Fixed(Sprites.GachaPoint, 64, 64, s => GachaPoint(s, 30)), Part.Fixed(Sprites.Paw, 100, 92, s => Signs.Paw(s, 0, 2, 4.1f, SKColors.White)),
         Part.Fixed(Sprites.Stamp, 132, 132, Stamp), Part.Fixed(Sprites.Bowl, 60, 60, s => s.At(0, -10, () => Tableware.Bowl(s, 27, Hex("#e8806c")))),
         Part.Fixed(Sprites.Arrow, 60, 60, s => s.Line("M-20 0H20M4 -16L20 0L4 16", Palette.Coral, 10)),
-        .. Enumerable.Range(0, 4).Select(type => Part.Fixed(Sprites.Medal(type), 104, 110, s => Medal(s, 48, type)))
+        .. Enumerable.Range(0, 4).Select(type => Part.Fixed(Sprites.Medal(type), 104, 110, s => s.At(0, -2, () => Medal(s, 47, type))))
     ];
 
     static void Badge(Sketch s)

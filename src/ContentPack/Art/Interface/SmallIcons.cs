@@ -19,7 +19,7 @@ static class SmallIcons
         Icon(Sprites.Mail, Mail),
         Icon(Sprites.Note, s => Note(s, Palette.Coral)), Icon(Sprites.Effects, Effects), Icon(Sprites.Voice, Voice), Icon(Sprites.Picture, Landscape),
         Icon(Sprites.Language, Language), Icon(Sprites.Bin, Bin),
-        Icon(Sprites.Brush, s => s.At(-9, -9, .27f, () => Grooming.Brush(s), -38)),
+        Icon(Sprites.Brush, s => s.At(-9, -11, .235f, () => Grooming.Brush(s), -38)),
         Icon(Sprites.Sort, s => s.Line("M-22 -14H22M-22 0H12M-22 14H2", Palette.Teal, 7.5f)),
         Icon(Sprites.Descending, s => s.Line("M0 -18V18M-13 6L0 19L13 6", Palette.Teal, 7.5f)),
         Icon(Sprites.Ascending, s => s.Line("M0 18V-18M-13 -6L0 -19L13 -6", Palette.Teal, 7.5f)),

@@ -11,7 +11,9 @@ public sealed class FloorTiles : IPictures
     const float PixelsPerUnit = 48;
     const int Side = (int)(FieldPictures.TileSize * PixelsPerUnit);
 
-    public IEnumerable<Picture> Pictures =>
+    public IEnumerable<Picture> Pictures => All.DistinctBy(tile => tile.Path);
+
+    static IEnumerable<Picture> All =>
         from night in new[] { false, true }
         from column in Enumerable.Range(FieldPictures.FirstColumn, FieldPictures.LastColumn - FieldPictures.FirstColumn + 1)
         from row in Enumerable.Range(FieldPictures.FirstRow, FieldPictures.LastRow - FieldPictures.FirstRow + 1)

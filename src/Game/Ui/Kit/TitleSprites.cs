@@ -18,11 +18,11 @@ public static class TitleSprites
         Sky = new("sky", 0, 0, 1080, 1300), Sun = new("sun", -26, -6, 404, 404),
         CloudRight = new("cloud_right", 800, 64, 270, 160), CloudLeft = new("cloud_left", -66, 478, 264, 156), CloudLow = new("cloud_low", 888, 540, 240, 140),
         CloudHigh = new("cloud_high", 486, 28, 150, 90),
-        Hills = new("hills", 0, 780, 1080, 440), Paving = new("paving", 0, 1140, 1080, 780), Shop = new("shop", 60, 690, 960, 560),
+        Hills = new("hills", 0, 780, 1080, 440), Paving = new("paving", 0, 1140, 1080, 780), Shop = new("shop", 60, 690, 1020, 560),
         Curtain = new("curtain", 356, 780, 368, 220), Roof = new("roof", 0, 500, 1080, 330),
         LanternLeft = new("lantern_left", 292, 742, 116, 190), LanternRight = new("lantern_right", 672, 742, 116, 190),
-        Grass = new("grass", 0, 1100, 1080, 130), Porch = new("porch", 300, 1150, 480, 110), PlantLeft = new("plant_left", -70, 1040, 290, 230),
-        PlantRight = new("plant_right", 880, 1040, 290, 230),
+        Grass = new("grass", 0, 1100, 1080, 130), Porch = new("porch", 300, 1150, 480, 110), PlantLeft = new("plant_left", -70, 1040, 290, 262),
+        PlantRight = new("plant_right", 880, 1040, 290, 262),
         Light = new("light", 0, 0, 1080, 1920);
 
     public static readonly IReadOnlyList<Layer> Street =
@@ -30,7 +30,7 @@ public static class TitleSprites
 
     /// <summary>The logo, from back to front, counted from the middle of its plate. On the title screen its middle is at 540, 362 and its size .87.</summary>
     public static readonly Layer
-        Plate = new("logo_plate", -460, -400, 920, 780), Steam = new("logo_steam", -310, -16, 136, 76), Bowl = new("logo_bowl", -354, 40, 220, 160),
+        Plate = new("logo_plate", -460, -400, 920, 780), Steam = new("logo_steam", -310, -16, 136, 92), Bowl = new("logo_bowl", -354, 40, 220, 186),
         Ribbon = new("logo_ribbon", -256, 204, 512, 114);
 
     /// <summary>The six letters of the logo, each a sprite of its own round its middle.</summary>

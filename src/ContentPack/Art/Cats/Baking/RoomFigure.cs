@@ -17,7 +17,7 @@ public static class RoomFigure
         sleeperMotions = new(() => MotionBook.Sample("motions.json", AwakeAndAsleep, FacingNames));
     static readonly Lazy<Dictionary<string, string>> names = new(() => MotionBook.Names("names.json"));
 
-    /// <summary>At night the crew wears its everyday clothes, so only those have a drawing of sleep.</summary>
+    /// <summary>Guests go home to sleep.</summary>
     static readonly Lazy<Dictionary<string, string>> wakefulNames = new(() => new(names.Value) { ["sleep"] = "doze" });
 
     public static (SkeletonData Data, byte[] Pixels) Bake(Role role)
@@ -25,7 +25,7 @@ public static class RoomFigure
         var (fur, outfit) = (Cast.All.FurOf(role), Cast.All.OutfitOf(role));
         string[] tools = role.IsCrew ? Anatomy.Tools : ["sticks", "noodles", "sponge"];
         DrawnFacing[] standing = [.. Facings.Select(f => StandingFigure.Draw(fur, outfit, f.Yaw, Scale * fur.Size, tools))];
-        return role.IsEveryday
+        return role.IsCrew
             ? FigureBaker.Bake(role.Id.ToString(), fur.Size, FacingNames, AwakeAndAsleep, [standing, Sleeping(fur, outfit)],
                 sleeperMotions.Value, names.Value)
             : FigureBaker.Bake(role.Id.ToString(), fur.Size, FacingNames, Awake, [standing], motions.Value, wakefulNames.Value);
