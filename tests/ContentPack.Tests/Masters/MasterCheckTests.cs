@@ -24,6 +24,8 @@ public class MasterCheckTests
         broken.Diff([new MissionContentsMaster { Id = 30102, MissionId = 301, ClearScore = 15, NextContentsId = 30101, RewardItemId = 101000002 }]);
         broken.RemoveGameSettingMaster(["main_character_washer_id"]);
         broken.RemoveFurnitureMaster([10511]);
+        broken.RemoveGachaMovieMaster([2]);
+        broken.RemoveBrushingFurMaster([.. ja.BrushingFurMasterTable.FindByPlayableCharacterId(1).Take(1).Select(row => row.Id)]);
         english.Diff([new SceneTextMaster { Key = "common@num_symbol", Value = "x{1}" }, new SceneTextMaster { Key = "common@confirm", Value = "確認" }]);
         english.RemoveSceneTextMaster(["common@ok_button"]);
 
@@ -34,7 +36,7 @@ public class MasterCheckTests
             "ShopItemMaster.ItemId -> ItemMaster.Id, value = 5", "IsDefined(this.Type), Type = 9", "StartAt \"2026/13/01 12:00:00\" is no date",
             "EndAt \"\" is no date", "CalcEndAt \"2026-12-01T12:00:00Z\" is no date",
             "EventDecorationHelpId 7777 names no HelpMaster", "MissionMaster 301: its chain breaks at 30101", "setting main_character_washer_id",
-            "DecorationMaster 1051: has other furniture places",
+            "DecorationMaster 1051: has other furniture places", "GachaMovieMaster 2 is missing", "PlayableCharacterMaster 1: needs a BrushingFurMaster row",
             "common@num_symbol (English): has other placeholders", "common@ok_button has no text",
         ];
         Assert.All(expected, fault => Assert.Contains(problems, problem => problem.Contains(fault)));
@@ -53,7 +55,7 @@ public class MasterCheckTests
             "VoiceMaster 111010001: cue greeting is missing in Sounds/Voice/Main/voice_chara001_main", "GachaMovieMaster 3: Movies/Gacha/gacha_3 is missing",
             "NightActionMaster 26: animation wave is missing in costume 103010001", "TermsMaster 1: Terms/terms_of_use is missing",
         ];
-        Assert.All(expected, fault => Assert.Contains(fault, problems));
+        Assert.All(expected, fault => Assert.Contains(problems, problem => problem.StartsWith(fault + ". ", StringComparison.Ordinal)));
     }
 
     private sealed class Index(bool everything) : IContentIndex

@@ -8,9 +8,15 @@ internal static class AssetCheck
 {
     public static void Run(MemoryDatabase db, IContentIndex content, ProblemList problems)
     {
-        void Picture(object row, string path) => problems.Unless(path.Length == 0 || content.HasPicture(path), row, $"picture {path} is missing");
-        void File(object row, string path) => problems.Unless(content.HasFile(path), row, $"{path} is missing");
-        void Cue(object row, string sheet, string cue) => problems.Unless(content.HasCue(sheet, cue), row, $"cue {cue} is missing in {sheet}");
+        void Picture(object row, string path) => Demand(path.Length == 0 || content.HasPicture(path), row, $"picture {path} is missing", "Draw it: a recipe in Art.");
+        void File(object row, string path) =>
+            Demand(content.HasFile(path), row, $"{path} is missing", path.StartsWith("Movies", StringComparison.Ordinal) ? "Film it: a recipe in Films." : "Add a recipe for the file, or a layout of that name to the game.");
+        void Cue(object row, string sheet, string cue) => Demand(content.HasCue(sheet, cue), row, $"cue {cue} is missing in {sheet}", "Record it, and add a line to Sounds/cues.json.");
+        void Demand(bool isThere, object row, string problem, string remedy)
+        {
+            problems.Remedy = remedy;
+            problems.Unless(isThere, row, problem);
+        }
 
         foreach (var item in db.ItemMasterTable.All) Picture(item, ItemPicture(item));
         foreach (var row in db.ComicMasterTable.All)
@@ -110,6 +116,7 @@ internal static class AssetCheck
     /// <summary>Every cat can be drawn for every action of the night, in whatever it wears.</summary>
     private static void CheckNights(MemoryDatabase db, IContentIndex content, ProblemList problems)
     {
+        problems.Remedy = "Add the movement in Art/Cats/Data, or the voice in Sounds/cues.json.";
         foreach (var action in db.NightActionMasterTable.All)
             foreach (var cat in db.PlayableCharacterMasterTable.All)
             {

@@ -11,9 +11,12 @@ internal sealed class ProblemList
 
     public IReadOnlyList<string> All => problems;
 
-    public void Add(string problem) => problems.Add(problem);
+    /// <summary>What to do about the problems that are added from now on.</summary>
+    public string Remedy { get; set; } = "";
 
-    public void Add(object row, string problem) => problems.Add($"{Name(row)}: {problem}");
+    public void Add(string problem) => problems.Add($"{problem}. {Remedy}");
+
+    public void Add(object row, string problem) => Add($"{Name(row)}: {problem}");
 
     public void Unless(bool holds, object row, string problem)
     {
