@@ -1,5 +1,4 @@
 using Hidamari.ContentPack.Art.Cats;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
@@ -35,15 +34,13 @@ sealed class BrushedCatExhibit : IExhibit
     {
         cat.BrushingRigInitialize(RigType.World, camera, new([]));
         cat.PlayIdle();
-        cat.OnHitArea.Subscribe(_ => ReactAsync(cat, BrushingConstant.TAP_VERY_GOOD_ANIME_NAME).Forget());
-        cat.OnHitDragStationaryArea.Subscribe(_ => cat.PlayIdle());
-        cat.OnHitEndArea.Subscribe(_ => ReactAsync(cat, BrushingConstant.SWIPE_GOOD_ANIME_NAME).Forget());
+        cat.OnHitArea.Subscribe(_ => React(cat, BrushingConstant.TAP_VERY_GOOD_ANIME_NAME));
+        cat.OnHitEndArea.Subscribe(_ => React(cat, BrushingConstant.SWIPE_GOOD_ANIME_NAME));
     }
 
-    static async Task ReactAsync(BrushingRigTemplate cat, string reaction)
+    static void React(BrushingRigTemplate cat, string reaction)
     {
-        var entry = cat.SetAnimation(reaction, isLoop: false, 0);
-        await Wait.Until(() => entry.IsComplete);
-        cat.PlayIdle();
+        cat.SetAnimation(reaction, isLoop: false, 0);
+        cat.AddAnimation(BrushingConstant.IDLE_ANIME_NAME, isLoop: true);
     }
 }

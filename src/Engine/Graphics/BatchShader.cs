@@ -19,8 +19,9 @@ static class BatchShader
         {{Texel(isSoftware)}}
         vec4 paint()
         {
+            float cover = texel().a * color.a;
             uint mark = look >> {{Corner.MarkShift}};
-            if (mark == 0u || (look & 0xf8u) != 0u || texel().a * color.a < .5) discard;
+            if (mark == 0u || (look & 0xf8u) != 0u || cover < .5) discard;
             return vec4(float(mark & 255u), float(mark >> 8 & 255u), float(mark >> 16), 255.) / 255.;
         }
         """;
