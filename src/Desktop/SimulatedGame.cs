@@ -19,13 +19,14 @@ class SimulatedGame : IDisposable
     LocalServerHost server;
     bool isNew = true;
 
-    public SimulatedGame(string pack)
+    /// <param name="way">Gives the address at which the game finds the server of the given one, for a line that lies between them.</param>
+    public SimulatedGame(string pack, Func<string, string>? way = null)
     {
         this.pack = pack;
         AppFacts.PersistentDataPath = folder + "/device";
         AppFacts.ShippedPath = Path.Combine(pack, "shipped").Replace('\\', '/');
         server = StartServer(port: 0);
-        ServerEnvironment.UseServer(server.Address, server.ContentAddress);
+        ServerEnvironment.UseServer(way?.Invoke(server.Address) ?? server.Address, server.ContentAddress);
         Log.Written += Keep;
         Player = Start();
     }
@@ -99,10 +100,11 @@ class SimulatedGame : IDisposable
     }
 
     /// <summary>In steps of two frames, of which the first waits for files and answers.</summary>
-    public void Until(Func<bool> condition, string what, double longest = 60)
+    /// <param name="mayFail">Errors are part of what is waited for.</param>
+    public void Until(Func<bool> condition, string what, double longest = 60, bool mayFail = false)
     {
         for (var end = Player.Host.World.Clock.RealTime + longest; !condition(); Player.Pass(1 / 30.0))
-            if (Errors.Count > 0 || Player.Host.World.Clock.RealTime > end)
+            if (Errors.Count > 0 && !mayFail || Player.Host.World.Clock.RealTime > end)
                 throw new TimeoutException($"Not {what} after {longest} s. On the stage: {string.Join(" | ", Player.Texts)}. {string.Join("\n", Errors.Take(2))}");
     }
 
@@ -116,7 +118,7 @@ class SimulatedGame : IDisposable
     /// <summary>A service of the restaurant's screen.</summary>
     public T Get<T>() where T : notnull => Player.Host.World.Scenes.Find<MainSceneLifeTimeScope>()!.Container.Resolve<T>();
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         Player.Host.Dispose();
         StopServer();

@@ -33,18 +33,26 @@ public sealed partial class MainModel
         finally { turnChangeAnimator.ContinueCurrentAnimation(); }
     }
 
-    async Task CollectDayAsync()
+    Task CollectDayAsync() => FillPurseAsync(CoinGetAnimationType.CoinGetSingle, async () =>
     {
-        // The numbers stand still until the coins have flown into the purse.
-        header.SetEnableAutoRefrectUserData(false);
-        if (await ReceiveRevenueAsync() is not { } revenue)
-        {
-            header.SetEnableAutoRefrectUserData(true);
-            return;
-        }
+        if (await ReceiveRevenueAsync() is not { } revenue) return false;
         if (!isOpenPromotionPopup)
             await dialogManager.ShowAsync<SalesReportDialog, SalesReportDialog.Output>(repository.CreateSalesReportDialogInputFromReceiveRevenue(revenue));
-        headerAnimator.PlayCoinGetAnimation(CoinGetAnimationType.CoinGetSingle, () => header.SetEnableAutoRefrectUserData(true));
+        return true;
+    });
+
+    /// <summary>The purse stands still until its coins have flown in; when none come, whatever the reason, it goes on at once.</summary>
+    /// <param name="earn">Whether there are coins.</param>
+    async Task FillPurseAsync(CoinGetAnimationType coins, Func<Task<bool>> earn)
+    {
+        var hasEarned = false;
+        header.SetEnableAutoRefrectUserData(false);
+        try { hasEarned = await earn(); }
+        finally
+        {
+            if (!hasEarned) header.SetEnableAutoRefrectUserData(true);
+        }
+        if (hasEarned) headerAnimator.PlayCoinGetAnimation(coins, () => header.SetEnableAutoRefrectUserData(true));
     }
 
     /// <summary>None when the day was already paid for.</summary>
@@ -61,34 +69,32 @@ public sealed partial class MainModel
 
     public async Task ReceiveLeavingRevenueAsync()
     {
-        decimal coins;
-        using (loader.ShowConnection())
+        try
         {
-            coins = await repository.RequestCheckLeaveRevenueAsync();
-            UpdatePushNotifications();
+            decimal coins;
+            using (loader.ShowConnection())
+            {
+                coins = await repository.RequestCheckLeaveRevenueAsync();
+                UpdatePushNotifications();
+            }
+            if (coins > 0) await FillPurseAsync(CoinGetAnimationType.CoinGetDouble, async () =>
+            {
+                await dialogManager.ShowAsync<LeavingReportDialog, LeavingReportDialog.Output>(new LeavingReportDialog.Input(coins, repository.GetSettingDialogDurationTime()));
+                await FinishLeavingRevenue();
+                return true;
+            });
         }
-        if (coins <= 0)
-        {
-            isSkipReceiveRevenueAPI = false;
-            await OpenPromoteDialog();
-            return;
-        }
-        header.SetEnableAutoRefrectUserData(false);
-        await dialogManager.ShowAsync<LeavingReportDialog, LeavingReportDialog.Output>(new LeavingReportDialog.Input(coins, repository.GetSettingDialogDurationTime()));
-        await FinishLeavingRevenue();
+        // What could not be received waits on the server, and must not keep the next day from being paid.
+        finally { isSkipReceiveRevenueAPI = false; }
+        await OpenPromoteDialog();
     }
 
     /// <summary>The player gets twice what the cats earned alone, whichever way the report was closed.</summary>
     public async Task FinishLeavingRevenue()
     {
-        using (loader.ShowConnection())
-        {
-            await advertisingRepository.AdvertisingView("game", 0);
-            await repository.RequestReceiveLeaveRevenueAsync();
-            UpdatePushNotifications();
-            isSkipReceiveRevenueAPI = false;
-        }
-        headerAnimator.PlayCoinGetAnimation(CoinGetAnimationType.CoinGetDouble, () => header.SetEnableAutoRefrectUserData(true));
-        await OpenPromoteDialog();
+        using var cover = loader.ShowConnection();
+        await advertisingRepository.AdvertisingView("game", 0);
+        await repository.RequestReceiveLeaveRevenueAsync();
+        UpdatePushNotifications();
     }
 }

@@ -6,7 +6,6 @@ using Hidamari.Game.Domain.Users;
 using Hidamari.Game.Presentation.Sounds;
 using Hidamari.Game.Restaurant.Area;
 using Hidamari.Game.Restaurant.Clock;
-using Hidamari.Game.Restaurant.Decorating.Editing;
 using Hidamari.Game.Restaurant.Field;
 using Hidamari.Game.Restaurant.Map;
 using Hidamari.Game.RestaurantScreen.Facilities;
@@ -74,8 +73,6 @@ public sealed partial class MainModel(
     {
         facilityLevelManager.OnCharacterChanged.Subscribe(_ => OnCharacterChanged().Forget()).AddTo(disposables);
         userData.Coin.Subscribe(_ => UpdateFacilities()).AddTo(disposables);
-        // The decoration screen begins with the same view.
-        footer.SetTransitionCallBack(scene => scene == SceneName.DecoEdit ? new DecoEditScene.Input(cameraController.CameraPosition, cameraController.CameraSize) : null);
         footer.OnSelectFollowCharacter.Subscribe(SetCameraFollowCharacter).AddTo(disposables);
         dayNightScheduler.SecondsUntilNextCycle.Subscribe(AnimateTurnChange).AddTo(disposables);
         applicationLifecycle.OnResume.Subscribe(OnResume).AddTo(disposables);

@@ -31,6 +31,7 @@ public sealed partial class MainScene : SceneBase
 
     public override async Task FromPreviousAsync()
     {
+        World.Input.MultiTouch = true;
         await base.FromPreviousAsync();
         await view.BeforeRunAsync();
         await view.RunAsync();
@@ -39,6 +40,7 @@ public sealed partial class MainScene : SceneBase
 
     public override async Task FromNextAsync()
     {
+        World.Input.MultiTouch = true;
         await base.FromNextAsync();
         KeepViewWhileDecorating();
     }
@@ -49,6 +51,7 @@ public sealed partial class MainScene : SceneBase
 
     public override async Task FadeOutAsync(string nextSceneName)
     {
+        World.Input.MultiTouch = false;
         await view.FadeOutAsync();
         await base.FadeOutAsync(nextSceneName);
     }

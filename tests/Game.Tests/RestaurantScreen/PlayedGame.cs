@@ -4,8 +4,15 @@ using Hidamari.Game.Tests.Restaurant;
 namespace Hidamari.Game.Tests.RestaurantScreen;
 
 /// <summary>The whole game from its title on, played as a person would, with the real server and faster than real time.</summary>
-sealed class PlayedGame() : SimulatedGame(OpenRestaurant.Pack)
+sealed class PlayedGame : SimulatedGame
 {
+    public PlayedGame() : this(new()) { }
+
+    PlayedGame(WeakLine line) : base(OpenRestaurant.Pack, line.LeadTo) => Line = line;
+
+    /// <summary>Over which the game talks with its server.</summary>
+    public WeakLine Line { get; }
+
     /// <summary>Calls since the last time, without their status.</summary>
     public string[] TakeCalls()
     {
@@ -15,5 +22,11 @@ sealed class PlayedGame() : SimulatedGame(OpenRestaurant.Pack)
             Calls.Clear();
             return taken;
         }
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Line.Dispose();
     }
 }

@@ -1,0 +1,98 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using Hidamari.Game.Domain.Users;
+using Hidamari.Game.RestaurantScreen.Facilities;
+using Hidamari.Game.Startup.Navigation;
+using Hidamari.Game.Ui.Header;
+
+namespace Hidamari.Game.Tests.RestaurantScreen;
+
+/// <summary>The line to the server breaks in the middle of something. The player reads so, starts again, and has lost nothing and won nothing.</summary>
+[Collection("records"), Trait("speed", "slow")]
+public sealed class BrokenLineWalks : IDisposable
+{
+    readonly PlayedGame game = new();
+
+    public BrokenLineWalks() => game.Enter();
+
+    public void Dispose() => game.Dispose();
+
+    decimal Coins => game.Get<UserData>().Coin.CurrentValue;
+
+    decimal Said(string path, string record, string field) =>
+        decimal.Parse(JsonNode.Parse(game.Line.Answers[path])![record]![field]!.GetValue<string>(), CultureInfo.InvariantCulture);
+
+    /// <summary>The message leads to the title, and from there on all is as usual.</summary>
+    void StartAgain()
+    {
+        game.Until(() => game.Player.Sees("CommonButtonDialog"), "told of the broken line", longest: 600, mayFail: true);
+        game.Player.Pass(1);
+        game.Player.Click("Close");
+        game.Until(() => SceneManager.Instance.CurrentSceneName == SceneName.Title, "at the title again", mayFail: true);
+        game.Errors.Clear();
+        game.Enter();
+    }
+
+    [Theory]
+    [InlineData(Loss.Call)]
+    [InlineData(Loss.Answer)]
+    public void A_day_is_paid_once(Loss loss)
+    {
+        var before = Coins;
+        game.Line.Losses["/receive-revenue"] = loss;
+        StartAgain();
+        if (loss == Loss.Answer) Assert.Equal(before + Said("/receive-revenue", "receive_revenue", "total"), Coins);
+        else
+        {
+            game.Until(() => game.Player.Sees("LeavingReportDialog"), "told of the absence");
+            game.Click("Collect");
+            game.Player.Pass(6);
+            Assert.Equal(before + 2 * Said("/check-revenue", "leave_revenue", "total"), Coins);
+        }
+        AssertFree();
+    }
+
+    [Theory]
+    [InlineData("/ad/views", Loss.Call)]
+    [InlineData("/receive-leave-revenue", Loss.Call)]
+    [InlineData("/receive-leave-revenue", Loss.Answer)]
+    public void An_absence_is_paid_once(string call, Loss loss)
+    {
+        var before = Coins;
+        game.ComeBackAfter(TimeSpan.FromHours(3));
+        game.Line.Losses[call] = loss;
+        game.Enter();
+        game.Click("Collect");
+        var earned = 2 * Said("/check-revenue", "leave_revenue", "total");
+        StartAgain();
+        if (loss == Loss.Call) game.Click("Collect");
+        game.Player.Pass(6);
+        Assert.Equal(before + earned, Coins);
+        AssertFree();
+    }
+
+    [Theory]
+    [InlineData(Loss.Call)]
+    [InlineData(Loss.Answer)]
+    public void Held_levels_are_bought_as_a_whole_or_not_at_all(Loss loss)
+    {
+        var (before, level) = (Coins, game.Get<IFacilityRepository>().GetUserFacility(1).Level);
+        game.Line.Losses["/facilities/1/level"] = loss;
+        game.Click("Facility 1");
+        game.Player.Pass(1);
+        game.Player.Hold("LevelUp", 1.2);
+        StartAgain();
+        Assert.Equal(loss == Loss.Answer ? level + 2 : level, game.Get<IFacilityRepository>().GetUserFacility(1).Level);
+        Assert.Equal(loss == Loss.Answer, Coins < before);
+        AssertFree();
+    }
+
+    /// <summary>The purse agrees with the server, and the screen does what it is asked.</summary>
+    void AssertFree()
+    {
+        Assert.Equal(Coins, game.Get<HeaderModel>().Coin.CurrentValue);
+        game.Click("Deco");
+        game.Until(() => game.Player.Sees("DecoEdit") || game.Player.Sees("Sheet"), "on the way to the decorations");
+        Assert.Empty(game.Errors);
+    }
+}
