@@ -73,7 +73,7 @@ class DecorateExhibit(bool isJapanese) : DecoratingExhibit("decorate", SceneName
     protected override async Task UseAsync(GameHost host)
     {
         var view = host.World.Scenes.Find<DecoEditView>()!;
-        var free = view.Object.AllBelow<DecoEditItemIconView>().First(icon => !icon.OffButtonObject.Active && icon.State == DecoEditItemState.Default);
+        var free = view.Object.AllBelow<DecoEditItemIconView>().First(icon => !icon.IsLocked && icon.State == DecoEditItemState.Default);
         await TapAsync(host, free.Object);
     }
 }

@@ -68,10 +68,18 @@ sealed class MorningExhibit() : RestaurantExhibit("turn-change-morning", 5)
         services.Resolve<TurnChangeAnimator>().PlayMorning(new(services.Resolve<DayNightScheduler>().CurrentTimeCycleData, IsBlur: true, IsLoopWait: true));
 }
 
-sealed class StoreLevelUpExhibit() : RestaurantExhibit("store-level-up", 4)
+sealed class StoreLevelUpInEnglishExhibit() : StoreLevelUpExhibit("store-level-up-en", "en");
+
+class StoreLevelUpExhibit(string name, string language) : RestaurantExhibit(name, 4, language)
 {
-    protected override void Begin(ILifetimeScope services) =>
-        services.Resolve<IndicatorAnimator>().Play(new(13, DisableBlur: false, [new Item { Name = "ジェム", Qty = 50 }], []));
+    public StoreLevelUpExhibit() : this("store-level-up", "ja") { }
+
+    protected override void Begin(ILifetimeScope services)
+    {
+        var gem = services.Resolve<MasterContainer>().Loaded.StoreRewardMasterTable.All.First;
+        services.Resolve<IndicatorAnimator>().Play(
+            new(13, DisableBlur: false, services.Resolve<ItemFactory>().CreateItemDataByRewardItems([new() { ItemId = gem.ItemId, Count = gem.ItemCount }]), []));
+    }
 }
 
 sealed class SalesReportInEnglishExhibit() : SalesReportExhibit("sales-report-en", "en");

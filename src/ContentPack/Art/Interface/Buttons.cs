@@ -31,6 +31,12 @@ static class Buttons
             s.Fill(Box(-14, -14, 328, 158, 80), "#fffaf0", .9f);
             Face(s, Coral, 300, 124, 9, false);
         }),
+        // Round a large button that is held.
+        Part.Stretched(Sprites.HoldRing, 132, 108, 60, 52, s =>
+        {
+            s.Line(Box(-11, -11, 154, 130, 65), "#f2b84b", 6);
+            s.Line(Box(-23, -23, 178, 154, 77), "#f2b84b", 6, .5f);
+        }),
         Part.Fixed(Sprites.ActionButton, 302, 302, Action),
         Part.Fixed(Sprites.Pressed(Sprites.ActionButton), 302, 302, s => Action(s, 8))
     ];

@@ -11,7 +11,7 @@ namespace Hidamari.ContentPack.Art.Interface;
 static class Frames
 {
     const float Size = 220, Corner = 30;
-    static readonly SKColor Night = Hex("#7d76ae"), Off = Hex("#ded5cc");
+    static readonly SKColor Day = Hex("#6fa9d6"), Night = Hex("#7d76ae"), Off = Hex("#ded5cc");
 
     public static IEnumerable<Picture> All =>
     [
@@ -21,7 +21,7 @@ static class Frames
         }),
         // Asked for when a name is built from rarity 0.
         Ground("frame_thumbnail_bg_0", Size, Palette.Rarity[0]), Ground("frame_thumbnail_bg_XL_0", 2 * Size, Palette.Rarity[0]),
-        Ground(Sprites.FrameNight, Size, Night),
+        Ground(Sprites.FrameDay, Size, Day), Ground(Sprites.FrameNight, Size, Night),
         Ground(Sprites.FrameOff, Size, Off),
         Part.Stretched(Sprites.FrameOffChosen, Size, Size, 40, 40, s =>
         {
@@ -43,6 +43,13 @@ static class Frames
         {
             s.Shadow(Star(0, 0, 62), 0, 10, 8, .22f);
             Marks.Star(s, 0, 0, 62);
+        }),
+        // For the largest things; others show it smaller.
+        Part.Fixed(Sprites.LargeStarRimmed, 360, 360, s =>
+        {
+            s.Shadow(Star(0, 0, 148), 0, 14, 12, .25f);
+            s.Line(Star(0, 0, 124), Palette.Paper, 34);
+            Marks.Star(s, 0, 0, 124);
         }),
         .. Enumerable.Range(1, 3).Select(count => Part.Fixed(Sprites.Stars(count), count * 41 + 10, 50, s =>
         {

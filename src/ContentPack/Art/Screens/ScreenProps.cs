@@ -30,7 +30,8 @@ public sealed class ScreenProps : IPictures
         One(PropSprites.Timer, new(-120, -120, 120, 130), Papers.Timer),
         One(PropSprites.TimerFill, new(-88, -88, 88, 88), s => s.Line(Circle(0, 0, 78), Ink.Down((0, "#f9b08a"), (1, "#f0846f")), 16)),
         One(PropSprites.SkyWheel, new(-480, -470, 480, 500), SkyWheel.Draw), One(PropSprites.Sun, new(-170, -170, 170, 170), SkyWheel.Sun),
-        One(PropSprites.Moon, new(-120, -120, 120, 120), SkyWheel.Moon), One(PropSprites.Hill, new(-432, -120, 432, 432), SkyWheel.Hill),
+        One(PropSprites.Moon, new(-120, -120, 120, 120), SkyWheel.Moon),
+        One(PropSprites.Cloud, new(-120, -76, 120, 66), SkyWheel.Cloud), One(PropSprites.Hill, new(-432, -120, 432, 432), SkyWheel.Hill),
         .. Enumerable.Range(1, 3).Select(i => One(PropSprites.FurTuft(i), new(-44, -40, 44, 44), s => Papers.FurTuft(s, i))),
         // The crew also looks over the first questions, before anything is downloaded.
         .. Cast.All.Crew.Select(cat => One(PropSprites.Paw(cat.ItemId), new(-38, -32, 42, 40), s => Papers.Paw(s, Cast.All.FurOf(cat.Everyday))) with { Atlas = Sprites.Atlas }),

@@ -36,9 +36,9 @@ static class SkyWheel
             }
             foreach (var (x, y, r) in new[] { (64, -318, 22), (330, -40, 24), (70, -130, 16) }) Valuables.Twinkle(s, x, y, r);
         });
-        foreach (var (x, y, size, c) in new[] { (-190, -230, .78f, "#fff1de"), (-316, -110, .5f, "#ffe6d2"), (316, 62, .6f, "#9c94d2") })
-            Morning.Cloud(s, x, y, size, Hex(c));
     }
+
+    public static void Cloud(Sketch s) => Morning.Cloud(s, 0, 0, .8f, SKColors.White);
 
     public static void Sun(Sketch s) => s.At(0, 0, 1, () =>
     {

@@ -36,7 +36,7 @@ internal static class GameSettings
         ("main_camera_inertia_keep_ratio", "0.2"),
         ("main_camera_inertia_time_scale", "2"),
         ("main_camera_tracking_ratio", "0.5"),
-        ("deco_edit_camera_zoom_min_offset", "4"),
+        ("deco_edit_camera_zoom_min_offset", "9"),
         ("deco_edit_camera_zoom_max_offset", "-45"),
 
         ("friendship_level_max", "10"),

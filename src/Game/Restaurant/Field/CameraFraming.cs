@@ -22,9 +22,9 @@ readonly struct CameraFraming(GridController grid, Vector2 screen)
         return fit * FieldConstant.CAMERA_MARGIN / 2 * (screen.Y / free);
     }
 
-    public (Vector3 Position, float Size) GetCameraData(Cell position, ContentSize size, Camera camera, float baseUiHeight)
+    public (Vector3 Position, float Size) GetCameraData(Cell position, ContentSize size, Camera camera, float baseUiHeight, float leastSize)
     {
-        var cameraSize = GetCameraSize(position, size, baseUiHeight);
+        var cameraSize = Math.Max(leastSize, GetCameraSize(position, size, baseUiHeight));
         var middle = grid.GetMassCenterPosition(position, size);
         // The middle of the free part lies above that of the screen.
         var above = (1 - FreeHeight(baseUiHeight) / screen.Y) * cameraSize;

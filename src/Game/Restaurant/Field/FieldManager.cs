@@ -23,10 +23,11 @@ public sealed class FieldManager : Component
 
     /// <summary>Where the camera stands when a decoration place fills the screen above a menu, and how much it then shows.</summary>
     /// <param name="baseUiHeight">Of the menu, in units of the interface.</param>
-    public (Vector3 Position, float Size) GetCameraData(int placeId, Camera camera, float baseUiHeight)
+    /// <param name="leastSize">Shows at least so much, also round a small place.</param>
+    public (Vector3 Position, float Size) GetCameraData(int placeId, Camera camera, float baseUiHeight, float leastSize = 0)
     {
         var place = Model.GetDecorationPlaceData(placeId) ?? throw new ArgumentException($"The field has no place {placeId}.", nameof(placeId));
-        return Framing.GetCameraData(place.Position, place.Size, camera, baseUiHeight);
+        return Framing.GetCameraData(place.Position, place.Size, camera, baseUiHeight, leastSize);
     }
 
     public float GetCameraMaxSize(float baseUiHeight) => Framing.GetCameraSize(RestaurantSize, baseUiHeight);

@@ -64,6 +64,9 @@ public sealed partial class CameraController : Component
 
     public void SetMapMeshPolygon(MapMeshPolygon mapMeshPolygon) => outline = mapMeshPolygon;
 
+    /// <summary>Of the closest view.</summary>
+    public float ClosestSize => zoomMin;
+
     /// <summary>Limits of the decoration screen, which follow from the height of its menu.</summary>
     public void UpdateMaxSize(float zoomMax) => this.zoomMax = decoEditData.ZoomMaxOffSet + zoomMax;
     public void UpdateMinSize(float zoomMin) => this.zoomMin = decoEditData.ZoomMinOffSet + zoomMin;

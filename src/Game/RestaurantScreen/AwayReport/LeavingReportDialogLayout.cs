@@ -23,7 +23,7 @@ sealed class LeavingReportDialogLayout : DialogLayout<LeavingReportDialog, Leavi
     protected override (DialogViewBase, SceneObject) Build()
     {
         var frame = new DialogFrame(928, 1392, SceneText.LeavingReportDialog.Title);
-        Label coins = new("", TextLook.Title(110, TextLook.Price) with { Pictures = CoinText.Pictures }), date = new("", TextLook.Title(31, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Right });
+        Label coins = new("", TextLook.Title(110, TextLook.Price).Behind(Sprites.Coin)), date = new("", TextLook.Title(31, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Right });
         Image picture = new() { TakesTouches = false, HidesWithoutSprite = true }, over = Pictures.Of(Sprites.Gauge);
         (over.Kind, over.Fill) = (ImageKind.Filled, Fill.FromRight);
         var view = new LeavingReportDialogView
@@ -31,7 +31,12 @@ sealed class LeavingReportDialogLayout : DialogLayout<LeavingReportDialog, Leavi
             SalesValueText = coins, DateText = date, PaidDecideButton = new TextButton("Collect", ButtonLook.Coral, Place.Top(0, 1258, 600, 124)), CloseButton = new RoundButton(Sprites.Close, Place.TopRight(26, 20, 0, 0)) { Sound = AppButton.SeType.Cancel },
             CharacterImage = picture, ProgressGauge = over,
         };
-        var print = new SceneObject("Print", Place.Top(0, 484, 0, 0)) { Standing.At(PropSprites.Print, 0, 0), Pictures.Rounded(Place.Center(0, -30, 760, 540), picture), new SceneObject("Date", Place.Center(226, 282, 300, 44)) { date } };
+        var print = new SceneObject("Print", Place.Top(0, 484, 0, 0))
+        {
+            Standing.At(PropSprites.Print, 0, 0), Pictures.Rounded(Place.Center(0, -30, 760, 540), picture),
+            new SceneObject("Record", Place.Center(-160, 282, 340, 44)) { new Label(SceneText.LeavingReportDialog.Record.ToText(), TextLook.Title(28, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Left }) },
+            new SceneObject("Date", Place.Center(226, 282, 300, 44)) { date },
+        };
         print.Transform.LocalAngle = 1.6f;
         print.Transform.LocalScale = new(.95f, .95f, 1);
         SceneObject[] parts =

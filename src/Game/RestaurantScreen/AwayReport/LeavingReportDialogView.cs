@@ -37,7 +37,7 @@ public sealed class LeavingReportDialogView : DialogViewBase
         CharacterImage.Sprite = presenter.CharacterImageSprite;
         CloseButton.OnClickAsObservable.Subscribe(_ => presenter.OnClickCloseButton()).AddTo(this);
         PaidDecideButton.OnClickAsObservable.Subscribe(_ => presenter.OnClickPaidDecideButton()).AddTo(this);
-        SalesValueText.Text = CoinText.Of(presenter.Sales.ToStringWithUnit());
+        SalesValueText.Text = AmountText.Of(presenter.Sales.ToStringWithUnit());
         DateText.Text = DateTimeFormatter.Format(presenter.Today, DateTimeFormatType.MonthDay);
         PaidDecideButton.Text = string.Format(CultureInfo.InvariantCulture, SceneText.LeavingReportDialog.PaidAdsButton.ToText(), RATE_VALUE);
         CountDown(0);

@@ -71,6 +71,7 @@ static class FacilityLayout
                 },
                 new SceneObject("Name", Place.Top(0, 64, 420, 50)) { message },
                 new SceneObject("Level", Place.Top(0, 148, 440, 110)) { level },
+                new SceneObject("Ring", Place.Top(0, 276, 400, 108)) { new CanvasGroup(), new Skin(Sprites.HoldRing) { TakesTouches = false } },
                 hold.Object, nothing,
                 new SceneObject("Stars", Place.Top(0, 24, 0, 0)) { stars },
             },
@@ -78,7 +79,7 @@ static class FacilityLayout
         return popup;
     }
 
-    static TextStyle Price(Color color) => TextLook.Title(44, color) with { Pictures = CoinText.Pictures };
+    static TextStyle Price(Color color) => TextLook.Title(44, color).Behind(Sprites.Coin);
 
     static HoldableButton LevelUpButton(Label coins)
     {
@@ -88,11 +89,12 @@ static class FacilityLayout
         return hold;
     }
 
-    static Clip In() => new("In", .24f) { ClipTrack.Alpha("", (0, 0), (.1f, 1)), ClipTrack.Scale("", (0, .5f), (.15f, 1.05f), (.24f, 1)) };
+    static Clip In() => new("In", .24f) { ClipTrack.Alpha("Card/Ring", (0, 0)), ClipTrack.Alpha("", (0, 0), (.1f, 1)), ClipTrack.Scale("", (0, .5f), (.15f, 1.05f), (.24f, 1)) };
 
     static Clip LevelUp() => new("FacilityLevelUp", .4f)
     {
         ClipTrack.Alpha("", (0, 1)), ClipTrack.Scale("", (0, 1), (.08f, 1.04f), (.2f, 1)), ClipTrack.Scale("Card/Level", (0, 1), (.08f, 1.28f), (.2f, .96f), (.3f, 1)),
+        ClipTrack.Alpha("Card/Ring", (0, 1), (.2f, 1), (.4f, 0)), ClipTrack.Scale("Card/Ring", (0, .94f), (.12f, 1.02f), (.4f, 1.04f)),
     };
 
     static Sprite[] Of(params string[] names) => [.. names.Select(World.Current.Content.Sprite).OfType<Sprite>()];

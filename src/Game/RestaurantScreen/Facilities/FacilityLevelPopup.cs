@@ -7,6 +7,7 @@ using Hidamari.Engine.Ui;
 using Hidamari.Game.Presentation.Sounds;
 using Hidamari.Game.Restaurant.Overlays;
 using Hidamari.Game.Ui.Buttons;
+using Hidamari.Game.Ui.Kit;
 using Hidamari.Masters;
 using R3;
 
@@ -41,7 +42,7 @@ public sealed class FacilityLevelPopup : Component
         model.Level.Subscribe(level => LevelText.Text =
             $"<size=30>{SceneText.Common.Level.ToText()}</size> {level.Current} <color=#f2b84b><size=38><voffset=8>▶</voffset></size></color> <color=#e0694f>{level.Next}</color>").AddTo(this);
         model.IsDisableButton.Subscribe(SetDisabled).AddTo(this);
-        model.NextLevelCoinLabel.Subscribe(label => NextLevelCoinText.Text = DisabledNextLevelCoinText.Text = CoinText.Of(label)).AddTo(this);
+        model.NextLevelCoinLabel.Subscribe(label => NextLevelCoinText.Text = DisabledNextLevelCoinText.Text = AmountText.Of(label)).AddTo(this);
         model.OnLevelUpped.Subscribe(_ => Celebrate(soundPlayer, levelUpMe)).AddTo(this);
         LevelUpButton.OnClickAsObservable.Where(isEnable => isEnable).Subscribe(_ => model.OnClickLevelUpButtonAsync().Forget()).AddTo(this);
         if (model.CanHoldLevelUpButton)

@@ -25,9 +25,18 @@ static class IndicatorLayout
         var dial = new DayDial { Hand = hand, Time = time, Mode = mode };
         Animator animator = new() { Plan = AnimatorPlan.Of(new("Calm"), new("TurnChangeAlert", Alert())) };
         var group = new CanvasGroup();
+        SceneObject sales = new("Sales", Place.Fill())
+        {
+            Standing.At(Sprites.Coin, -126, 41, .44f), new SceneObject("Coin", Place.TopLeft(238, 119, 100, 40)) { coin },
+            Standing.At(Sprites.Thumb, 23, 40, .42f), new SceneObject("Like", Place.TopLeft(379, 119, 76, 40)) { like },
+        };
+        SceneObject resting = new("Resting", Place.TopLeft(263, 119, 226, 40))
+        {
+            new Label(SceneText.MainScreen.Resting.ToText(), Number(25) with { Horizontal = HorizontalAlignment.Left, Paint = new(second), SmallestSize = 16 }),
+        };
         var view = new IndicatorView
         {
-            DayIcon = sun, NightIcon = moon, LevelText = level, CoinText = coin, LikeText = like, TimeGaugeBar = bar, Dial = dial, Animator = animator, CanvasGroup = group,
+            DayIcon = sun, NightIcon = moon, Sales = sales, Resting = resting, LevelText = level, CoinText = coin, LikeText = like, TimeGaugeBar = bar, Dial = dial, Animator = animator, CanvasGroup = group,
         };
         var margin = Sprites.Margin(Sprites.Card);
         return (new SceneObject("Indicator", Place.TopLeft(318, 106, 588, 156))
@@ -44,8 +53,7 @@ static class IndicatorLayout
                 new Label(SceneText.MainScreen.StoreName.ToText(), Number(35) with { Horizontal = HorizontalAlignment.Left, SmallestSize = 24 }),
             },
             new SceneObject("TimeGauge", Place.TopLeft(263, 78, 226, 18)) { Pictures.Of(Sprites.Gauge), new SceneObject("Fill", Place.Fill()) { bar } },
-            Standing.At(Sprites.Coin, -126, 41, .44f), new SceneObject("Coin", Place.TopLeft(238, 119, 100, 40)) { coin },
-            Standing.At(Sprites.Thumb, 23, 40, .42f), new SceneObject("Like", Place.TopLeft(379, 119, 76, 40)) { like },
+            sales, resting,
             new SceneObject("Rule", Place.TopLeft(402, 78, 3, 104)) { new Image(rule) { TakesTouches = false } },
             new SceneObject("Dial", Place.TopLeft(494, 104, 0, 0))
             {

@@ -15,6 +15,10 @@ public sealed class IndicatorView : Component
 
     public required SceneObject DayIcon { get; init; }
     public required SceneObject NightIcon { get; init; }
+
+    /// <summary>What the day has brought, and in its place at night, when nobody sells anything, a word that says so.</summary>
+    public required SceneObject Sales { get; init; }
+    public required SceneObject Resting { get; init; }
     public required Label LevelText { get; init; }
     public required Label CoinText { get; init; }
     public required Label LikeText { get; init; }
@@ -58,8 +62,8 @@ public sealed class IndicatorView : Component
 
     void UpdateIcon(TimeCycle next)
     {
-        DayIcon.Active = next == TimeCycle.Day;
-        NightIcon.Active = next == TimeCycle.Night;
+        DayIcon.Active = Sales.Active = next == TimeCycle.Day;
+        NightIcon.Active = Resting.Active = next == TimeCycle.Night;
         Dial.SetTimeCycle(next);
     }
 

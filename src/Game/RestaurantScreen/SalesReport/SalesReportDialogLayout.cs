@@ -13,13 +13,17 @@ namespace Hidamari.Game.RestaurantScreen.SalesReport;
 
 sealed class SalesReportDialogLayout : DialogLayout<SalesReportDialog, SalesReportDialogModel, SalesReportDialogPresenter>
 {
-    const float Width = 928, Height = 1330, ListHeight = 676;
+    public const float LineHeight = 124;
+    const float Width = 928, Height = 1330, ListTop = 112, ListHeight = 676, LineGap = 14;
+
+    /// <summary>More lines scroll, fewer make the card shorter.</summary>
+    public const int LeastLines = 3, MostLines = 5;
 
     protected override (DialogViewBase, SceneObject) Build()
     {
         Label date = new("", TextLook.Title(29, TextLook.SoftInk)), guests = Value(), coins = Value(), likes = Value(), effect = Value();
-        Label total = new("", TextLook.Title(76, TextLook.Price) with { Horizontal = HorizontalAlignment.Right, Pictures = CoinText.Pictures });
-        var content = new SceneObject("Lines", Place.TopBar(0)) { new Column { Gap = 14, KeepSizes = true }, new FitContent { Up = true } };
+        Label total = new("", TextLook.Title(76, TextLook.Price).Behind(Sprites.Coin) with { Horizontal = HorizontalAlignment.Right });
+        var content = new SceneObject("Lines", Place.TopBar(0)) { new Column { Gap = LineGap, KeepSizes = true }, new FitContent { Up = true } };
         var list = new ScrollArea { Content = (RectTransform)content.Transform };
         var gauge = new SceneObject("Fill", Place.Fill()) { Pictures.Of(Sprites.GaugeFill) };
         ((RectTransform)gauge.Transform).WithPivot(0, .5f);
@@ -27,15 +31,16 @@ sealed class SalesReportDialogLayout : DialogLayout<SalesReportDialog, SalesRepo
         TextButton close = new(SceneText.Common.CloseButton, ButtonLook.Teal, Place.Bottom(0, 92, 480, 108)) { Sound = AppButton.SeType.Cancel };
         AppButton corner = new RoundButton(Sprites.Close, Place.TopRight(26, 20, 0, 0)) { Sound = AppButton.SeType.Cancel };
         Animator ending = new() { Plan = AnimatorPlan.Of(new("Hidden", new("Hidden") { ClipTrack.Alpha("", (0, 0)) }), new("MainResultEnd", Ending())) };
+        var window = Place.Center(0, 46, Width, Height);
         var view = new SalesReportDialogView
         {
-            DateText = date, TotalCustomerCountText = guests, TotalCoinValueText = coins, TotalLikeValueText = likes, TotalEffectValueText = effect, TotalSalesValueText = total,
+            Window = window, DateText = date, TotalCustomerCountText = guests, TotalCoinValueText = coins, TotalLikeValueText = likes, TotalEffectValueText = effect, TotalSalesValueText = total,
             ScrollRect = list, ElapsedTimeGauge = gauge.Transform, CloseButtons = [close, corner], InAnimator = ending,
         };
         var frame = new DialogFrame(Width, Height, SceneText.SalesReportDialog.Title);
         frame.Object.Add(new SceneObject("Date", Place.Top(0, 74, 700, 40)) { date });
-        frame.Object.Add(new SceneObject("List", Place.Top(0, 112 + ListHeight / 2, 840, ListHeight)) { list, new ClipBox(), new TouchArea(), content });
-        frame.Object.Add(new SceneObject("Result", Place.Fill())
+        frame.Object.Add(new SceneObject("List", Place.Fill(44, ListTop, 44, Height - ListTop - ListHeight)) { list, new ClipBox(), new TouchArea(), content });
+        frame.Object.Add(new SceneObject("Result", Place.BottomBar(Height))
         {
             ending, new EndOfReport(view),
             Fact(SceneText.SalesReportDialog.CustomerCount, guests, 254, 832), Fact(SceneText.SalesReportDialog.DailySales, coins, 674, 832),
@@ -47,17 +52,21 @@ sealed class SalesReportDialogLayout : DialogLayout<SalesReportDialog, SalesRepo
         });
         frame.Object.Add(close);
         frame.Object.Add(corner.Object);
-        return (view, new SceneObject("Window", Place.Center(0, 46, 0, 0))
+        var paper = (RectTransform)frame.Object.Transform;
+        (paper.AnchorMin, paper.AnchorMax, paper.StoredSize) = (new(0, 0), new(1, 1), new(0, 0));
+        return (view, new SceneObject("Window", window)
         {
             Cat(DinerCat.Kuro, -304, 1.08f), Cat(DinerCat.Yuzu, 296, 1.08f), Cat(DinerCat.Momo, 0, 1.3f, "action"), frame.Object, Paws(),
         });
     }
 
+    public static float HeightFor(int lines) => Height - (MostLines - Math.Clamp(lines, LeastLines, MostLines)) * (LineHeight + LineGap);
+
     /// <summary>They look over the upper edge of the card.</summary>
     static SceneObject Cat(int id, float x, float size, string motion = "idle") =>
-        DinerCat.Build($"Cat {id}", id, Place.Center(x, -Height / 2 + (size > 1.2f ? 104 : 84), 0, 0), size, motion);
+        DinerCat.Build($"Cat {id}", id, Place.Top(x, size > 1.2f ? 104 : 84, 0, 0), size, motion);
 
-    static SceneObject Paws() => new("Paws", Place.Center(0, -Height / 2, 0, 0))
+    static SceneObject Paws() => new("Paws", Place.Top(0, 0, 0, 0))
     {
         Standing.At(PropSprites.Paw(DinerCat.Kuro), -344, 0), Standing.At(PropSprites.Paw(DinerCat.Kuro), -268, 0), Standing.At(PropSprites.Paw(DinerCat.Yuzu), 268, 0),
     };
@@ -92,7 +101,7 @@ static class SalesReportLineLayout
         (picture.Sprite, picture.KeepsShape) = (line.Picture, true);
         var share = Pictures.Of(Sprites.GaugeFill);
         (share.Kind, share.FillAmount) = (ImageKind.Filled, line.Share);
-        return new("Line", Place.Sized(840, 124))
+        var row = new SceneObject("Line", Place.Sized(840, SalesReportDialogLayout.LineHeight))
         {
             new Animator { Plan = AnimatorPlan.Of(new AnimatorState("Come", new Clip("Come", .22f) { ClipTrack.Alpha("", (0, 0), (.12f, 1)), ClipTrack.Scale("", (0, .92f), (.14f, 1.02f), (.22f, 1)) })) },
             new Skin(Sprites.RowPlain) { TakesTouches = false },
@@ -106,6 +115,8 @@ static class SalesReportLineLayout
                 new Label($"<size=28>×</size>{line.OrderCount:N0}", TextLook.Title(42) with { Horizontal = HorizontalAlignment.Right }),
             },
         };
+        if (line.IsFavourite) row.Add(new Tag(SceneText.SalesReportDialog.Favourite, Sprites.TagMustard, Place.Left(424, 24, 160, 38)));
+        return row;
     }
 
     static TextStyle Left(float size, Color color) => TextLook.Title(size, color) with { Horizontal = HorizontalAlignment.Left };

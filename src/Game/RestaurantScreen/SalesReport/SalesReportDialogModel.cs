@@ -22,7 +22,8 @@ public sealed class SalesReportDialogModel(SalesReportDialog.Input input, AppDat
 }
 
 /// <param name="Share">Of the dish that was sold most.</param>
-public sealed record SalesReportLine(MainMenu Menu, int OrderCount, float Share)
+/// <param name="IsFavourite">It is that dish, or the first of several.</param>
+public sealed record SalesReportLine(MainMenu Menu, int OrderCount, float Share, bool IsFavourite)
 {
     /// <summary>None while it loads, or when the dish has no picture.</summary>
     public Sprite? Picture { get; set; }
@@ -44,8 +45,8 @@ public sealed class SalesReportDialogPresenter(SalesReportDialogModel model, IAs
     public async Task PrepareAsync()
     {
         assetManager.LoadSe(Se.Main.CueSheetName, Se.Main.SalesSlipCueName, sound => SalesSlipSoundData = sound);
-        var most = model.Orders.Select(order => order.Sum).DefaultIfEmpty(1).Max();
-        Lines = [.. model.Orders.Select(order => new SalesReportLine(order.Menu, order.Sum, order.Sum / (float)Math.Max(1, most)))];
+        var favourite = model.Orders.MaxBy(order => order.Sum);
+        Lines = [.. model.Orders.Select(order => new SalesReportLine(order.Menu, order.Sum, order.Sum / (float)Math.Max(1, favourite!.Sum), order == favourite))];
         foreach (var line in Lines) assetManager.Load<Sprite>($"Images/Dishes/{line.Menu.Id}", picture => line.Picture = picture);
         await assetManager.WaitAsync();
     }

@@ -9,6 +9,7 @@ using Hidamari.Game.Core.Values;
 using Hidamari.Game.Presentation.Sounds;
 using Hidamari.Game.Ui.Buttons;
 using Hidamari.Game.Ui.Dialogs;
+using Hidamari.Game.Ui.Kit;
 using Hidamari.Masters;
 using R3;
 
@@ -19,6 +20,7 @@ public sealed class SalesReportDialogView : DialogViewBase
 {
     const float LineInterval = .1f;
 
+    public required RectTransform Window { get; init; }
     public required Label DateText { get; init; }
     public required Label TotalCustomerCountText { get; init; }
     public required Label TotalCoinValueText { get; init; }
@@ -42,12 +44,13 @@ public sealed class SalesReportDialogView : DialogViewBase
     public override async Task PrepareAsync()
     {
         await presenter.PrepareAsync();
+        Window.Height = SalesReportDialogLayout.HeightFor(presenter.Lines.Count);
         DateText.Text = $"{DateTimeFormatter.Format(presenter.Today, DateTimeFormatType.MonthDay)}　{SceneText.MainScreen.Day.ToText()}";
         TotalCustomerCountText.Text = presenter.TotalCustomerCount.ToString("N0", CultureInfo.InvariantCulture);
         TotalCoinValueText.Text = presenter.Sales.ToStringWithUnit();
         TotalLikeValueText.Text = presenter.Good.ToStringWithUnit();
         TotalEffectValueText.Text = presenter.TotalEffect.ToStringWithUnit();
-        TotalSalesValueText.Text = CoinText.Of(presenter.Total.ToStringWithUnit());
+        TotalSalesValueText.Text = AmountText.Of(presenter.Total.ToStringWithUnit());
         foreach (var button in CloseButtons) button.OnClickAsObservable.Subscribe(_ => presenter.OnCloseButton()).AddTo(this);
         if (presenter.SalesSlipSoundData is { } sound) soundPlayer.Play(sound);
     }
@@ -67,6 +70,8 @@ public sealed class SalesReportDialogView : DialogViewBase
             ScrollRect.VerticalPosition = 0;
         }
         InAnimator.Play("MainResultEnd", 0);
+        // The favourite dish leads the list.
+        if (presenter.Lines.Count > SalesReportDialogLayout.MostLines) await Tween.Value(Object, 0, 1, .7f, at => ScrollRect.VerticalPosition = at, Ease.InOutSine, delay: .3f);
     }
 
     public void OnEndAnimation() => isCountdown = true;

@@ -1,4 +1,6 @@
+using Hidamari.Game.Core.AssetPaths;
 using Hidamari.Game.Domain.Items;
+using Hidamari.Game.Restaurant.Field;
 using Hidamari.Game.Restaurant.Tables;
 using Hidamari.Game.Ui.Dialogs;
 using Hidamari.Masters;
@@ -7,16 +9,24 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.Game.RestaurantScreen.StoreLevelUp;
 
 /// <summary>Shows what a new level of the restaurant brought, one thing after the other.</summary>
-public sealed class RewardPresentation(IDialogManager dialogManager)
+public sealed class RewardPresentation(IDialogManager dialogManager, IFieldRepository fieldRepository)
 {
     public async Task ShowAsync(IReadOnlyList<IItem> items, IReadOnlyList<MainMapTable> tables)
     {
-        foreach (var item in items) await ShowAsync(TextOf(item));
-        foreach (var group in tables.GroupBy(table => table.SeatCount)) await ShowAsync(TextOf(group.First(), group.Count()));
+        foreach (var item in items) await ShowAsync(TextOf(item), AssetPath.Item.GetIconPath(item.ItemType, item.ItemId));
+        foreach (var group in tables.GroupBy(table => table.SeatCount)) await ShowAsync(TextOf(group.First(), group.Count()), PictureOf(group.First()));
     }
 
-    Task ShowAsync(string text) =>
-        dialogManager.ShowAsync<StoreLevelUpRewardDialog, StoreLevelUpRewardDialog.Output>(new StoreLevelUpRewardDialog.Input(text.Trim()));
+    Task ShowAsync(string text, string picturePath) =>
+        dialogManager.ShowAsync<StoreLevelUpRewardDialog, StoreLevelUpRewardDialog.Output>(new StoreLevelUpRewardDialog.Input(text.Trim(), picturePath));
+
+    /// <summary>Of the decoration to which its seats belong.</summary>
+    string PictureOf(MainMapTable table)
+    {
+        var usual = fieldRepository.GetDefaultDecorationList(fieldRepository.GetFieldId()).First(decoration =>
+            fieldRepository.GetFurnitureDataFromDecorationId(decoration.DecorationId).Any(furniture => furniture.PlaceId == table.SeatList[0].PlaceId));
+        return AssetPath.Item.GetIconPath(fieldRepository.GetDecorationDataFromDecorationId(usual.DecorationId).ItemId);
+    }
 
     internal static string TextOf(IItem item) => string.Format((item.ItemType switch
     {

@@ -16,8 +16,7 @@ static class StoreLevelUpLayout
     const float InLength = 2.6f, OutLength = .7f, LetterDelay = .06f, LetterGap = 6, SpaceWidth = 40, NumberTurns = 1.2f;
     static readonly Color starInk = Color.Hex("#8a4f1f"), cream = Color.Hex("#fffaf0"), dim = Color.Hex("#43265c");
 
-    /// <summary>Sprites of the star are drawn 124 wide.</summary>
-    const float StarSize = 4.4f;
+    const float StarSize = 2.27f;
 
     public static (SceneObject Root, IndicatorAnimator Animator) Build()
     {
@@ -39,7 +38,7 @@ static class StoreLevelUpLayout
                 new SceneObject("Confetti", Place.Top(0, -40, 0, 0)) { new ParticleGraphic(Confetti()) { PlaysOnEnable = true } },
                 new SceneObject("Star", Place.Center(0, -310, 0, 0))
                 {
-                    Standing.At(Sprites.LargeStar, 0, 0, StarSize),
+                    Standing.At(Sprites.LargeStarRimmed, 0, 0, StarSize),
                     new SceneObject("Caption", Place.Center(0, -94, 300, 60)) { new Label(SceneText.MainScreen.StoreLevel.ToText(), Word(39, starInk)) },
                     new SceneObject("Number", Place.Center(0, 34, 380, 240)) { number },
                 },

@@ -5,7 +5,8 @@ namespace Hidamari.Game.RestaurantScreen.StoreLevelUp;
 /// <summary>Names one reward of a new level of the restaurant.</summary>
 public sealed class StoreLevelUpRewardDialog : DialogBase
 {
-    public sealed record Input(string BodyText);
+    /// <param name="PicturePath">Of what the text names.</param>
+    public sealed record Input(string BodyText, string PicturePath);
 
     public sealed record Output;
 }

@@ -1,5 +1,7 @@
 using Hidamari.Engine.Animation;
+using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Graphics.Particles;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui;
@@ -8,11 +10,17 @@ using Hidamari.Masters;
 
 namespace Hidamari.Game.RestaurantScreen.TurnChange;
 
-/// <summary>The sky's wheel turns behind two cats on a hill, and a ribbon names the hours that begin.</summary>
+/// <summary>The sky's wheel turns behind two cats on a hill: the moon comes up, or the sun. A ribbon names the hours that begin.</summary>
 static class TurnChangeLayout
 {
     const float InLength = 4, LoopLength = 2.4f, OutLength = .8f;
     const float EdgeWidth = 500, EdgeTurn = -90;
+    /// <summary>Degrees of the sky. By day the sun stands high and the moon goes down behind the hill.</summary>
+    const float NightSky = 0, DaySky = -66;
+
+    /// <summary>Turn back as the sky turns, so that faces stay upright.</summary>
+    static readonly string[] upright = ["Sun", "Moon", "Cloud0", "Cloud1", "Cloud2"];
+
     static readonly Color nightVeil = Color.Hex("#3d3486"), dayVeil = Color.Hex("#ffd9a0");
 
     public static (SceneObject Root, TurnChangeAnimator Animator) Build()
@@ -30,8 +38,10 @@ static class TurnChangeLayout
                     new SceneObject("Sky", Place.Center(0, 0, 0, 0))
                     {
                         Standing.At(PropSprites.SkyWheel, 0, 0),
-                        Bobbing("Sun", Standing.At(PropSprites.Sun, PropSprites.SunPlace.X, PropSprites.SunPlace.Y)),
-                        Bobbing("Moon", Standing.At(PropSprites.Moon, PropSprites.MoonPlace.X, PropSprites.MoonPlace.Y)),
+                        Twinkling(),
+                        Cloud(0, -190, -230, .98f, "#fff1de"), Cloud(1, -316, -110, .62f, "#ffe6d2"), Cloud(2, 316, 62, .75f, "#a9a2da"),
+                        OnSky("Sun", PropSprites.SunPlace.X, PropSprites.SunPlace.Y, Standing.At(PropSprites.Sun, 0, 0)),
+                        OnSky("Moon", PropSprites.MoonPlace.X, PropSprites.MoonPlace.Y, Standing.At(PropSprites.Moon, 0, 0)),
                     },
                     Standing.At(PropSprites.Hill, 0, 0),
                 },
@@ -43,7 +53,20 @@ static class TurnChangeLayout
         return (root, animator);
     }
 
-    static SceneObject Bobbing(string name, SceneObject picture) => new(name, Place.Center(0, 0, 0, 0)) { picture };
+    static SceneObject OnSky(string name, float x, float y, SceneObject picture) => new(name, Place.Center(x, y, 0, 0)) { new SceneObject("Bobbing", Place.Center(0, 0)) { picture } };
+
+    static SceneObject Cloud(int number, float x, float y, float size, string color) =>
+        OnSky($"Cloud{number}", x, y, Standing.At(PropSprites.Cloud, 0, 0, size, Color.Hex(color)));
+
+    /// <summary>Over the dark half.</summary>
+    static SceneObject Twinkling() => new("Stars", Place.Center(170, 0, 0, 0))
+    {
+        new ParticleGraphic(new ParticleEmitter(new()
+        {
+            IsLoop = true, StartsFull = true, Rate = 5, Sprites = World.Current.Content.Sprite(Sprites.Sparkle) is { } spark ? [spark] : [], Shape = BirthShape.Disc, Radius = 215, Speed = 0,
+            Life = new(.9f, 1.8f), Size = new(22, 46), SizeOverLife = new((0, 0), (.5f, 1), (1, 0)), Colors = Color.Hex("#fffbe6"),
+        })) { PlaysOnEnable = true },
+    };
 
     /// <summary>Comes in over the screen from the right, behind a soft, slanted edge.</summary>
     static SceneObject Veil(string name, Color color)
@@ -78,8 +101,8 @@ static class TurnChangeLayout
     static AnimatorPlan Plan() => new(
         [
             new("Rest", Rest()),
-            new("NightIn", In("Night", "Day", 70)), new("NightLoop", Loop()), new("NightOut", Out()),
-            new("MorningIn", In("Day", "Night", -70)), new("MorningLoop", Loop()), new("MorningOut", Out()),
+            new("NightIn", In("Night", "Day", DaySky, NightSky)), new("NightLoop", Loop()), new("NightOut", Out()),
+            new("MorningIn", In("Day", "Night", NightSky, DaySky)), new("MorningLoop", Loop()), new("MorningOut", Out()),
         ],
         [
             new("Rest", "NightIn") { Trigger = TurnChangeAnimator.Night }, new("NightIn", "NightLoop") { AtEnd = true },
@@ -90,15 +113,22 @@ static class TurnChangeLayout
 
     static Clip Rest() => new("Rest") { ClipTrack.Active("Stage", (0, 0)) };
 
-    /// <param name="from">Degrees from which the sky turns into its place.</param>
-    static Clip In(string half, string other, float from) => new(half + "In", InLength)
+    static Clip In(string half, string other, float fromSky, float toSky)
+    {
+        (float, float)[] turn = [(0, fromSky), (.5f, fromSky), (2.9f, toSky + (toSky - fromSky) * .04f), (3.3f, toSky)];
+        var clip = In(half, other);
+        clip.Add(ClipTrack.Turn("Stage/Wheel/Sky", turn));
+        foreach (var name in upright) clip.Add(ClipTrack.Turn("Stage/Wheel/Sky/" + name, [.. turn.Select(key => (key.Item1, -key.Item2))]));
+        return clip;
+    }
+
+    static Clip In(string half, string other) => new(half + "In", InLength)
     {
         ClipTrack.Active("Stage", (0, 1)), ClipTrack.Alpha("Stage", (0, 0), (.3f, 1)),
         ClipTrack.Active($"Stage/{half}Veil", (0, 1)), ClipTrack.Active($"Stage/{other}Veil", (0, 0)),
         ClipTrack.Active($"Stage/{half}Ribbon", (0, 1)), ClipTrack.Active($"Stage/{other}Ribbon", (0, 0)),
-        ClipTrack.MoveX($"Stage/{half}Veil", (0, 2900), (1.9f, 0)), 
+        ClipTrack.MoveX($"Stage/{half}Veil", (0, 2900), (1.9f, 0)),
         ClipTrack.Scale("Stage/Wheel", (0, .3f), (.34f, 1.06f), (.5f, .98f), (.64f, 1)),
-        ClipTrack.Turn("Stage/Wheel/Sky", (0, from), (.5f, from), (2.9f, -from * .04f), (3.3f, 0)),
         ClipTrack.ScaleX($"Stage/{half}Ribbon", (0, 0), (2.3f, 0), (2.6f, 1.05f), (2.8f, 1)),
         ClipTrack.Alpha($"Stage/{half}Ribbon", (0, 0), (2.3f, 0), (2.42f, 1)),
         ClipTrack.Scale($"Stage/{half}Ribbon/Caption", (0, .6f), (2.45f, .6f), (2.7f, 1.12f), (2.9f, 1)),
@@ -107,8 +137,8 @@ static class TurnChangeLayout
 
     static Clip Loop() => new("Loop", LoopLength, loops: true)
     {
-        ClipTrack.MoveY("Stage/Wheel/Sky/Sun", (0, 0), (LoopLength / 4, 6), (LoopLength * .75f, -6), (LoopLength, 0)),
-        ClipTrack.MoveY("Stage/Wheel/Sky/Moon", (0, 0), (LoopLength / 4, -6), (LoopLength * .75f, 6), (LoopLength, 0)),
+        ClipTrack.MoveY("Stage/Wheel/Sky/Sun/Bobbing", (0, 0), (LoopLength / 4, 6), (LoopLength * .75f, -6), (LoopLength, 0)),
+        ClipTrack.MoveY("Stage/Wheel/Sky/Moon/Bobbing", (0, 0), (LoopLength / 4, -6), (LoopLength * .75f, 6), (LoopLength, 0)),
         new ClipEvent(0, "OnStartLoop"),
     };
 

@@ -23,10 +23,11 @@ public static class PropSprites
     public const string Timer = "timer", TimerFill = "timer_fill";
 
     /// <summary>
-    /// Change between day and night: the sky in its paper rim, 900 wide, turns round its middle. Sun and moon lie on it at <see cref="SunPlace"/> and <see cref="MoonPlace"/>, y downwards.
+    /// Change between day and night: the sky in its paper rim, 900 wide, turns round its middle. Sun and moon lie on it at <see cref="SunPlace"/> and <see cref="MoonPlace"/>, y downwards,
+    /// and white clouds, to be coloured by the hour.
     /// The hill with two of the crew does not turn; it has the wheel's middle as its pivot.
     /// </summary>
-    public const string SkyWheel = "sky_wheel", Sun = "sky_sun", Moon = "sky_moon", Hill = "sky_hill";
+    public const string SkyWheel = "sky_wheel", Sun = "sky_sun", Moon = "sky_moon", Cloud = "sky_cloud", Hill = "sky_hill";
 
     public static readonly System.Numerics.Vector2 SunPlace = new(-238, 40), MoonPlace = new(206, -186);
 

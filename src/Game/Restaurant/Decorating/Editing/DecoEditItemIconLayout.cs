@@ -13,20 +13,22 @@ static class DecoEditItemIconLayout
 
     public static SceneObject Build()
     {
+        // The word of the icon itself would shine through the cover.
+        SceneObject placed = new Tag(SceneText.Decoration.Placed, Sprites.TagInk, Place.Top(0, 6, 190, 42)).Object;
         var icon = new DecorationItemIconView(Place.Center(Size, Size), new(new() { EnableQuantity = false }, EnableBreakLimitCount: false));
-        SceneObject day = Lock("Day", Sprites.Sun, SceneText.Decoration.Day), night = Lock("Night", Sprites.Moon, SceneText.Decoration.Night);
-        var cover = new SceneObject("Cover", Place.Fill()) { Pictures.Of(Sprites.FrameNight, Color.White.WithAlpha(.93f)) };
+        SceneObject day = Lock("Day", Sprites.FrameDay, Sprites.Sun, SceneText.Decoration.Day), night = Lock("Night", Sprites.FrameNight, Sprites.Moon, SceneText.Decoration.Night);
         return new("Decoration", Place.Sized(Size, Size))
         {
-            new DecoEditItemIconView { DecorationItemIconView = icon, OffButtonObject = cover, IconDayObject = day, IconNightObject = night },
-            icon, cover, day, night,
+            new DecoEditItemIconView { DecorationItemIconView = icon, PlacedObject = placed, IconDayObject = day, IconNightObject = night },
+            icon, day, night, placed,
         };
     }
 
     /// <summary>When the decoration can be changed.</summary>
-    static SceneObject Lock(string name, string sprite, SceneTextId when) => new(name, Place.Fill())
+    static SceneObject Lock(string name, string frame, string sprite, SceneTextId when) => new(name, Place.Fill())
     {
-        new SceneObject("Mark", Place.Center(0, -20, 92, 92)) { Pictures.Of(sprite) },
-        new SceneObject("Text", Place.Center(0, 48, 184, 44)) { new Label(when.ToText(), TextLook.Title(28, TextLook.Cream)) },
+        new SceneObject("Cover", Place.Fill()) { new Skin(frame) { TakesTouches = false, Color = Color.White.WithAlpha(.86f) } },
+        new SceneObject("Mark", Place.Center(0, -18, 96, 96)) { Pictures.Of(sprite) },
+        new SceneObject("Text", Place.Center(0, 54, 188, 44)) { new Label(when.ToText(), TextLook.Title(28, TextLook.Cream)) },
     };
 }

@@ -11,7 +11,9 @@ namespace Hidamari.Game.Restaurant.Decorating.Editing;
 public sealed class DecoEditItemIconView : Component
 {
     public required DecorationItemIconView DecorationItemIconView { get; init; }
-    public required SceneObject OffButtonObject { get; init; }
+
+    /// <summary>Says over the lock that the decoration stands in the restaurant.</summary>
+    public required SceneObject PlacedObject { get; init; }
     public required SceneObject IconDayObject { get; init; }
     public required SceneObject IconNightObject { get; init; }
 
@@ -22,6 +24,7 @@ public sealed class DecoEditItemIconView : Component
     DecoEditItemState previousState;
 
     DecoEditItemIconModel Model => presenter.Model;
+    public bool IsLocked => Model.IsDay.CurrentValue || Model.IsNight.CurrentValue;
     public DecoEditItemState State => Model.State.CurrentValue;
 
     public void Initialize(DecoEditItemIconPresenter presenter, ISoundPlayer soundPlayer)
@@ -52,15 +55,22 @@ public sealed class DecoEditItemIconView : Component
             previousState = DecoEditItemState.Placed;
             DecorationItemIconView.DisableAllText();
         }
-        DecorationItemIconView.EnablePlacedIcon(isPlaced);
+        ShowPlaced();
         DecorationItemIconView.EnableSelect(state is DecoEditItemState.Selected or DecoEditItemState.PlacedSelect);
     }
 
     void ShowLock(SceneObject mark, bool isLocked)
     {
         mark.Active = isLocked;
-        OffButtonObject.Active = Model.IsDay.CurrentValue || Model.IsNight.CurrentValue;
-        DecorationItemIconView.EnableNewIcon(!OffButtonObject.Active && Model.Decoration.IsNewDecoration);
+        DecorationItemIconView.EnableNewIcon(!IsLocked && Model.Decoration.IsNewDecoration);
+        ShowPlaced();
+    }
+
+    void ShowPlaced()
+    {
+        var isPlaced = State is DecoEditItemState.Placed or DecoEditItemState.PlacedSelect;
+        DecorationItemIconView.EnablePlacedIcon(isPlaced && !IsLocked);
+        PlacedObject.Active = isPlaced && IsLocked;
     }
 
     void PlaySound(DecoEditItemState happening)

@@ -1,5 +1,6 @@
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Containers;
+using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui;
@@ -40,13 +41,18 @@ sealed class DecoEditLayout : ISceneLayout
             new DecoEditLifetimeScope { View = view, Field = field },
             new DecoEditScene { Option = new SceneOption { IsShowFooter = true, FooterButtonType = FooterButtonType.Deco } },
             field.Root,
-            new SceneObject("Interface", new RectTransform()) { new Canvas { Order = CanvasOrder.Screen + 1 }, view, menu },
+            new SceneObject("Interface", new RectTransform())
+            {
+                new Canvas { Order = CanvasOrder.Screen + 1 }, view,
+                new RoundButton(Sprites.Back, Place.TopLeft(78, 82, 92, 92), () => view.OnAndroidBackKey().Forget()), Tag.TitleOf(SceneText.Decoration.EditTitle), menu,
+            },
         });
     }
 
     static (DecoEditView, SceneObject) Menu(PlaceMark mark, LandingPuffs puffs, LeavingPieces leaving)
     {
-        Label sortText = new("", TextLook.Title(30)), orderText = new("", TextLook.Title(30)), name = new("", TextLook.Title(38) with { Horizontal = HorizontalAlignment.Left });
+        Label sortText = new("", TextLook.Title(30)), orderText = new("", TextLook.Title(30)), name = new("", TextLook.Title(38) with { Horizontal = HorizontalAlignment.Left }),
+            effect = new("", TextLook.Title(30, TextLook.Teal).Behind(Sprites.Thumb) with { Horizontal = HorizontalAlignment.Left });
         var orderImage = Pictures.Of(Sprites.Descending);
         TextButton ok = new(SceneText.Common.OkButton, ButtonLook.Teal, Place.TopLeft(756, 424, 576, 108)),
             remove = new(SceneText.Decoration.RemoveButton, ButtonLook.Paper, Place.TopLeft(240, 424, 408, 108)) { Sound = AppButton.SeType.None };
@@ -61,15 +67,15 @@ sealed class DecoEditLayout : ISceneLayout
         {
             new Animator { Plan = rise },
             new SceneObject("Sheet", Place.Fill(0, 0, 0, -100)) { new Skin(Sprites.Sheet) },
-            new SceneObject("Name", Place.TopLeft(278, 62, 480, 64)) { name },
+            new SceneObject("Name", Place.TopLeft(278, 42, 480, 54)) { name }, new SceneObject("Effect", Place.TopLeft(278, 84, 480, 40)) { effect },
             sort, order,
-            new SceneObject("List", Place.TopBar(270, top: 94)) { scroll, new ClipBox(), new TouchArea(), contents },
+            new SceneObject("List", Place.TopBar(270, top: 98)) { scroll, new ClipBox(), new TouchArea(), contents },
             empty, remove, ok,
         };
         return (new DecoEditView
         {
             MenuUiRoot = (RectTransform)menu.Transform, OkButton = ok, RemoveButton = remove, SortButton = sort, OrderButton = order, SortButtonText = sortText, SortOrderText = orderText,
-            SortOrderImage = orderImage, SelectedNameText = name, Scroll = scroll, ScrollContentsRoot = contents, DecorationEmptyRoot = empty, PlaceMark = mark, LandingPuffs = puffs,
+            SortOrderImage = orderImage, SelectedNameText = name, SelectedEffectText = effect, Scroll = scroll, ScrollContentsRoot = contents, DecorationEmptyRoot = empty, PlaceMark = mark, LandingPuffs = puffs,
             LeavingPieces = leaving,
         }, menu);
     }

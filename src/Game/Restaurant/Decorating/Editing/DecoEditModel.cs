@@ -1,11 +1,11 @@
 using System.Numerics;
 using Hidamari.Engine.Frames;
-using Hidamari.Engine.Rendering;
 using Hidamari.Game.Assets.Sevrane;
 using Hidamari.Game.Domain.Decorations;
 using Hidamari.Game.Restaurant.Clock;
 using Hidamari.Game.Restaurant.Field;
 using Hidamari.Game.Restaurant.Furnitures;
+using Hidamari.Game.Restaurant.Map;
 using Hidamari.Game.RestaurantScreen;
 using Hidamari.Game.Startup.Loading;
 using Hidamari.Game.Startup.Navigation;
@@ -23,7 +23,7 @@ namespace Hidamari.Game.Restaurant.Decorating.Editing;
 /// </summary>
 public sealed partial class DecoEditModel(
     ISceneController sceneController, IDialogManager dialogManager, IDecoEditRepository repository, IFieldRepository fieldRepository, ILoader loader,
-    FieldManager fieldManager, Camera camera, IFooterController footerController, FurnitureCreator furnitureCreator, IAssetManager assetManager,
+    FieldManager fieldManager, CameraController cameraController, IFooterController footerController, FurnitureCreator furnitureCreator, IAssetManager assetManager,
     DayNightScheduler dayNightScheduler) : IDisposable
 {
     readonly CompositeDisposable disposable = [];
@@ -52,7 +52,7 @@ public sealed partial class DecoEditModel(
     {
         footerController.SetButtonCallBack(_ => ConfirmEdit());
         footerController.SetTransitionCallBack(scene =>
-            scene == SceneName.MainFieldScene ? new MainScene.Input(camera.Transform.Position, camera.Size) : null);
+            scene == SceneName.MainFieldScene ? new MainScene.Input(cameraController.CameraPosition, cameraController.CameraSize) : null);
         (sortType, sortOrderType) = (repository.GetDecorationEditSortType(), repository.GetDecorationEditSortOrderType());
         var owned = repository.GetDecorations();
         pending = [.. owned.Where(decoration => decoration.IsPlace)];
@@ -96,7 +96,7 @@ public sealed partial class DecoEditModel(
         (canRemove.Value, isEdited) = (true, true);
     }
 
-    void LookAt(Decoration decoration) => onSelect.OnNext(fieldManager.GetCameraData(decoration.PlaceId, camera, MenuUiHeight));
+    void LookAt(Decoration decoration) => onSelect.OnNext(fieldManager.GetCameraData(decoration.PlaceId, cameraController.Camera, MenuUiHeight, cameraController.ClosestSize));
 
     /// <summary>Gives the place of the selected decoration back to the usual one.</summary>
     public void OnClickRemoveButton()

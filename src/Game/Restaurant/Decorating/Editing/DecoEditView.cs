@@ -28,6 +28,7 @@ public sealed class DecoEditView : Component
     public required Label SortOrderText { get; init; }
     public required Image SortOrderImage { get; init; }
     public required Label SelectedNameText { get; init; }
+    public required Label SelectedEffectText { get; init; }
     public required ScrollArea Scroll { get; init; }
     public required SceneObject ScrollContentsRoot { get; init; }
     public required SceneObject DecorationEmptyRoot { get; init; }
@@ -93,6 +94,7 @@ public sealed class DecoEditView : Component
 
     void ShowSelected(DecoEditItemIconModel? icon)
     {
+        SelectedEffectText.Text = icon == null ? "" : AmountText.Of($"+{icon.Decoration.EffectValue}");
         SelectedNameText.Text = icon?.Decoration.Name ?? SceneText.Decoration.DecorationListTitle.ToText();
         if (icon != null && field.Model.GetDecorationPlaceData(icon.Decoration.PlaceId) is { } place)
             PlaceMark.Show(field.GridController.Cell2World(place.Position), place.Size);

@@ -24,13 +24,15 @@ sealed class DecorationListLayout : ISceneLayout
 
     public void Build(Scene scene)
     {
-        var total = new Label("", TextLook.Title(70, TextLook.Teal) with { Horizontal = HorizontalAlignment.Right });
+        var total = new Label("", TextLook.Title(70, TextLook.Teal).Behind(Sprites.Thumb) with { Horizontal = HorizontalAlignment.Right });
         var empty = new SceneObject("Empty", Place.Top(0, 860, 900, 90))
         {
             new Label(SceneText.Decoration.DecorationListEmpty.ToText(), TextLook.Text(38, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Center }),
         };
+        var idle = DinerCat.Build("Idle", DinerCat.Yuzu, Place.Bottom(0, -150, 0, 0), 2.1f);
         var view = new DecorationListView
         {
+            IdleCat = idle,
             CategoryTabListView = new(Place.Top(0, 358, 1008, 84), SceneText.Decoration.TabNormalDecoration, SceneText.Decoration.TabEventDecoration),
             RarityTabListView = RarityTabs(), List = new(Place.Fill(40, 556, 40, 0), new(IconSize, CellHeight), Cell, columns: 4, gap: new(36, 24)) { Margin = 30 },
             DecorationEmptyRoot = empty, DeckEffectValueText = total,
@@ -46,12 +48,11 @@ sealed class DecorationListLayout : ISceneLayout
                 new Skin(Sprites.Card),
                 new SceneObject("Icon", Place.Left(76, 0, 84, 84)) { Pictures.Of(Sprites.Sofa) },
                 new SceneObject("Text", Place.Left(410, 0, 540, 80)) { new Label(SceneText.Decoration.EffectValueTotal.ToText(), TextLook.Title(34) with { Horizontal = HorizontalAlignment.Left }) },
-                new SceneObject("Thumb", Place.Right(272, 0, 72, 72)) { Pictures.Of(Sprites.Thumb) },
-                new SceneObject("Value", Place.Right(134, 0, 190, 90)) { total },
+                new SceneObject("Value", Place.Right(194, 0, 310, 90)) { total },
             },
             view.CategoryTabListView,
             new SceneObject("Sheet", Place.Fill(0, 428, 0, -100)) { new Skin(Sprites.Sheet) },
-            view.RarityTabListView, view.List, empty,
+            idle, view.RarityTabListView, view.List, empty,
         });
     }
 

@@ -13,9 +13,14 @@ public sealed class DecorationListView : Component
     public required TabListView RarityTabListView { get; init; }
     public required ListBox<DecorationListCellPresenter> List { get; init; }
     public required SceneObject DecorationEmptyRoot { get; init; }
+
+    /// <summary>Looks in from below where a short list leaves room.</summary>
+    public required SceneObject IdleCat { get; init; }
     public required Label DeckEffectValueText { get; init; }
     public required RoundButton HelpButton { get; init; }
     public required RoundButton BackButton { get; init; }
+
+    const int MostBesideCat = 12;
 
     DecorationListPresenter presenter = null!;
 
@@ -26,7 +31,7 @@ public sealed class DecorationListView : Component
         await presenter.PrepareAsync();
         CategoryTabListView.Prepare(presenter.CategoryTabListModel);
         RarityTabListView.Prepare(presenter.RarityTabListModel);
-        DeckEffectValueText.Text = $"{presenter.DeckEffectValue}";
+        DeckEffectValueText.Text = AmountText.Of($"{presenter.DeckEffectValue}");
         presenter.CurrentDisplayDecorations.Subscribe(Show).AddTo(this);
         HelpButton.OnClickAsObservable.Where(isEnabled => isEnabled).Subscribe(_ => presenter.OnHelpButton()).AddTo(this);
         BackButton.OnClickAsObservable.Where(isEnabled => isEnabled).Subscribe(_ => OnAndroidBackKey()).AddTo(this);
@@ -39,5 +44,6 @@ public sealed class DecorationListView : Component
         List.Items = decorations;
         List.JumpTo(0);
         DecorationEmptyRoot.Active = decorations.Length == 0;
+        IdleCat.Active = decorations.Length <= MostBesideCat;
     }
 }

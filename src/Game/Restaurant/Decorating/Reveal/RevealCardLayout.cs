@@ -109,7 +109,7 @@ public static class RevealCardLayout
             var (x, y, radius) = places[i];
             var star = new SceneObject($"{i}", Place.Center(x, y, radius * 2.9f, radius * 2.9f))
             {
-                Pictures.Of(Sprites.LargeStar),
+                Pictures.Of(Sprites.LargeStarRimmed),
                 new SceneObject("Sparks", Place.Center(10, 10)) { Sparks() },
             };
             star.Transform.LocalAngle = -Math.Sign(x) * 13;
