@@ -20,12 +20,12 @@ public sealed class RewardPresentation(IDialogManager dialogManager, IFieldRepos
     Task ShowAsync(string text, string picturePath) =>
         dialogManager.ShowAsync<StoreLevelUpRewardDialog, StoreLevelUpRewardDialog.Output>(new StoreLevelUpRewardDialog.Input(text.Trim(), picturePath));
 
-    /// <summary>Of the decoration to which its seats belong.</summary>
+    /// <summary>Of a decoration that the player may put there.</summary>
     string PictureOf(MainMapTable table)
     {
         var usual = fieldRepository.GetDefaultDecorationList(fieldRepository.GetFieldId()).First(decoration =>
             fieldRepository.GetFurnitureDataFromDecorationId(decoration.DecorationId).Any(furniture => furniture.PlaceId == table.SeatList[0].PlaceId));
-        return AssetPath.Item.GetIconPath(fieldRepository.GetDecorationDataFromDecorationId(usual.DecorationId).ItemId);
+        return AssetPath.Item.GetIconPath(fieldRepository.GetDecorationDataArrayFromPlaceId(usual.PlaceId)[0].ItemId);
     }
 
     internal static string TextOf(IItem item) => string.Format((item.ItemType switch

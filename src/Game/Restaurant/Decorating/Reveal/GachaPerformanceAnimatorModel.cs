@@ -1,5 +1,6 @@
 using Hidamari.Game.Core.AssetPaths;
 using Hidamari.Game.Domain.Decorations;
+using Hidamari.Game.Domain.Items;
 using Hidamari.Game.Ui.Kit;
 
 namespace Hidamari.Game.Restaurant.Decorating.Reveal;
@@ -12,14 +13,15 @@ public sealed class GachaPerformanceAnimatorModel(DropDecoration dropDecoration,
     public string IconSpritePath { get; private set; } = "";
     public string IconBackgroundSpriteName { get; private set; } = "";
 
-    /// <summary>Only for a decoration that was converted.</summary>
-    public string? TicketIconSpritePath { get; private set; }
+    /// <summary>What a decoration became of which the player has enough; else none.</summary>
+    public Ticket? ConvertedTicket { get; private set; }
+    public string? TicketIconSpritePath => ConvertedTicket is { } ticket ? AssetPath.Item.GetIconPath(ticket.ItemId) : null;
 
     public void Initialize()
     {
         Decoration = decorationRepository.GetDecorationByItemId(DropDecoration.ItemId);
         IconSpritePath = AssetPath.Item.GetIconPath(Decoration.ItemId);
         IconBackgroundSpriteName = Sprites.LargeFrame((int)Decoration.Rarity);
-        if (DropDecoration.IsConvertedToTicket) TicketIconSpritePath = AssetPath.Item.GetIconPath(decorationRepository.GetConvertedTicket(Decoration).ItemId);
+        if (DropDecoration.IsConvertedToTicket) ConvertedTicket = decorationRepository.GetConvertedTicket(Decoration);
     }
 }

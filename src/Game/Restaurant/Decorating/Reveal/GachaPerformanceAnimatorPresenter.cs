@@ -2,6 +2,7 @@ using Hidamari.Engine.Graphics;
 using Hidamari.Game.Assets.Sevrane;
 using Hidamari.Game.Domain.Decorations;
 using Hidamari.Game.Presentation.Sounds;
+using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 
 namespace Hidamari.Game.Restaurant.Decorating.Reveal;
@@ -15,7 +16,7 @@ public sealed class GachaPerformanceAnimatorPresenter(GachaPerformanceAnimatorMo
     public DropDecoration DropDecoration => model.DropDecoration;
     public Rarity Rarity => model.Decoration.Rarity;
     public string Name => model.Decoration.Name;
-    public string Description => model.Decoration.Description;
+    public string Description => model.ConvertedTicket is { } ticket ? SceneText.Decoration.BecameTicket.ToText(ticket.Name) : model.Decoration.Description;
 
     /// <summary>Counts from the first copy, so that it is one more than the last limit break.</summary>
     public int MaxBreakLimit => model.Decoration.MaxBreakLimitCount;
