@@ -3,17 +3,20 @@ using Hidamari.ContentPack.Art.Interface;
 using Hidamari.ContentPack.Art.Props;
 using Hidamari.ContentPack.Art.Room;
 using Hidamari.ContentPack.Art.Scenes;
+using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Movies.Stage;
 using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Films;
 
 /// <summary>The diner opens its doors: what a day there is like, and what a tap of the player does.</summary>
-static class Beginner
+public sealed class Beginner : IFiles
 {
+    public IEnumerable<PackFile> Files => [Film.File("Tutorial/beginner", Make)];
+
     const int Guest = 900000001;
 
-    public static Film Make()
+    static Film Make()
     {
         var film = new Film(27);
         film.Hear(0, "Films/merry");
@@ -150,7 +153,7 @@ static class Beginner
     }
 
     /// <summary>A paw that shows where to tap.</summary>
-    public static Drawing Pointer(Film film) => film.Draw(-80, -90, 160, 200, s =>
+    internal static Drawing Pointer(Film film) => film.Draw(-80, -90, 160, 200, s =>
     {
         s.Shadow(Forms.Box(-36, -62, 72, 150, 36), 6, 10, 8, .3f);
         s.Felt(Forms.Box(-36, -62, 72, 150, 36), Hex("#fffaf2"), 34);

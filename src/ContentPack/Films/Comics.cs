@@ -1,6 +1,7 @@
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Props;
 using Hidamari.ContentPack.Art.Scenes;
+using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Movies.Stage;
 using SkiaSharp;
 using static Hidamari.ContentPack.Art.Felt.Tint;
@@ -8,12 +9,14 @@ using static Hidamari.ContentPack.Art.Felt.Tint;
 namespace Hidamari.ContentPack.Films;
 
 /// <summary>Little stories for the archive, without words.</summary>
-static class Comics
+public sealed class Comics : IFiles
 {
+    public IEnumerable<PackFile> Files => [Film.File("Comics/113000001", FirstBowl), Film.File("Comics/113000002", Apprentice), Film.File("Comics/113000003", MidnightRace), Film.File("Comics/113000004", RainyGuest)];
+
     const int Height = 1440, Rabbit = 900000001;
 
     /// <summary>Two bowls go wrong. The third one does not.</summary>
-    public static Film FirstBowl()
+    static Film FirstBowl()
     {
         var film = new Film(21.5f, Height);
         film.Hear(0, "Films/merry");
@@ -53,7 +56,7 @@ static class Comics
     }
 
     /// <summary>Latte pulls noodles with a yawn. Kuro ties himself up in them, and tries again.</summary>
-    public static Film Apprentice()
+    static Film Apprentice()
     {
         var film = new Film(21, Height);
         film.Hear(0, "Films/gentle");
@@ -105,7 +108,7 @@ static class Comics
     }
 
     /// <summary>Who is first over the hills? Then one falls, and it no longer matters.</summary>
-    public static Film MidnightRace()
+    static Film MidnightRace()
     {
         const float hill = 1180;
         var film = new Film(21, Height);
@@ -148,7 +151,7 @@ static class Comics
     }
 
     /// <summary>A wet stranger before a closed door, and what a lamp, a bowl and a friend can do.</summary>
-    public static Film RainyGuest()
+    static Film RainyGuest()
     {
         var film = new Film(22, Height);
         film.Hear(0, "Films/quiet", .8f);

@@ -2,15 +2,18 @@ using Hidamari.ContentPack.Art.Decorations;
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Interface;
 using Hidamari.ContentPack.Art.Scenes;
+using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Movies.Stage;
 using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Films;
 
 /// <summary>What comes out of capsules belongs into the restaurant, and guests like it there.</summary>
-static class DecorationGuide
+public sealed class DecorationGuide : IFiles
 {
-    public static Film Make()
+    public IEnumerable<PackFile> Files => [Film.File("Tutorial/gacha_deco", Make)];
+
+    static Film Make()
     {
         var film = new Film(16.5f);
         film.Hear(0, "Films/bright");

@@ -1,5 +1,6 @@
 using Hidamari.ContentPack.Art.Cats;
 using Hidamari.ContentPack.Art.Drawing;
+using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Movies;
 using Hidamari.Engine.Movies.Stage;
 using SkiaSharp;
@@ -12,7 +13,7 @@ sealed class Film(float seconds, int height = 1920)
     public const int Width = 1080;
     const int Rate = 60;
 
-    readonly List<(StageContent Place, Action<MovieWriter> Store)> contents = [];
+    readonly List<(StageContent Place, Func<byte[]> Make)> contents = [];
     readonly Dictionary<int, FilmFigure> figures = [];
     readonly List<Part> parts = [];
     readonly List<(string File, float At, float Gain)> sounds = [];
@@ -25,10 +26,10 @@ sealed class Film(float seconds, int height = 1920)
     /// <param name="scale">Pixels for one unit: soft and small things need fewer.</param>
     public Drawing Draw(float left, float top, float width, float height, Action<Sketch> draw, float scale = 1, bool full = false)
     {
-        contents.Add((new(false, Scale: 1 / scale), to =>
+        contents.Add((new(false, Scale: 1 / scale), () =>
         {
             using var picture = full ? Sketch.Scene(left, top, width, height, scale, draw) : Sketch.Picture(left, top, width, height, scale, draw);
-            to.AddContent(picture);
+            return MovieWriter.Pack(picture);
         }));
         return new(contents.Count - 1, left + width / 2, top + height / 2);
     }
@@ -47,7 +48,7 @@ sealed class Film(float seconds, int height = 1920)
         if (!figures.TryGetValue(id, out var figure))
         {
             var baked = figures[id] = figure = new(Cast.All.Figures.First(role => role.Id == id), contents.Count);
-            contents.Add((new(true), baked.Store));
+            contents.Add((new(true), baked.Bake));
         }
         var part = Add(new(figure.Content, from, until)).At(x, y, size);
         figure.Parts.Add(part);
@@ -71,11 +72,15 @@ sealed class Film(float seconds, int height = 1920)
     /// <param name="file">A recording of the sound pack, such as "Se/se_main/coin_acquisition".</param>
     public void Hear(float at, string file, float gain = 1) => sounds.Add((file, at, gain));
 
-    public byte[] Write()
+    /// <param name="name">Path below the folder of films.</param>
+    public static PackFile File(string name, Func<Film> make) => new($"Movies/{name}.usme", () => make().Write());
+
+    byte[] Write()
     {
         var writer = new MovieWriter(Width, height, Rate);
         foreach (var (file, at, gain) in sounds) writer.AddSound(Sounds.SoundPack.Recording(file), at, gain);
-        foreach (var (_, store) in contents) store(writer);
+        // Figures take a second each.
+        foreach (var stored in contents.AsParallel().AsOrdered().Select(content => content.Make())) writer.AddContent(stored);
         return writer.Write(Camera.Over(new StageScript
         {
             Contents = [.. contents.Select(content => content.Place)], Parts = [.. parts.Select(part => part.ToStage())],

@@ -17,7 +17,7 @@ sealed class FilmFigure(Role role, int content)
     public int Content => content;
     public List<Part> Parts { get; } = [];
 
-    public void Store(MovieWriter to)
+    public byte[] Bake()
     {
         var acts = Parts.SelectMany(part => part.Acts).ToArray();
         var seen = sides.Where(side => side.Name == "Front" || acts.Any(act => act.Facing == side.Name)).ToArray();
@@ -31,7 +31,7 @@ sealed class FilmFigure(Role role, int content)
         var (fur, outfit) = (Cast.All.FurOf(role), Cast.All.OutfitOf(role));
         var drawn = seen.Select(side => StandingFigure.Draw(fur, outfit, side.Yaw, Scale * fur.Size, Tools(motions))).ToArray();
         var (data, pixels) = FigureBaker.Bake(role.Id.ToString(), fur.Size, names, postures, [drawn], motions, new Dictionary<string, string>());
-        to.AddContent(data, pixels);
+        return MovieWriter.Pack(data, pixels);
     }
 
     /// <summary>Those that one of the movements handles.</summary>

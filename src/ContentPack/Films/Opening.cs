@@ -1,19 +1,22 @@
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Props;
 using Hidamari.ContentPack.Art.Scenes;
+using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Movies.Stage;
 using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Films;
 
 /// <summary>The first thing that a new player sees: how a warm bowl on a cold evening became a little diner.</summary>
-static class Opening
+public sealed class Opening : IFiles
 {
+    public IEnumerable<PackFile> Files => [Film.File("Tutorial/opening", Make)];
+
     /// <summary>In their own clothes: neither works yet.</summary>
     const int Momo = 103010002, Yuzu = 103020002;
     const int Rabbit = 900000001, Bear = 900000002, Dog = 900000003;
 
-    public static Film Make()
+    static Film Make()
     {
         var film = new Film(31);
         film.Hear(0, "Films/quiet", .9f);

@@ -2,14 +2,17 @@ using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Gacha;
 using Hidamari.ContentPack.Art.Interface;
 using Hidamari.ContentPack.Art.Scenes;
+using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Movies.Stage;
 using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Films;
 
 /// <summary>A capsule rolls out of the machine. Its light tells how rare the best thing is: the rarer, the later and the brighter.</summary>
-static class Reveal
+public sealed class Reveal : IFiles
 {
+    public IEnumerable<PackFile> Files => Enumerable.Range(1, 3).Select(stars => Film.File($"Gacha/gacha_{stars}", () => Make(stars)));
+
     /// <summary>Nothing tells the three apart until then; a tap leads there.</summary>
     public const float Prologue = 2.5f;
 
@@ -17,7 +20,7 @@ static class Reveal
 
     static readonly (string Light, string Shell, string Ground)[] looks = [("#bfe8c4", "#a9c2ac", "#c6dcb4"), ("#bcd8ff", "#9db4d6", "#aac3e8"), ("#ffe28a", "#f0c375", "#f5c05e")];
 
-    public static Film Make(int stars)
+    static Film Make(int stars)
     {
         var film = new Film(End);
         var (light, shell, ground) = looks[stars - 1];

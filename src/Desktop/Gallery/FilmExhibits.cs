@@ -1,4 +1,6 @@
 using Hidamari.ContentPack.Films;
+using Hidamari.ContentPack.Recipes;
+using Hidamari.Engine.Containers;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Movies;
@@ -12,12 +14,14 @@ abstract class FilmExhibit(string name) : IExhibit
 {
     const int Columns = 4, Moments = 12;
 
+    static readonly PackFile[] films = [.. SceneLayouts.Find<IFiles>(typeof(Opening).Assembly).SelectMany(family => family.Files).Where(file => file.Path.StartsWith("Movies", StringComparison.Ordinal))];
+
     public string Name => "film-" + name[(name.LastIndexOf('/') + 1)..];
 
     public async Task BuildAsync(GameHost host)
     {
         var path = Path.GetTempFileName();
-        File.WriteAllBytes(path, new FilmFiles().Files.First(file => file.Path.Contains(name)).Make());
+        File.WriteAllBytes(path, films.First(film => film.Path.Contains(name)).Make());
         var canvas = new SceneObject("Canvas", new RectTransform()) { new Canvas() };
         var cinema = Cinema.Of(host.World);
         if (cinema.Sounds.IsAudible)

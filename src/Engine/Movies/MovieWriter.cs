@@ -29,11 +29,11 @@ public sealed class MovieWriter(int width, int height, int rateNumerator, int ra
 
     public byte[] Write() => Write(stored.Count, null);
 
-    /// <summary>Adds the next of the <see cref="StageScript.Contents"/>.</summary>
-    public void AddContent(SkeletonData figure, ReadOnlySpan<byte> pixels) => stored.Add(SkeletonFormat.Write(figure, pixels, PixelPacking.Small));
+    /// <summary>Adds the next of the <see cref="StageScript.Contents"/>, as one of the functions below has packed it.</summary>
+    public void AddContent(byte[] packed) => stored.Add(packed);
 
-    /// <summary>Adds the next of the <see cref="StageScript.Contents"/>.</summary>
-    public void AddContent(SKBitmap picture) => stored.Add(StageContents.Write(picture.Width, picture.Height, picture.GetPixelSpan()));
+    public static byte[] Pack(SkeletonData figure, ReadOnlySpan<byte> pixels) => SkeletonFormat.Write(figure, pixels, PixelPacking.Small);
+    public static byte[] Pack(SKBitmap picture) => StageContents.Write(picture.Width, picture.Height, picture.GetPixelSpan());
 
     /// <param name="frames">How long it lasts, at the rate of the movie.</param>
     public byte[] Write(StageScript stage, int frames) => Write(frames, stage);

@@ -126,7 +126,7 @@ public sealed class ProjectorTests : IDisposable
         var writer = new MovieWriter(100, 100, 60);
         using var picture = new SKBitmap(new SKImageInfo(10, 10, SKColorType.Rgba8888, SKAlphaType.Premul));
         picture.Erase(SKColors.White);
-        writer.AddContent(picture);
+        writer.AddContent(MovieWriter.Pack(picture));
         writer.AddSound(Tone.Short, start: 2);
         return writer.Write(new StageScript
         {
