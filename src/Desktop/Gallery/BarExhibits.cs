@@ -27,24 +27,12 @@ sealed class BarsElsewhereExhibit : BarsExhibit
     public override Task BuildAsync(GameHost host) => EmptyScreen.OpenAsync(host.World, Restaurant with { FooterButtonType = FooterButtonType.Menu }, isJapanese: false);
 }
 
-sealed class CharacterPanelExhibit : BarsExhibit
+/// <summary>The crew, called by the button in the middle of the restaurant's bar.</summary>
+class CharacterPanelExhibit(string name, string language) : RestaurantScreenExhibit(name, 24, language)
 {
-    public override string Name => "character-panel";
+    public CharacterPanelExhibit() : this("character-panel", "ja") { }
 
-    public override async Task BuildAsync(GameHost host)
-    {
-        var services = await EmptyScreen.OpenAsync(host.World, Restaurant);
-        await services.Resolve<FooterModel>().ShowCharacterInfoPanelAsync();
-    }
+    protected override void Begin(ILifetimeScope services) => services.Resolve<FooterModel>().ShowCharacterInfoPanelAsync().Forget();
 }
 
-sealed class CharacterPanelEnglishExhibit : BarsExhibit
-{
-    public override string Name => "character-panel-en";
-
-    public override async Task BuildAsync(GameHost host)
-    {
-        var services = await EmptyScreen.OpenAsync(host.World, Restaurant, isJapanese: false);
-        await services.Resolve<FooterModel>().ShowCharacterInfoPanelAsync();
-    }
-}
+sealed class CharacterPanelEnglishExhibit() : CharacterPanelExhibit("character-panel-en", "en");

@@ -92,7 +92,12 @@ class DecorationDetailExhibit(bool isJapanese) : DecoratingExhibit("decoration-d
 {
     public DecorationDetailExhibit() : this(true) { }
 
-    protected override Task UseAsync(GameHost host) => TapAsync(host, host.World.Scenes.Find<DecorationListCellView>()!.DecorationItemIcon.Object);
+    protected override async Task UseAsync(GameHost host)
+    {
+        await TapAsync(host, host.World.Scenes.Find<DecorationListView>()!.RarityTabListView.Tabs[0].Object);
+        await Wait.Seconds(.3);
+        await TapAsync(host, host.World.Scenes.Find<DecorationListCellView>()!.DecorationItemIcon.Object);
+    }
 }
 
 sealed class EnglishDecorationDetailExhibit() : DecorationDetailExhibit(false);

@@ -1,32 +1,37 @@
-using Autofac;
+using System.Globalization;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Account.PlayerName;
+using Hidamari.Game.Startup.Navigation;
 using Hidamari.Game.Ui.Dialogs;
 
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A name that is two letters too long, while it is written.</summary>
-class PlayerNameExhibit : IExhibit
+class PlayerNameExhibit(string name, string typed, string language) : IExhibit
 {
-    public virtual string Name => "player-name";
-    public double Seconds => 2;
-    public virtual Task BuildAsync(GameHost host) => ShowAsync(host, "おひさまねこ店長さん", isJapanese: true);
+    public PlayerNameExhibit() : this("player-name", "おひさまねこ店長さん", "ja") { }
 
-    protected static async Task ShowAsync(GameHost host, string name, bool isJapanese)
+    public string Name => name;
+    public double Seconds => 2;
+
+    public Task BuildAsync(GameHost host)
     {
-        var services = await EmptyScreen.OpenAsync(host.World, new(), isJapanese);
-        services.Resolve<IDialogManager>().ShowAsync<InputPlayerNameDialog, InputPlayerNameDialog.Output>(new InputPlayerNameDialog.Input("Neko")).Forget();
+        CultureInfo.CurrentUICulture = new(language);
+        return ShowAsync(host);
+    }
+
+    async Task ShowAsync(GameHost host)
+    {
+        await RunningGame.StartAsync(host.World);
+        await Wait.Seconds(13);
+        host.World.Scenes.Find(SceneName.Title)!.Find<IDialogManager>()!.ShowAsync<InputPlayerNameDialog, InputPlayerNameDialog.Output>(new InputPlayerNameDialog.Input("Neko")).Forget();
         await Wait.Until(() => host.World.Scenes.Find<InputPlayerNameDialogView>() != null);
         await Wait.Seconds(.5);
         var field = host.World.Scenes.Find<InputPlayerNameDialogView>()!.Input.Field;
         field.Focus();
-        field.Text = name;
+        field.Text = typed;
     }
 }
 
-sealed class EnglishPlayerNameExhibit : PlayerNameExhibit
-{
-    public override string Name => "player-name-en";
-    public override Task BuildAsync(GameHost host) => ShowAsync(host, "Captain", isJapanese: false);
-}
+sealed class EnglishPlayerNameExhibit() : PlayerNameExhibit("player-name-en", "Captain", "en");

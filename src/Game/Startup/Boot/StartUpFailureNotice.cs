@@ -1,4 +1,3 @@
-using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui;
@@ -12,8 +11,6 @@ namespace Hidamari.Game.Startup.Boot;
 /// <summary>Tells that the game could not start, without any of the services that failed to come up.</summary>
 public sealed class StartUpFailureNotice : Component, IPointerClick
 {
-    static readonly Color ink = Color.Hex("#5b3a36");
-
     readonly TaskCompletionSource closed = new();
 
     /// <summary>Ends with a tap.</summary>
@@ -21,20 +18,21 @@ public sealed class StartUpFailureNotice : Component, IPointerClick
     {
         var text = BuiltinSettings.Load().GetBuiltinText(GlobalSettings.Instance.AssetSettings.Language);
         var notice = new StartUpFailureNotice();
+        var frame = new DialogFrame(980, 600, text.ErrorDialogTitle)
+        {
+            new SceneObject("Body", Place.Center(0, -30, 840, 260)) { new Label(text.NetworkErrorDialogBody, TextLook.Text(41) with { SmallestSize = 30, Horizontal = HorizontalAlignment.Center }) },
+            // A real button would want to sound, and there may be no sound.
+            new SceneObject("Button", Place.Bottom(0, 116, 480, 108))
+            {
+                new Skin(Sprites.LargeTeal), new SceneObject("Caption", Place.Fill(30, 0, 30, 6)) { new Label(text.CloseButton, TextLook.Title(44, TextLook.Cream)) },
+            },
+        };
+        frame.Guest = DinerCat.Sora;
         scene.Add(new SceneObject("StartUpFailure", new RectTransform())
         {
             new Canvas { Order = CanvasOrder.SystemDialogs },
-            new SceneObject("Card", Place.Center(980, 600))
-            {
-                new SceneObject("Ground", Place.Fill(-56, -56, -56, -56)) { Pictures.Of(Sprites.Dialog) },
-                new SceneObject("Title", Place.Top(0, 96, 800, 80)) { new Label(text.ErrorDialogTitle, new() { Size = 48, Paint = new(ink) }) },
-                new SceneObject("Body", Place.Center(0, -10, 800, 240)) { new Label(text.NetworkErrorDialogBody, new() { Size = 36, Paint = new(ink) }) },
-                new SceneObject("Button", Place.Bottom(0, 110, 420, 108))
-                {
-                    new SceneObject("Ground", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(Sprites.LargeTeal) },
-                    new SceneObject("Caption", Place.Fill()) { new Label(text.CloseButton, new() { Size = 40 }) },
-                },
-            },
+            new SceneObject("Ground", Place.Fill()) { new Image(scene.World.Content.Sprite(TitleSprites.LoadingGround)) { Kind = ImageKind.Tiled, HidesWithoutSprite = true } },
+            frame,
             new SceneObject("Touches", Place.Fill()) { new TouchArea(), notice },
         });
         return notice.closed.Task;

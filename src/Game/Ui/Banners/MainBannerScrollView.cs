@@ -1,6 +1,7 @@
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Streams;
+using Hidamari.Engine.Ui;
 using Hidamari.Game.Ui.Paging;
 using R3;
 
@@ -17,6 +18,10 @@ public sealed class MainBannerScrollView : Component
 
     public required PageScroller Scroller { get; init; }
     public required IReadOnlyList<MainBannerScrollCellView> Cells { get; init; }
+    public required ClipBox Window { get; init; }
+
+    /// <summary>Units from the sides over which a banner on its way vanishes.</summary>
+    const float MostFade = 70;
 
     readonly Subject<int> onClickBanner = new();
     IReadOnlyList<MainBannerScrollCellPresenter> items = [];
@@ -55,6 +60,8 @@ public sealed class MainBannerScrollView : Component
     {
         if (items.Count == 0) return;
         var middle = (int)MathF.Round(position);
+        var edge = MathF.Min(1, MathF.Abs(position - middle) * 8) * MostFade;
+        Window.Fade = new(edge, 0, edge, 0);
         for (var page = middle - 1; page <= middle + 1; page++)
         {
             var cell = Cells[(page % CellCount + CellCount) % CellCount];

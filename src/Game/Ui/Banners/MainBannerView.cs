@@ -26,8 +26,9 @@ public sealed class MainBannerView : Component, ICompound
         var width = place.StoredSize.X;
         var scroller = new PageScroller { Loops = true, PageWidth = width };
         MainBannerScrollCellView[] cells = [.. Enumerable.Range(0, MainBannerScrollView.CellCount).Select(_ => Cell(width))];
-        scrollView = new() { Scroller = scroller, Cells = cells };
-        _ = new SceneObject("Banners", place) { this, scroller, scrollView, new SceneObject("Window", Place.Fill(0, -24, 0, -24)) { new ClipBox(), cells.Select(cell => cell.Object) } };
+        var window = new ClipBox();
+        scrollView = new() { Scroller = scroller, Cells = cells, Window = window };
+        _ = new SceneObject("Banners", place) { this, scroller, scrollView, new SceneObject("Window", Place.Fill(0, -24, 0, -24)) { window, cells.Select(cell => cell.Object) } };
     }
 
     void Constructor(MainBannerPresenter presenter) => this.presenter = presenter;

@@ -1,5 +1,6 @@
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
+using Hidamari.Game.Ui.Buttons;
 using Hidamari.Game.Ui.Kit;
 using Hidamari.Game.Ui.Texts;
 
@@ -30,6 +31,7 @@ public sealed class CommonButtonDialogView : DialogViewBase
         var size = SizeOf(input.Size);
         ((RectTransform)Frame.Transform).StoredSize = DialogConstant.SizeOf(size);
         Body.IsCentered = size == DialogSize.S;
+        Body.Enlarge(mostSize: 44);
         if (size is DialogSize.S or DialogSize.M) Frame.Guest = DinerCat.Sora;
         return Task.CompletedTask;
     }
@@ -54,13 +56,14 @@ public sealed class CommonButtonDialogView : DialogViewBase
             (DialogButtonType.Positive, model.PositiveButtonName, positive),
         ];
         wanted = [.. wanted.Where(one => input.ButtonType.HasFlag(one.Type))];
-        var width = wanted.Length < 3 ? 400 : 274;
-        foreach (var (type, name, look) in wanted)
-            Buttons.Add(new TextButton(name, look, Place.Sized(width, 108), () => model.Close(type))
-            {
-                Name = type.ToString(), Sound = type == DialogButtonType.Positive ? Ui.Buttons.AppButton.SeType.Ok : Ui.Buttons.AppButton.SeType.Cancel,
-            });
-        if (wanted.Length == 0) Buttons.Active = false;
+        var width = wanted.Length < 3 ? 400 : 288;
+        TextButton[] buttons = [.. wanted.Select(one => new TextButton(one.Name, one.Look, Place.Sized(width, 108), () => model.Close(one.Type))
+        {
+            Name = one.Type.ToString(), Sound = one.Type == DialogButtonType.Positive ? AppButton.SeType.Ok : AppButton.SeType.Cancel,
+        })];
+        if (buttons.Length > 1) TextButton.Match(buttons);
+        foreach (var button in buttons) Buttons.Add(button);
+        Buttons.Active = buttons.Length > 0;
     }
 
     public override Task OpenAnimationAsync()
@@ -77,7 +80,7 @@ sealed class CommonButtonDialogLayout : DialogLayout<CommonButtonDialog, CommonB
     protected override (DialogViewBase, SceneObject) Build()
     {
         var body = new ScrollText(Place.Fill(70, 84, 70, 190), TextLook.Text(35));
-        var buttons = new SceneObject("Buttons", Place.BottomBar(108, 62, 50, 50)) { new Row { Gap = 30, Align = new(.5f, 0), KeepSizes = true } };
+        var buttons = new SceneObject("Buttons", Place.BottomBar(108, 62, 40, 40)) { new Row { Gap = 18, Align = new(.5f, 0), KeepSizes = true } };
         var frame = new DialogFrame(980, 600) { body, buttons };
         return (new CommonButtonDialogView { Frame = frame, Body = body, Buttons = buttons }, frame.Object);
     }

@@ -44,7 +44,8 @@ public sealed class DialogFrame : Component, ICompound, IEnumerable
         }
     }
 
-    void AddGuest(int cat, float x)
+    /// <param name="x">From the middle. A cat in the middle holds on to the ribbon, others to the edge of the paper.</param>
+    public void AddGuest(int cat, float x)
     {
         var guest = DinerCat.Build("Guest", cat, Place.Top(x, x == 0 ? 62 : 104, 0, 0), 1.36f);
         Object.Add(guest);

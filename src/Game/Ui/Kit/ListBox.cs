@@ -19,7 +19,7 @@ public sealed class ListBox<TItem> : Component, ICompound
         list = new RecyclingList<TItem> { Area = Area, NewCell = newCell, CellSize = cellSize, Columns = columns, Gap = gap ?? new(14) };
         _ = new SceneObject("List", place)
         {
-            this, new SceneObject("View", Place.Fill()) { Area, list, new ClipBox(), new TouchArea(), new SceneObject("Content", content) }, new ScrollBar(Area, -16),
+            this, new SceneObject("View", Place.Fill()) { Area, list, new ClipBox(), new SoftEnds(), new TouchArea(), new SceneObject("Content", content) }, new ScrollBar(Area, -16),
         };
     }
 

@@ -17,7 +17,7 @@ public sealed class ScrollBox : Component, ICompound, IEnumerable
         content.Add(new FitContent { Up = true });
         _ = new SceneObject("Scroll", place)
         {
-            this, new SceneObject("View", Place.Fill()) { Area, new ClipBox(), new TouchArea(), content }, new ScrollBar(Area, -16),
+            this, new SceneObject("View", Place.Fill()) { Area, new ClipBox(), new SoftEnds(), new TouchArea(), content }, new ScrollBar(Area, -16),
         };
     }
 

@@ -10,6 +10,7 @@ namespace Hidamari.Game.Ui.Kit;
 public sealed class TextButton : SurfaceButton
 {
     const float Gap = 16, PriceHeight = 58, TwoLines = .62f;
+    const float LargeSize = 44, SmallSize = 30;
 
     readonly Label label;
     readonly bool isSmall;
@@ -22,7 +23,7 @@ public sealed class TextButton : SurfaceButton
     {
         Name = caption.Name;
         isSmall = IsSmall(place);
-        label = new Label(caption.Text, TextLook.Title(isSmall ? 30 : 44, look.Ink));
+        label = new Label(caption.Text, TextLook.Title(isSmall ? SmallSize : LargeSize, look.Ink));
         Add(new SceneObject("Caption", Place.Center(0, isSmall ? -2 : -3, 0, isSmall ? 60 : 84)) { label });
     }
 
@@ -83,12 +84,33 @@ public sealed class TextButton : SurfaceButton
 
     protected override void OnEnable() => Arrange();
 
+    /// <summary>Gives buttons that stand side by side captions of one size: the largest that suits the longest words.</summary>
+    public static void Match(IReadOnlyList<TextButton> row)
+    {
+        foreach (var button in row) button.CaptionSize = button.isSmall ? SmallSize : LargeSize;
+        var size = row.Min(button => button.CaptionSize * Math.Clamp(button.Room / button.Wish, TwoLines, 1));
+        foreach (var button in row) button.CaptionSize = size;
+    }
+
+    float CaptionSize
+    {
+        get => label.Style.Size;
+        set
+        {
+            label.Style = label.Style with { Size = value, SmallestSize = Math.Min(value, label.Style.SmallestSize ?? value) };
+            isArranged = false;
+        }
+    }
+
+    float Wish => label.Layout.PreferredWidth + 2;
+    float Room => ((RectTransform)Transform).Size.X - (isSmall ? 36 : 48) - WidthOf(icon) - WidthOf(price);
+
     /// <summary>Icon, words and price stand in the middle together; the words give way when there is too little room.</summary>
     void Arrange()
     {
         isArranged = true;
         var others = WidthOf(icon) + WidthOf(price);
-        var (wish, room) = (label.Layout.PreferredWidth + 2, ((RectTransform)Transform).Size.X - (isSmall ? 36 : 56) - others);
+        var (wish, room) = (Wish, Room);
         var text = Math.Min(wish, room);
         // A long caption is easier to read in two lines than in tiny letters.
         label.Style = label.Style with { Wraps = room < wish * TwoLines, LineSpacing = room < wish * TwoLines ? 1.1f : 1.5f };

@@ -18,7 +18,7 @@ public sealed class ScrollText : Component, ICompound
         link = new HyperLink(label);
         var content = new SceneObject("Text", Place.Sized(100, 100).WithPivot(0, 1)) { label, link };
         area.Content = (RectTransform)content.Transform;
-        _ = new SceneObject("Text", place) { this, new SceneObject("View", Place.Fill()) { area, new ClipBox(), new TouchArea(), content }, new ScrollBar(area, -24) };
+        _ = new SceneObject("Text", place) { this, new SceneObject("View", Place.Fill()) { area, new ClipBox(), new SoftEnds(), new TouchArea(), content }, new ScrollBar(area, -24) };
     }
 
     public string Text { get => label.Text; set => label.Text = value; }
@@ -35,6 +35,21 @@ public sealed class ScrollText : Component, ICompound
         {
             Fit();
             return label.Layout.LineCount;
+        }
+    }
+
+    /// <summary>Writes a short text larger, as long as it keeps its lines and leaves some of the box free.</summary>
+    public void Enlarge(float mostSize)
+    {
+        const float Step = 3, Filled = .86f;
+        var (view, lines) = (((RectTransform)Transform).Size, LineCount);
+        for (var size = label.Style.Size + Step; size <= mostSize; size += Step)
+        {
+            var before = label.Style;
+            label.Style = before with { Size = size };
+            if (LineCount == lines && label.Layout.PreferredHeight(view.X) <= view.Y * Filled) continue;
+            label.Style = before;
+            return;
         }
     }
 
