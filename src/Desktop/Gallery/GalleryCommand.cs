@@ -1,3 +1,4 @@
+using Hidamari.Engine.Driving;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
@@ -117,6 +118,7 @@ static class GalleryCommand
     {
         var path = Path.Combine(folder, name + ".png");
         host.TakePicture().Save(path);
+        foreach (var fault in TextFit.Faults(host.World)) Console.Error.WriteLine($"{name}: {fault}");
         Console.WriteLine(path);
     }
 }

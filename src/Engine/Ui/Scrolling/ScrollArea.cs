@@ -23,7 +23,7 @@ public sealed class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IWheel,
     public bool Across { get; set; }
     public bool Up { get; set; } = true;
 
-    /// <summary>Lets the content be pulled beyond its ends, from where it springs back; else it stops there.</summary>
+    /// <summary>Lets a content that can scroll be pulled beyond its ends, from where it springs back; else it stops there.</summary>
     public bool IsElastic { get; set; } = true;
 
     public RectTransform View => (RectTransform)Transform;
@@ -97,7 +97,7 @@ public sealed class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IWheel,
     {
         var step = new Vector2(-e.Delta.X, e.Delta.Y);
         pulled += step;
-        Offset = IsElastic ? Soften(pulled) : Clamped(pulled);
+        Offset = IsElastic && CanScroll ? Soften(pulled) : Clamped(pulled);
         var seconds = Math.Max(World.Clock.Delta, 1e-3f);
         speed = Vector2.Lerp(speed, step / seconds, .4f);
     }

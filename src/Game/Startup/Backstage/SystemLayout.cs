@@ -6,6 +6,7 @@ using Hidamari.Game.Restaurant.Clock;
 using Hidamari.Game.Startup.Loading;
 using Hidamari.Game.Startup.Navigation;
 using Hidamari.Game.Ui;
+using Hidamari.Game.Ui.Clocks;
 using Hidamari.Game.Ui.Dialogs;
 using Hidamari.Game.Ui.Footer;
 using Hidamari.Game.Ui.Header;
@@ -31,6 +32,7 @@ sealed class SystemLayout : ISceneLayout
         scene.Add(new SceneObject("Blur") { new BlurEffector(), new DialogEffector() });
         scene.Add(TransitionLayout.Build());
         scene.Add(LoaderLayout.Build());
+        scene.Add(CustomTimeWindow.Build());
         scene.Add(new SceneObject("Taps", new RectTransform())
         {
             new Canvas { Order = CanvasOrder.TapEffect, TakesTouches = false }, new SceneObject("Effect", Place.BottomLeft(0, 0, 0, 0)) { new TapEffect() },

@@ -43,6 +43,9 @@ public class ExpandButton : Component, IPointerDown, IPointerUp, IPointerClick, 
 
     public bool IsAvailable { get; set; } = true;
 
+    /// <summary>A finger came down on it and is still there.</summary>
+    internal bool IsPressed => isDown;
+
     public bool IsEnable { get => isEnable; set => SetEnable(value); }
 
     bool TakesInput => IsAvailable && CanvasGroup.LetsInteract(Object);

@@ -1,0 +1,147 @@
+using System.Globalization;
+using Autofac;
+using Hidamari.Desktop.Gallery;
+using Hidamari.Engine.Driving;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Hosting;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Account.Agreements;
+using Hidamari.Game.Account.PlayerName;
+using Hidamari.Game.Domain.Agreements;
+using Hidamari.Game.Domain.Banners;
+using Hidamari.Game.Domain.Decorations;
+using Hidamari.Game.Domain.Items;
+using Hidamari.Game.Restaurant.Decorating.Details;
+using Hidamari.Game.Restaurant.Menus;
+using Hidamari.Game.RestaurantScreen;
+using Hidamari.Game.RestaurantScreen.AwayReport;
+using Hidamari.Game.RestaurantScreen.Facilities;
+using Hidamari.Game.RestaurantScreen.SalesReport;
+using Hidamari.Game.RestaurantScreen.StoreLevelUp;
+using Hidamari.Game.Shop.Promotions;
+using Hidamari.Game.Startup.Navigation;
+using Hidamari.Game.Ui.Balloons;
+using Hidamari.Game.Ui.Dialogs;
+using Hidamari.Game.Ui.Footer;
+using Hidamari.Masters;
+using Hidamari.Masters.Codes;
+
+namespace Hidamari.Desktop.Tests;
+
+/// <summary>Lays out the dialogs and cards of the restaurant with the longest words and numbers that each can get.</summary>
+public sealed class TextFitTests : IClassFixture<ProjectFolder>, IDisposable
+{
+    readonly GameHost host = new(start: new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero));
+    readonly HashSet<string> faults = [];
+    ILifetimeScope services = null!;
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [InlineData("ja")]
+    [InlineData("en")]
+    public void Every_text_has_room_in_both_languages(string language)
+    {
+        CultureInfo.CurrentUICulture = new(language);
+        host.World.RunUntil(RunningGame.OpenAsync(host.World, SceneName.MainFieldScene));
+        host.Skip(3);
+        services = host.World.Scenes.Find<MainSceneLifeTimeScope>()!.Container;
+        Note("restaurant");
+        Messages();
+        Questions();
+        Reports();
+        Things();
+        Cards();
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    static MemoryDatabase Masters => MasterContainer.Instance.Loaded;
+    static string Filled(string text) => text.Replace("{0}", "12,345").Replace("{1}", "12,345").Replace("{2}", "99");
+    static IEnumerable<string> Texts(string part) =>
+        Masters.SceneTextMasterTable.All.Where(row => row.Key.Contains(part)).Select(row => Filled(new SceneTextId(row.Key).ToText()));
+
+    void Note(string where)
+    {
+        foreach (var fault in TextFit.Faults(host.World)) faults.Add($"{where}: {fault}");
+    }
+
+    void Show<TDialog>(object input, Action? whileOpen = null) where TDialog : DialogBase
+    {
+        services.Resolve<IDialogManager>().ShowAsync<TDialog, object>(input).ContinueWith(_ => { }, TaskScheduler.Default);
+        for (var i = 0; i < 300 && host.World.Scenes.Find<TDialog>() == null; i++) host.Skip(1 / 30.0);
+        host.Skip(.3);
+        whileOpen?.Invoke();
+        Note(typeof(TDialog).Name);
+        host.World.Scenes.Find<TDialog>()!.Object.Destroy();
+        host.Skip(.05);
+    }
+
+    /// <summary>All words that the message dialog could ever say, in turn with all sets of buttons.</summary>
+    void Messages()
+    {
+        string[] titles = [.. Texts("title")], bodies = [.. Texts("body"), .. Texts("_text").Where(text => text.Contains('\n'))];
+        DialogButtonType[] buttons = [DialogButtonType.Close, DialogButtonType.All, DialogButtonType.Positive | DialogButtonType.Negative];
+        for (var i = 0; i < Math.Max(titles.Length, bodies.Length); i++)
+            Show<CommonButtonDialog>(new CommonButtonDialog.Input(titles[i % titles.Length], bodies[i % bodies.Length], buttons[i % buttons.Length]));
+        foreach (var error in Masters.ErrorMasterTable.All)
+            Show<CommonButtonDialog>(new CommonButtonDialog.Input(new SceneTextId(error.Title).ToText(), new SceneTextId(error.Body).ToText(), new SceneTextId(error.Button).ToText()));
+    }
+
+    void Questions()
+    {
+        Show<DownloadSizeDialog>(new DownloadSizeDialog.Input { DownloadSize = 1_073_000_000, ConfirmThreshold = 52_428_800 });
+        Show<LanguageSelectionDialog>(new LanguageSelectionDialog.Input());
+        Show<UserAgreementDialog>(new UserAgreementDialog.Input(IsAgreed: false, CanAgree: false));
+        Show<TermsDialog>(new TermsDialog.Input(services.Resolve<TermsFactory>().CreateTerms(Masters.TermsMasterTable.All[0].Id)));
+        Show<InputPlayerNameDialog>(new InputPlayerNameDialog.Input("WWWWWWWWWWWWWWWW"), () =>
+        {
+            host.World.Scenes.Find<InputPlayerNameDialogView>()!.Input.Field.Text = "WWWWWWWWWWWWWWWWWWWWWWW";
+            host.Skip(.5);
+        });
+    }
+
+    void Reports()
+    {
+        var sold = services.Resolve<MainMenuFactory>().GetAllMainMenuData().OrderByDescending(menu => menu.Name.Length).Select(menu => new SalesReportDialog.Order(menu, 9999)).ToList();
+        Show<SalesReportDialog>(new SalesReportDialog.Input(9999, sold, 99_999_999, 9999, 9999, 999_999_999, 30), () => host.Skip(5));
+        Show<LeavingReportDialog>(new LeavingReportDialog.Input(999_999_999, 30), () => host.Skip(5));
+        foreach (var text in Texts("store_levelup_dialog@body")) Show<StoreLevelUpRewardDialog>(new StoreLevelUpRewardDialog.Input(text));
+        Show<PromotionDialog>(new PromotionDialog.Input(services.Resolve<PromotionFactory>().CreatePromotion(Masters.PromotionMasterTable.All.First.Id)));
+    }
+
+    void Things()
+    {
+        var items = services.Resolve<ItemFactory>();
+        var kinds = Masters.ItemMasterTable.All.Where(row => (ItemType)row.Type != ItemType.EventMissionPass).GroupBy(row => row.Type).Select(kind => kind.First().Id);
+        Show<ItemsReceivedDialog>(new ItemsReceivedDialog.Input(kinds.Select(id => items.CreateItemData(id, 999_999))));
+        foreach (var decoration in Masters.DecorationMasterTable.All.Select(row => (Decoration)items.CreateItemData(row.ItemId, 1)).OrderByDescending(one => one.Name.Length).Take(12))
+        {
+            (decoration.EffectValue, decoration.BreakLimitCount) = (9999, 4);
+            Show<DecorationDetailDialog>(new DecorationDetailDialog.Input(decoration));
+        }
+    }
+
+    /// <summary>What opens on the restaurant itself.</summary>
+    void Cards()
+    {
+        var manager = services.Resolve<FacilityLevelManager>();
+        foreach (var button in manager.FacilityButtonParent.AllBelow<FacilityButton>())
+        {
+            button.Button.OnPointerClick(null!);
+            host.Skip(.5);
+            Note(button.Name);
+            manager.BackgroundButton.OnPointerClick(null!);
+            host.Skip(.5);
+        }
+        var balloon = host.World.Scenes.Find<NextMissionBalloonView>()!.Object.Find("Balloon/Description")!.Get<Label>()!;
+        foreach (var row in Masters.MissionMasterTable.All)
+        {
+            balloon.Text = Filled(row.Description);
+            Note("balloon");
+        }
+        services.Resolve<FooterModel>().ShowCharacterInfoPanelAsync().Forget();
+        host.Skip(1);
+        Note("characters");
+    }
+}
