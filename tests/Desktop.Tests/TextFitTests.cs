@@ -8,6 +8,7 @@ using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Account.Agreements;
 using Hidamari.Game.Account.PlayerName;
+using Hidamari.Game.Core.AssetPaths;
 using Hidamari.Game.Domain.Agreements;
 using Hidamari.Game.Domain.Banners;
 using Hidamari.Game.Domain.Decorations;
@@ -106,7 +107,7 @@ public sealed class TextFitTests : IClassFixture<ProjectFolder>, IDisposable
         var sold = services.Resolve<MainMenuFactory>().GetAllMainMenuData().OrderByDescending(menu => menu.Name.Length).Select(menu => new SalesReportDialog.Order(menu, 9999)).ToList();
         Show<SalesReportDialog>(new SalesReportDialog.Input(9999, sold, 99_999_999, 9999, 9999, 999_999_999, 30), () => host.Skip(5));
         Show<LeavingReportDialog>(new LeavingReportDialog.Input(999_999_999, 30), () => host.Skip(5));
-        foreach (var text in Texts("store_levelup_dialog@body")) Show<StoreLevelUpRewardDialog>(new StoreLevelUpRewardDialog.Input(text));
+        foreach (var text in Texts("store_levelup_dialog@body")) Show<StoreLevelUpRewardDialog>(new StoreLevelUpRewardDialog.Input(text, AssetPath.Item.GetIconPath(ItemType.Currency, Masters.ItemMasterTable.All.First(row => (ItemType)row.Type == ItemType.Currency).Id)));
         Show<PromotionDialog>(new PromotionDialog.Input(services.Resolve<PromotionFactory>().CreatePromotion(Masters.PromotionMasterTable.All.First.Id)));
     }
 
