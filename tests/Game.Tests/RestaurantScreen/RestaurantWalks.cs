@@ -1,10 +1,14 @@
+using Hidamari.Engine.Input;
+using Hidamari.Game.Domain.Items;
 using Hidamari.Game.Domain.Users;
 using Hidamari.Game.Restaurant.Clock;
 using Hidamari.Game.RestaurantScreen.Facilities;
 using Hidamari.Game.RestaurantScreen.Indicator;
+using Hidamari.Game.RestaurantScreen.StoreLevelUp;
 using Hidamari.Game.RestaurantScreen.TableLocks;
 using Hidamari.Game.RestaurantScreen.TurnChange;
 using Hidamari.Game.Ui.Header;
+using Hidamari.Masters;
 
 namespace Hidamari.Game.Tests.RestaurantScreen;
 
@@ -103,6 +107,21 @@ public sealed class RestaurantWalks : IDisposable
         }
         game.Player.Pass(3);
         Assert.True(Locks < locked);
+        AssertSettled();
+    }
+
+    [Fact]
+    public void A_film_among_the_rewards_goes_on_after_a_wish_to_leave_it_that_was_taken_back()
+    {
+        var film = MasterContainer.Instance.Loaded.ComicMasterTable.All.First;
+        var rewards = game.Get<RewardPresentation>().ShowAsync(game.Get<ItemFactory>().CreateItemDataByRewardItems([new() { ItemId = film.ItemId, Count = 1 }]), []);
+        game.Click("common@close_button");
+        game.Until(() => game.Player.Sees("ComicDisplayDialog"), "shown the film");
+        game.Player.Pass(2);
+        game.Player.Press(KeyCode.Escape);
+        game.Until(() => game.Player.Sees("CommonButtonDialog"), "asked");
+        game.Click("Close");
+        game.Until(() => rewards.IsCompleted, "at the end of the film");
         AssertSettled();
     }
 

@@ -1,5 +1,9 @@
+using Hidamari.Game.Assets.Sevrane;
 using Hidamari.Game.Core.AssetPaths;
+using Hidamari.Game.Domain.Archives;
 using Hidamari.Game.Domain.Items;
+using Hidamari.Game.Presentation.Sounds;
+using Hidamari.Game.Progression.Archive;
 using Hidamari.Game.Restaurant.Field;
 using Hidamari.Game.Restaurant.Tables;
 using Hidamari.Game.Ui.Dialogs;
@@ -9,16 +13,32 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.Game.RestaurantScreen.StoreLevelUp;
 
 /// <summary>Shows what a new level of the restaurant brought, one thing after the other.</summary>
-public sealed class RewardPresentation(IDialogManager dialogManager, IFieldRepository fieldRepository)
+public sealed class RewardPresentation(IDialogManager dialogManager, IFieldRepository fieldRepository, IAssetManager assetManager, ISoundPlayer soundPlayer)
 {
     public async Task ShowAsync(IReadOnlyList<IItem> items, IReadOnlyList<MainMapTable> tables)
     {
-        foreach (var item in items) await ShowAsync(TextOf(item), AssetPath.Item.GetIconPath(item.ItemType, item.ItemId));
+        foreach (var item in items)
+        {
+            await ShowAsync(TextOf(item), AssetPath.Item.GetIconPath(item.ItemType, item.ItemId));
+            if (item is Comic comic) await PlayAsync(comic);
+        }
         foreach (var group in tables.GroupBy(table => table.SeatCount)) await ShowAsync(TextOf(group.First(), group.Count()), PictureOf(group.First()));
     }
 
     Task ShowAsync(string text, string picturePath) =>
         dialogManager.ShowAsync<StoreLevelUpRewardDialog, StoreLevelUpRewardDialog.Output>(new StoreLevelUpRewardDialog.Input(text.Trim(), picturePath));
+
+    /// <summary>The film has music of its own.</summary>
+    async Task PlayAsync(Comic comic)
+    {
+        soundPlayer.PauseWithCategory(CueSoundCategory.Bgm);
+        try
+        {
+            var movie = await assetManager.LoadRawImmediatelyAsync(AssetPath.Comic.GetMovieRawAssetPath(comic.ComicId), withData: false);
+            await dialogManager.ShowAsync<ComicDisplayDialog, ComicDisplayDialog.Output>(new ComicDisplayDialog.Input(movie));
+        }
+        finally { soundPlayer.ResumeWithCategory(CueSoundCategory.Bgm); }
+    }
 
     /// <summary>Of a decoration that the player may put there.</summary>
     string PictureOf(MainMapTable table)
