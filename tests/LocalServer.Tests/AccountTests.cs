@@ -98,8 +98,8 @@ public class AccountTests
 
     [Theory]
     [InlineData("name", "ソラ", StatusCode.OK)]
-    [InlineData("name", "一二三四五六七八九十一二三四五六", StatusCode.OK)]
-    [InlineData("name", "一二三四五六七八九十一二三四五六七", StatusCode.USER_INVALID_NAME)]
+    [InlineData("name", "一二三四五六七八", StatusCode.OK)]
+    [InlineData("name", "一二三四五六七八九", StatusCode.USER_INVALID_NAME)]
     [InlineData("name", " ", StatusCode.USER_INVALID_NAME)]
     [InlineData("name", "My ASS", StatusCode.USER_INVALID_NAME)]
     [InlineData("name", "Glass Cat", StatusCode.OK)]

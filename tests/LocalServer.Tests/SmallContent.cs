@@ -58,6 +58,7 @@ internal static class SmallContent
         .Append([new OvalCoinMaster { Id = 2, ItemId = 115000002, PossessionLimit = 100 }])
         .Append([new TermsMaster { Id = 1, StartAt = Always }, new TermsMaster { Id = 2, StartAt = "2021/01/01 00:00:00" }, new TermsMaster { Id = 3, StartAt = Never }])
         .Append([new TutorialMovieMaster { Id = 7, MovieType = (int)TutorialMovieType.BeginnerMovie, StartAt = Always, EndAt = Never }])
+        .Append([new GameSettingMaster { Id = 1, SettingKey = "player_name_max_byte", Value = "16" }])
         .Append([new NgWordMaster { Id = 1, LanguageCode = "En", Word = "ass" }])
         .Append([new NgWhiteWordMaster { Id = 1, LanguageCode = "En", Word = "glass" }])
         .Build();

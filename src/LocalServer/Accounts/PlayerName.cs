@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 using Hidamari.Masters;
 
@@ -6,16 +7,17 @@ namespace Hidamari.LocalServer.Accounts;
 /// <summary>What a player may be called.</summary>
 internal static class PlayerName
 {
-    /// <summary>In Shift_JIS, which counts a Japanese letter twice: as wide as the name is drawn.</summary>
-    private const int MaxBytes = 32;
-
     private static readonly Encoding ShiftJis = CodePagesEncodingProvider.Instance.GetEncoding("shift_jis")!;
 
     public static bool IsAllowed(string? name, MemoryDatabase masters) =>
         !string.IsNullOrWhiteSpace(name)
         && !name.Any(char.IsControl)
-        && ShiftJis.GetByteCount(name) <= MaxBytes
+        && ShiftJis.GetByteCount(name) <= MaxBytes(masters)
         && !masters.NgWordMasterTable.All.Any(blocked => Contains(name, blocked.Word) && !IsPartOfGoodWord(name, blocked.Word, masters));
+
+    /// <summary>In Shift_JIS, which counts a Japanese letter twice: as wide as the name is drawn.</summary>
+    private static int MaxBytes(MemoryDatabase masters) =>
+        int.Parse(masters.GameSettingMasterTable.FindBySettingKey("player_name_max_byte")!.Value, CultureInfo.InvariantCulture);
 
     private static bool IsPartOfGoodWord(string name, string blocked, MemoryDatabase masters) =>
         masters.NgWhiteWordMasterTable.All.Any(good => Contains(good.Word, blocked) && Contains(name, good.Word));

@@ -13,7 +13,7 @@ internal static class Adverts
         switch (purpose)
         {
             case "brushing": call.Player.Brushing.Put(BrushingRights.Today(call) with { AdViewsAt = call.Now }); break;
-            case "gacha": call.Player.AdvertViews.Put(new AdvertView($"gacha/{id}", call.Now)); break;
+            case "gacha" when call.Masters.GachaMasterTable.FindById(id) is not null: call.Player.AdvertViews.Put(new AdvertView($"gacha/{id}", call.Now)); break;
             // The earnings of an absence are doubled for everybody.
             case "game": break;
             default: throw new BadRequest("unknown purpose of an advert");
