@@ -3,6 +3,7 @@ using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Cats;
 using Hidamari.LocalServer.Content;
 using Hidamari.LocalServer.Items;
+using Hidamari.LocalServer.Pages;
 using Hidamari.LocalServer.Restaurant;
 using Hidamari.LocalServer.Storage;
 using Hidamari.Protocol;
@@ -77,6 +78,7 @@ public sealed class LocalServerHost : IAsyncDisposable
             api.Map(app);
             ContentRoute.Map(app, content);
             MaintenanceNotice.Map(app);
+            ContactPage.Map(app);
             await app.StartAsync();
             return new LocalServerHost(app, database, clock, api);
         }

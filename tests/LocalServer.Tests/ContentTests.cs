@@ -49,6 +49,7 @@ public class ContentTests
         using var http = new HttpClient();
         var notice = JsonSerializer.Deserialize<Maintenance>(await http.GetStringAsync($"{server.Host.Address}/{Endpoints.MaintenanceNoticePath}"), ProtocolJson.Options)!;
         Assert.Equal(["Ja", "En"], notice.Messages!.Select(message => message.Language));
+        Assert.Contains("Hidamari Diner", await http.GetStringAsync(server.Host.Address + "/contact"));
     }
 
     [Fact]

@@ -10,6 +10,9 @@ public static class Log
 {
     public static event Action<LogEntry>? Written;
 
+    /// <summary>Also with what the listeners are spared: the file that players send along must tell what happened before.</summary>
+    internal static event Action<LogEntry>? Recorded;
+
     /// <summary>When set, only exceptions reach the listeners.</summary>
     public static bool ExceptionsOnly { get; set; }
 
@@ -26,6 +29,7 @@ public static class Log
 
     static void Write(LogEntry entry)
     {
+        Recorded?.Invoke(entry);
         if (!ExceptionsOnly || entry.Kind == LogKind.Exception) Written?.Invoke(entry);
     }
 }

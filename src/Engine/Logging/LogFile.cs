@@ -10,7 +10,7 @@ public sealed class LogFile : IDisposable
         Path = path;
         Directory.CreateDirectory(System.IO.Path.GetDirectoryName(path)!);
         writer = new StreamWriter(path, append: false) { AutoFlush = true };
-        Log.Written += Write;
+        Log.Recorded += Write;
     }
 
     public string Path { get; }
@@ -22,7 +22,7 @@ public sealed class LogFile : IDisposable
 
     public void Dispose()
     {
-        Log.Written -= Write;
+        Log.Recorded -= Write;
         lock (writer) writer.Dispose();
     }
 }

@@ -38,14 +38,17 @@ public sealed class Stage
     /// <param name="safe">What can be seen of the window; none = all.</param>
     public void Fit(Vector2 window, Rect? safe = null)
     {
-        var width = MathF.Round(Math.Min(window.X, window.Y * Shape));
-        var height = MathF.Round(Math.Min(window.Y, width / Shape));
+        var width = Whole(Math.Min(window.X, window.Y * Shape), window.X);
+        var height = Whole(Math.Min(window.Y, width / Shape), window.Y);
         var area = new Rect(MathF.Floor((window.X - width) / 2), MathF.Floor((window.Y - height) / 2), width, height);
         var safeArea = area.Intersect(safe ?? area);
         if ((area, safeArea) == (Area, SafeArea)) return;
         (Area, SafeArea) = (area, safeArea);
         Resized?.Invoke();
     }
+
+    /// <summary>A pixel that rounding leaves over belongs to the stage: beside it, it would be a dark line.</summary>
+    static float Whole(float size, float most) => most - size < 2 ? most : MathF.Round(size);
 
     public void Add(IStageLayer layer) => layers.Add(layer);
     public void Remove(IStageLayer layer) => layers.Remove(layer);

@@ -12,8 +12,8 @@ internal static class MaintenanceNotice
     {
         Messages =
         [
-            new() { Language = "Ja", Message = "ただいま おそうじ中です。\nもう少し お待ちください。" },
-            new() { Language = "En", Message = "We are cleaning up.\nPlease come back in a moment." },
+            new() { Language = "Ja", Message = "もう少し お待ちください。" },
+            new() { Language = "En", Message = "Please come back in a moment." },
         ],
     };
 

@@ -1,5 +1,6 @@
 using Hidamari.Game.Core.GameSettings;
 using Hidamari.Game.Domain.Tutorials;
+using Hidamari.Game.Server;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 
@@ -25,7 +26,7 @@ public sealed class HelpFactory(MasterContainer masterContainer, GameSettingFact
             ParentHelpId = row.ParentHelpId,
             Text = row.Text,
             Type = (HelpContentType)row.ContentType,
-            ContactUrl = gameSettingFactory.GetGameSettingValue("contact_us_url").Value,
+            ContactUrl = gameSettingFactory.GetContactUsUrl(),
             MoviePath = GetMoviePath(row.Id, now),
             Contents = [.. Masters.HelpContentMasterTable.FindByHelpId(row.Id).OrderBy(content => content.Id)
                 .Select(content => new HelpContent(content.Id, content.HelpId, content.Text, content.ImagePath))],

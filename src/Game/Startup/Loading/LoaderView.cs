@@ -41,7 +41,6 @@ public sealed class LoaderView : Component, ISharedComponent, IDownloadProgressR
 
     protected override void OnWake()
     {
-        questions = Object.Scene!.Find<DialogManager>(includeInactive: true);
         RaycastBlocker.TakesTouches = false;
         foreach (var indicator in Indicators) indicator.Reset();
         current = Indicators[0];
@@ -51,6 +50,7 @@ public sealed class LoaderView : Component, ISharedComponent, IDownloadProgressR
 
     public void Initialize(LoaderPresenter presenter)
     {
+        questions = Object.Scene!.Find<DialogManager>(includeInactive: true);
         presenter.LoadingTip.Subscribe(ShowTip).AddTo(this);
         presenter.IsVisible.Subscribe(Cover).AddTo(this);
         presenter.LoadType.Subscribe(type =>

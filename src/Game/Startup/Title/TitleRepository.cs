@@ -1,6 +1,7 @@
 using Hidamari.Game.Assets;
 using Hidamari.Game.Core.GameSettings;
 using Hidamari.Game.Core.LocalSaveData;
+using Hidamari.Game.Server;
 using Hidamari.Game.Server.Users;
 using Hidamari.Game.Startup.Settings;
 
@@ -41,5 +42,5 @@ public sealed class TitleRepository(
     }
 
     public bool HasLanguageSelectionFinished() => titleLocalSaveData.GetHasLanguageSelectionFinished();
-    public string GetContactUsUrl() => gameSettingFactory.GetString("contact_us_url");
+    public string GetContactUsUrl() => gameSettingFactory.GetContactUsUrl();
 }

@@ -31,18 +31,20 @@ static class HeaderLayout
             detailView, new SceneObject("Gems", Place.Center(0, Step, Width, Height)) { new Skin(Sprites.Pill), Icon(Sprites.Gem), Number(gems), addGems }, detail, popup,
         };
         SceneObject right = new("Right", Place.TopRight(181, 59, Width, Height)) { contents }, center = new("Center", Place.Top(0, 59, Width, Height));
+        var purse = new SceneObject("Purse", Place.Fill())
+        {
+            new HeaderView
+            {
+                CoinText = coins, GemText = gems, Contents = contents, AlignmentRight = right, AlignmentCenter = center, CoinDetailView = detailView, CoinHelpButton = help,
+                AddGemsButton = addGems,
+            },
+            right, center,
+        };
+        purse.Active = false;   // nothing is known of it while the game starts
         return new SceneObject("Header", new RectTransform())
         {
             new Canvas { Order = CanvasOrder.Bars + 1 },
-            new SceneObject("Purse", Place.Fill())
-            {
-                new HeaderView
-                {
-                    CoinText = coins, GemText = gems, Contents = contents, AlignmentRight = right, AlignmentCenter = center, CoinDetailView = detailView, CoinHelpButton = help,
-                    AddGemsButton = addGems,
-                },
-                right, center,
-            },
+            purse,
             FlyingCoins.Build((RectTransform)coinIcon.Transform, counter),
         };
     }
