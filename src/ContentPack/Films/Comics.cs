@@ -39,7 +39,7 @@ public sealed class Comics : IFiles
             hai.Do(at + 3.6f, "surprised", once: true).Do(at + 4.5f, "sad");
             momo.Do(at + 3.9f, "sad");
             film.Burst(film.Star(24, taste), at + 3.6f, 790, 900, 10, 260, .9f);
-            film.Put(film.Cloud(), at + 3.6f, at + 5.2f).At(790, 760, .3f).Go(at + 3.6f, 1.4f, toY: 600, big: 1.1f, pace: Pace.Landing).Fade(at + 4.5f, 0, .6f);
+            film.Put(film.Puff(), at + 3.6f, at + 5.2f).At(790, 760, .3f).Go(at + 3.6f, 1.4f, toY: 600, big: 1.1f, pace: Pace.Landing).Fade(at + 4.5f, 0, .6f);
             film.Hear(at + 3.6f, "Voice/Main/NightAction/voice_chara006_nightAction/surprise", .8f);
             film.Hear(at + 4.4f, "Voice/Main/voice_chara001_main/disappointed", .7f);
         }
@@ -125,7 +125,7 @@ public sealed class Comics : IFiles
         var momo = film.Put(Actors.Momo, 0, 21, 420, hill, 1.5f).Go(1, 2.4f, toX: 640).Go(3.6f, 2, toX: 400).Go(5.8f, 1.6f, toX: 560).Do(0, "run1", looking: "SE");
         var sora = film.Put(Actors.Sora, 0, 21, 640, hill + 100, 1.6f).Go(1, 2.4f, toX: 400).Go(3.6f, 2, toX: 700).Go(5.8f, 2.4f, toX: 900).Do(0, "run1", looking: "SE");
         momo.Do(8.2f, "surprised", once: true).Go(8.2f, .3f, toY: hill - 120, turned: 60, pace: Pace.Landing).Go(8.5f, .35f, toX: 310, toY: hill - 30, turned: 84, pace: Pace.Starting).Do(9, "sad", looking: "Front");
-        film.Burst(film.Cloud(), 8.8f, 310, hill, 8, 260, .9f, .8f);
+        film.Burst(film.Puff(), 8.8f, 310, hill, 8, 260, .9f, .8f);
         film.Burst(film.Star(), 8.8f, 310, hill - 80, 7, 200, 1);
         film.Camera.Look(0, 540, 760, 1.06f).Look(8.9f, 520, 800, 1.22f, over: 1.2f).Look(13.4f, 540, 660, 1, over: 2.4f);
         sora.Do(8.6f, "stand", looking: "SE").Do(9.4f, "surprised", once: true, looking: "SW").Do(10, "run1", looking: "SW").Go(10, 1.3f, toX: 780).Do(11.3f, "hold", looking: "SW").Do(13, "smile", looking: "Front");

@@ -49,26 +49,34 @@ public sealed class DecorationGuide : IFiles
         film.Veil(end);
     }
 
+    /// <summary>Where the paw taps, and the places of the floor plan that are furnished then.</summary>
+    static readonly (float X, float Y, int[] Places)[] taps = [(260, 1150, [104, 105, 106]), (740, 930, [102, 103, 110]), (440, 1320, [107, 108, 109])];
+
     /// <summary>A tap for each thing: the plain hall becomes a lovely one.</summary>
     static void Furnishing(Film film, float start, float end)
     {
         var at = HouseView.World(-9, 15);
         Drawing Hall(HouseView view) => film.Draw(at.X - 600, at.Y - 1040, 1200, 2080, view.Draw, .75f, full: true);
         film.Put(Hall(Moments.Noon with { Guests = [], Bowls = [] }), start, end).At(540, 960, 1.2f);
-        var furnished = film.Put(Hall(Moments.Decorated with { Guests = [] }), start + 1.9f, end).At(540, 960, 1.2f).Fade(0);
         film.Camera.Look(start, 540, 960).Look(start + .1f, 540, 940, 1.08f, over: 6);
-        var pointer = Beginner.Pointer(film);
-        var paw = film.Put(pointer, start + .3f, start + 5.4f).At(920, 1760, 1.1f);
-        foreach (var (i, (x, y)) in new[] { (330f, 860f), (700, 1010), (470, 1260) }.Index())
+        foreach (var i in Enumerable.Range(0, taps.Length))
         {
-            var tap = start + 1.5f + i * 1.2f;
-            paw.Go(tap - .7f, .55f, toX: x + 40, toY: y + 74).Go(tap - .1f, .1f, big: .92f).Go(tap + .02f, .14f, big: 1.1f);
-            film.Burst(film.Cloud(), tap, x, y, 7, 190, .7f, .7f, seed: i + 4);
-            film.Burst(film.Star(22), tap + .1f, x, y, 9, 260, .9f);
-            furnished.Fade(tap + .05f, (i + 1) / 3f, .3f);
-            film.Hear(tap, "Se/se_deko/installation", .9f);
+            HashSet<int> done = [.. taps.Take(i + 1).SelectMany(tap => tap.Places)];
+            var hall = Hall(Moments.Decorated with { Guests = [], Variant = place => done.Contains(place) ? Moments.Decorated.Variant(place) : 0 });
+            film.Put(hall, At(i), end).At(540, 960, 1.2f).Fade(0).Fade(At(i) + .05f, 1, .15f);
         }
+        var paw = film.Put(Beginner.Pointer(film), start + .3f, start + 5.4f).At(920, 1760, 1.1f);
+        foreach (var (i, (x, y, _)) in taps.Index())
+        {
+            film.Burst(film.Puff(), At(i), x, y, 7, 190, .7f, .7f, seed: i + 4);
+            film.Burst(film.Star(22), At(i) + .1f, x, y, 9, 260, .9f);
+            film.Hear(At(i), "Se/se_deko/installation", .9f);
+            paw.Go(At(i) - .7f, .55f, toX: x + 40, toY: y + 74).Go(At(i) - .1f, .1f, big: .92f).Go(At(i) + .02f, .14f, big: 1.1f);
+        }
+
         film.Veil(end);
+
+        float At(int tap) => start + 1.5f + tap * 1.2f;
     }
 
     static void Joy(Film film, float start, float end)

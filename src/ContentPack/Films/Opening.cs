@@ -92,11 +92,12 @@ public sealed class Opening : IFiles
         film.Put(film.Ground(s => Grounds.Lane(s, film.Height, Grounds.Noon)), start, end);
         film.Clouds(start, end);
         film.Camera.Look(start, 540, 960, 1.04f);
+        film.Put(film.StallShadow(), 19.04f, end).At(540, foot).Pop(19.04f);
         (Action<Sketch> Draw, float At)[] pieces = [(Things.Stall, 18.7f), (Things.StallCounter, 19.6f), (Things.StallRoof, 20.5f)];
         foreach (var (draw, at) in pieces)
         {
             film.Put(film.Draw(-440, -900, 880, 960, draw), at, end).At(540, foot - 420 - 420).Go(at, .34f, toY: foot - 420, pace: Pace.Starting);
-            film.Burst(film.Cloud(), at + .3f, 540, foot - 40, 9, 430, .8f, 1.1f, seed: (int)(at * 10));
+            film.Burst(film.Puff(), at + .3f, 540, foot - 40, 9, 430, .8f, 1.1f, seed: (int)(at * 10));
             film.Hear(at + .28f, "Se/se_deko/installation", .9f);
             film.Camera.Shake(at + .32f);
         }
@@ -120,6 +121,7 @@ public sealed class Opening : IFiles
         film.Put(film.Ground(s => Grounds.AtNight(s, film.Height)), start, end);
         film.Camera.Look(start, 540, 1060, 1.16f).Look(start + .2f, 540, 960, 1, over: 5);
         film.Put(film.Glow("#ffd98c", .75f), start, end).At(540, 1080, 2.4f);
+        film.Put(film.StallShadow(), start, end).At(540, foot);
         film.Put(film.Draw(-440, -900, 880, 960, Things.Stall), start, end).At(540, foot - 420);
         film.Put(Actors.Momo, start, end, 400, foot - 190, 1.25f).Do(start, "smile").Do(26, "wave").Do(29, "cheer");
         film.Put(Actors.Yuzu, start, end, 690, foot - 190, 1.2f).Do(start, "smile").Do(27, "wave").Do(29.1f, "cheer");

@@ -18,7 +18,9 @@ static class Things
     public static Drawing Star(this Film film, float radius = 34, string? colour = null) =>
         film.Draw(-radius * 1.6f, -radius * 1.6f, radius * 3.2f, radius * 3.2f, s => Marks.Star(s, 0, 0, radius, colour == null ? null : Hex(colour), rim: radius > 30));
     public static Drawing Shadow(this Film film) => film.Draw(-130, -44, 260, 88, s => s.Fill(Oval(0, 0, 92, 22), Plum, .4f, 10), .5f);
-    public static Drawing Cloud(this Film film) => film.Draw(-130, -90, 260, 180, s => Art.Title.Morning.Cloud(s, 0, 0, .9f, Hex("#fff3df")));
+    /// <summary>A ball of dust.</summary>
+    public static Drawing Puff(this Film film) => film.Draw(-110, -110, 220, 220, s =>
+        s.Felt(Art.Felt.Shape.Union([Circle(0, 0, 58), .. Enumerable.Range(0, 7).Select(i => Circle(56 * Art.Felt.Shape.Cos(i * 360 / 7f), 56 * Art.Felt.Shape.Sin(i * 360 / 7f), 34))]), Hex("#fff3df"), 40), .6f);
     public static Drawing Glow(this Film film, string colour, float strength = .8f) => film.Draw(-300, -300, 600, 600, s => s.Fill(Circle(0, 0, 296), Ink.Glow(colour, strength)), .25f);
     public static Drawing Steam(this Film film) => film.Draw(-60, -150, 120, 170, s => Tableware.Steam(s, 0, 10, .95f, 3), .5f);
 
@@ -48,9 +50,10 @@ static class Things
     /// <summary>A small stall with a roof, its counter 300 high; the middle of its foot is the origin.</summary>
     public static void Stall(Sketch s)
     {
-        s.Fill(Oval(20, 4, 380, 40), Plum, .4f, 14);
         foreach (var x in new[] { -318, 318 }) s.Fill(Box(x - 15, -760, 30, 760, 8), Ink.Across((0, Palette.Chestnut.Lit(.3f)), (1, Palette.Chestnut.Shaded(.35f))));
     }
+
+    public static Drawing StallShadow(this Film film) => film.Draw(-450, -70, 900, 140, s => s.Fill(Oval(20, 0, 380, 40), Plum, .4f, 14), .5f);
 
     public static void StallCounter(Sketch s)
     {

@@ -60,7 +60,8 @@ static partial class Collection
             11 => new Look(Oak, Hex("#f3cd78"), Hex("#fff8e4"), Motif.Blossoms), 12 => new Look(Oak, Hex("#bcd39a"), Hex("#fbe08a"), Motif.Dots),
             13 => new Look(White, Hex("#f1e3da"), Hex("#c9a890"), Motif.Paws), _ => new Look(Hex("#7d6a9c"), Navy, Hex("#ffe39a"), Motif.Stars)
         };
-        var look = variant < 2 ? plain : themed;
+        // What a cat brings along is of plain sisal; everything better is seen at once.
+        var look = variant == 0 && place % 100 == 2 ? plain with { Cloth = Straw.Lit(.3f) } : variant < 2 ? plain : themed;
         return new(look, (place % 100) switch
         {
             1 when place == 1301 => CatRoom.Loft, 1 => variant == 1 ? CatRoom.BasketBed : CatRoom.Bed, 2 => CatRoom.ClimbingTree,
