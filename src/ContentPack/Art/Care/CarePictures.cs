@@ -39,22 +39,14 @@ public sealed class CarePictures : IPictures
         s.Fill(Box(-90, -90, 1260, 2100), "#dcb17a");
         s.At(540, 2100, 2.3f, () => Floors.Planks(s, -4, -34, 64, 80, Hex("#e9c794"), Hex("#d3a36f")));
         Cushions.FromAbove(s, 540, 1080, 560, 640, cushion);
-        s.At(940, 1730, 1.5f, () => ThreadBall(s, 60, ball));
+        s.At(940, 1730, 1.5f, () =>
+        {
+            Blocks.SoftShadow(s, 8, 52, 63, 24, .36f, 8);
+            Toys.ThreadBall(s, 60, ball);
+        });
         // Lamp light in the middle, evening at the edges.
         s.Fill(Box(-90, -90, 1260, 2100), Ink.Round(new(.48f, .52f), .72f, (0, Hex("#fff2dc").WithAlpha(0)), (.55f, Hex("#c9a0b0").WithAlpha(14)),
             (1, Hex("#6a5590").WithAlpha(130))));
         s.Fill(Circle(400, 660, 700), Ink.Glow("#ffe6ae", .34f));
-    }
-
-    /// <summary>Thread ball with a chrysanthemum stitch.</summary>
-    static void ThreadBall(Sketch s, float r, SKColor colour)
-    {
-        Blocks.SoftShadow(s, 8, r * .86f, r * 1.05f, r * .4f, .36f, 8);
-        s.Felt(Circle(0, 0, r), colour, r, cloth => cloth.At(-r * .16f, -r * .18f, 1, () =>
-        {
-            foreach (var (size, c) in new[] { (1.02f, "#fff4e0"), (.84f, "#8fb9b0"), (.68f, "#fff4e0"), (.5f, "#ecc272"), (.34f, "#e8907f") })
-                cloth.Fill(Round(Enumerable.Range(0, 16).Select(i => V(Cos(i * 22.5f), Sin(i * 22.5f)) * r * size * (i % 2 > 0 ? .56f : 1)), r * .04f), c);
-            cloth.Fill(Circle(0, 0, r * .13f), "#fff4e0");
-        }, 9));
     }
 }

@@ -43,6 +43,8 @@ static class Lights
             s.Line(letter, Plum, 13, .4f, 5);
             s.Line(letter, "#fff6e4", 9);
         }),
+        // Between those who play.
+        Part.Fixed(Sprites.ThreadBall, 112, 112, s => Toys.ThreadBall(s, 46, Hex("#e8907f"))),
         Part.Fixed(Sprites.Vignette, 270, 480, s => s.Fill(Box(-136, -241, 272, 482),
             Ink.Round(new(.5f, .46f), .75f, (0, Hex("#a8747c").WithAlpha(0)), (.56f, Hex("#a8747c").WithAlpha(0)), (1, Hex("#8a5560").WithAlpha(120))))),
         // White above, nothing below: list ends, panels that fade out.

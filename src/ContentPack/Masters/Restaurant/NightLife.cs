@@ -7,10 +7,10 @@ namespace Hidamari.ContentPack.Masters.Restaurant;
 internal static class NightLife
 {
     // The game knows 7 to 9 as sleep, 24 to 27 by what they play; 0 is what a cat does when nothing else can be drawn.
-    private const int Pause = 0, Stroll = 1, GoHome = 2, Visit = 3, NodOff = 4, Play = 5, Run = 6, Sleep = 7, Doze = 8, Nap = 9, Stretch = 10, Yawn = 11;
+    private const int Pause = 0, Stroll = 1, GoHome = 2, Visit = 3, NodOff = 4, Play = 5, Run = 6, Sleep = 7, Doze = 8, Nap = 9, Stretch = 10, Yawn = 11, PlayBall = 12;
     private const int RunAlone = 24, RunTogether = 25, Wave = 26, Touched = 27;
 
-    private static readonly int[] all = [Pause, Stroll, GoHome, Visit, NodOff, Play, Run, Sleep, Doze, Nap, Stretch, Yawn, RunAlone, RunTogether, Wave, Touched];
+    private static readonly int[] all = [Pause, Stroll, GoHome, Visit, NodOff, Play, Run, Sleep, Doze, Nap, Stretch, Yawn, PlayBall, RunAlone, RunTogether, Wave, Touched];
 
     /// <summary>Weights of stroll, going home, visits, nodding off, playing, running, and of long and short sleep. Most of the night is spent in the hall, where the player looks.</summary>
     private static readonly int[][] tempers =
@@ -37,6 +37,7 @@ internal static class NightLife
         Add(rows, Nap, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 20, "sleep", state: PhysicalState.Sleeping, voice: "sleep");
         Add(rows, Stretch, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 2, "stretch", "idle", voice: "stretch");
         Add(rows, Yawn, NightActionAnimationStyle.PlayOnly, NightActionRoomType.SameRoom, 2, "yawn", "idle", voice: "yawn");
+        Add(rows, PlayBall, NightActionAnimationStyle.PlayAfterGather, NightActionRoomType.SharedSpace, 14, "play", voice: "play");
         Add(rows, RunAlone, NightActionAnimationStyle.PlayByScript, NightActionRoomType.SharedSpace, 8, "idle", "run", action: NightActionStyle.Run);
         Add(rows, RunTogether, NightActionAnimationStyle.PlayAfterGatherByScript, NightActionRoomType.SharedSpace, 10, "idle", "run", action: NightActionStyle.Run);
         Add(rows, Wave, NightActionAnimationStyle.PlayAfterGatherByScript, NightActionRoomType.SharedSpace, 3, "wave", "walk", voice: "hello");
@@ -52,6 +53,7 @@ internal static class NightLife
         for (var next = Stroll; next <= Nap; next++) Add(next, tempers[cat - 1][next - Stroll] * (current == GoHome && next >= Sleep ? 4 : 1));
         Add(Stretch, 3);
         Add(Yawn, 2);
+        Add(PlayBall, 5);
         Add(RunAlone, 1);
         Add(RunTogether, 1);
         Add(Wave, 2);
@@ -65,7 +67,7 @@ internal static class NightLife
     private static void Add(MasterRows rows, int id, NightActionAnimationStyle style, NightActionRoomType room, int seconds, string animation, string then = "",
         PhysicalState state = PhysicalState.Standing, NightActionStyle action = NightActionStyle.Walk, string voice = "") => rows.Add(new NightActionMaster
     {
-        Id = id, WalkingStyle = (int)WalkingStyle.Bipedal, RequiredNumber = id is RunTogether or Wave ? 2 : 1,
+        Id = id, WalkingStyle = (int)WalkingStyle.Bipedal, RequiredNumber = id is PlayBall or RunTogether or Wave ? 2 : 1,
         ActionStyle = (int)(style == NightActionAnimationStyle.StyleOnly ? NightActionStyle.Wait : action),
         MoveStyle = (int)(style is NightActionAnimationStyle.StyleOnly or NightActionAnimationStyle.PlayOnly ? MoveStyle.None : action == NightActionStyle.Run ? MoveStyle.Run : MoveStyle.Walk),
         PhysicalState = (int)state, AnimationStyle = (int)style, ActionRoomType = (int)room, MinSeconds = seconds, AnimationName = animation, AnimationName2 = then,

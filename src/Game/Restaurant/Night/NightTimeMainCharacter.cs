@@ -6,6 +6,7 @@ using Hidamari.Game.Restaurant.Clock;
 using Hidamari.Game.Restaurant.Map;
 using Hidamari.Game.Restaurant.Night.Scripts;
 using Hidamari.Masters.Codes;
+using static Hidamari.Game.Restaurant.Field.FieldConstant;
 using static Hidamari.Game.Restaurant.MainAreaConstant;
 
 namespace Hidamari.Game.Restaurant.Night;
@@ -124,9 +125,17 @@ public sealed partial class NightTimeMainCharacter(NightTimeMainCharacterModel m
         if (action.AnimationName2.Length > 0) body.Rig.Loop(action.AnimationName2);
     }
 
+    /// <summary>Two cats toss a ball to each other, for as long as the action lasts.</summary>
     async Task MeetAsync(CharacterNightActionData record, CancellationToken token)
     {
         await GoToGameAsync(record, token);
+        if (record.Game is not { } game) return;
+        var friend = game.FriendOf(this);
+        // The player sees both faces.
+        body.Rig.EnableSetDirectionInUpdate = false;
+        body.Model.SetDirection(friend.Body.Agent.Position.X > body.Agent.Position.X ? Direction.SE : Direction.SW);
         body.Rig.Loop(record.NightActionData.AnimationName);
+        if (game.Host == this) game.Over.Register(ThreadBall.Between(body.View, friend.Body.View).Object.Destroy);
+        await Wait.Seconds(record.NightActionData.MinSeconds, token);
     }
 }

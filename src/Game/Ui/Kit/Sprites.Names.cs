@@ -90,5 +90,5 @@ public static partial class Sprites
     public const string
         White = "white", WhiteRound = "white_round", Disc = "disc", Ring = "ring", SoftShadow = "soft_shadow", Glow = "glow", Rays = "rays", Sparkle = "sparkle",
         TouchRing = "touch_ring",
-        TouchPaw = "touch_paw", Confetti = "confetti", Vignette = "vignette", FadeDown = "fade_down", Snore = "snore";
+        TouchPaw = "touch_paw", Confetti = "confetti", Vignette = "vignette", FadeDown = "fade_down", Snore = "snore", ThreadBall = "thread_ball";
 }
