@@ -3,6 +3,7 @@ using Hidamari.Game.Core.Times;
 using Hidamari.Game.Presentation.Sounds;
 using Hidamari.Game.Restaurant.Menus;
 using Hidamari.Game.Ui.Dialogs;
+using Hidamari.Game.Ui.Icons;
 using Sprite = Hidamari.Engine.Graphics.Sprite;
 
 namespace Hidamari.Game.RestaurantScreen.SalesReport;
@@ -47,7 +48,7 @@ public sealed class SalesReportDialogPresenter(SalesReportDialogModel model, IAs
         assetManager.LoadSe(Se.Main.CueSheetName, Se.Main.SalesSlipCueName, sound => SalesSlipSoundData = sound);
         var favourite = model.Orders.MaxBy(order => order.Sum);
         Lines = [.. model.Orders.Select(order => new SalesReportLine(order.Menu, order.Sum, order.Sum / (float)Math.Max(1, favourite!.Sum), order == favourite))];
-        foreach (var line in Lines) assetManager.Load<Sprite>($"Images/Dishes/{line.Menu.Id}", picture => line.Picture = picture);
+        foreach (var line in Lines) assetManager.LoadPicture($"Images/Dishes/{line.Menu.Id}", picture => line.Picture = picture);
         await assetManager.WaitAsync();
     }
 

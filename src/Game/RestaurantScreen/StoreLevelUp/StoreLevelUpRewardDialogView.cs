@@ -9,6 +9,7 @@ using Hidamari.Engine.Ui;
 using Hidamari.Game.Assets.Sevrane;
 using Hidamari.Game.Ui.Buttons;
 using Hidamari.Game.Ui.Dialogs;
+using Hidamari.Game.Ui.Icons;
 using Hidamari.Game.Ui.Kit;
 using Hidamari.Masters;
 using R3;
@@ -37,7 +38,7 @@ public sealed class StoreLevelUpRewardDialogView : DialogViewBase
     {
         Body.Text = model.BodyText;
         CloseButton.OnClickAsObservable.Subscribe(_ => model.OnCloseButton()).AddTo(this);
-        assetManager.Load<Sprite>(model.PicturePath, picture => Picture.Sprite = picture);
+        assetManager.LoadPicture(model.PicturePath, picture => Picture.Sprite = picture);
         return assetManager.WaitAsync();
     }
 

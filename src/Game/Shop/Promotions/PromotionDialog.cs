@@ -9,6 +9,7 @@ using Hidamari.Game.Gachas.Select;
 using Hidamari.Game.Startup.Navigation;
 using Hidamari.Game.Ui.Buttons;
 using Hidamari.Game.Ui.Dialogs;
+using Hidamari.Game.Ui.Icons;
 using Hidamari.Game.Ui.Kit;
 using Hidamari.Masters.Codes;
 using R3;
@@ -64,7 +65,7 @@ public sealed class PromotionDialogView : DialogViewBase
 
     public override async Task PrepareAsync()
     {
-        Picture.Sprite = await assetManager.LoadImmediatelyAsync<Sprite>(model.PromotionImageName);
+        Picture.Sprite = await assetManager.LoadPictureNowAsync(model.PromotionImageName);
         TransitionButton.Text = model.TransitionButtonLabel;
         TransitionButton.OnClickAsObservable.Subscribe(_ => model.OnClickTransitionButton().Forget()).AddTo(this);
         CloseButton.OnClickAsObservable.Subscribe(_ => model.OnClickCloseButton()).AddTo(this);

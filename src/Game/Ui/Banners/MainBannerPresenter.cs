@@ -1,6 +1,7 @@
 using Hidamari.Engine.Graphics;
 using Hidamari.Game.Assets.Sevrane;
 using Hidamari.Game.Domain.Banners;
+using Hidamari.Game.Ui.Icons;
 using R3;
 
 namespace Hidamari.Game.Ui.Banners;
@@ -27,5 +28,5 @@ public sealed class MainBannerScrollCellPresenter(MainBanner banner, IAssetManag
     public Sprite? BannerImage { get; private set; }
     public bool IsBadge => banner.IsBadge;
 
-    public void Prepare() => assetManager.Load<Sprite>(banner.BannerPath, sprite => BannerImage = sprite);
+    public void Prepare() => assetManager.LoadPicture(banner.BannerPath, sprite => BannerImage = sprite);
 }

@@ -2,6 +2,7 @@ using Hidamari.Engine.Objects;
 using Hidamari.Engine.Streams;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Assets.Sevrane;
+using Hidamari.Game.Domain;
 using Hidamari.Game.Ui.Icons;
 using Hidamari.Game.Ui.Kit;
 using Hidamari.Masters;
@@ -11,7 +12,7 @@ namespace Hidamari.Game.Ui.Dialogs;
 
 public sealed class ItemsReceivedDialogModel(ItemsReceivedDialog.Input input, IDialogManager dialogManager) : DialogModelBase
 {
-    public CompositeItemModel[] ItemIconModels { get; } = [.. input.Items.Select(item => new CompositeItemModel(item, dialogManager))];
+    public CompositeItemModel[] ItemIconModels { get; } = [.. input.Items.CreateEach(item => new CompositeItemModel(item, dialogManager))];
     public void OnClickCloseButton() => ResultCompletionSource.TrySetResult(new ItemsReceivedDialog.Output());
 }
 

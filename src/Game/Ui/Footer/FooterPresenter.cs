@@ -4,6 +4,7 @@ using Hidamari.Game.CharacterCare.Panel;
 using Hidamari.Game.Core.AssetPaths;
 using Hidamari.Game.Domain.Characters;
 using Hidamari.Game.Restaurant.Clock;
+using Hidamari.Game.Ui.Icons;
 using R3;
 
 namespace Hidamari.Game.Ui.Footer;
@@ -25,7 +26,7 @@ public sealed class FooterPresenter(FooterModel model, IFooterRepository reposit
 
     public Task PrepareAsync() => model.PrepareAsync();
 
-    public Task<Sprite?> LoadFaceAsync() => assetManager.LoadImmediatelyAsync<Sprite>(AssetPath.Character.GetIconPath(Chef));
+    public Task<Sprite?> LoadFaceAsync() => assetManager.LoadPictureNowAsync(AssetPath.Character.GetIconPath(Chef));
 
     public Task<bool> PrepareOnValueChange(FooterButtonType button) => model.PrepareOnValueChange(button);
     public Task OnValueChange(FooterButtonType button, bool isOn = false) => model.OnValueChange(button, isOn);

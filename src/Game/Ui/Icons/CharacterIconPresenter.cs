@@ -24,9 +24,9 @@ public sealed class CharacterIconPresenter(CharacterIconModel model, IAssetManag
     public Color Color => model.Color;
 
     /// <summary>Queues the picture; it comes with the screen's other content.</summary>
-    public void Prepare() => assetManager.Load<Sprite>(Path, sprite => iconSprite.Value = sprite);
+    public void Prepare() => assetManager.LoadPicture(Path, sprite => iconSprite.Value = sprite);
 
-    public async Task RunAsync() => iconSprite.Value = await assetManager.LoadImmediatelyAsync<Sprite>(Path);
+    public async Task RunAsync() => iconSprite.Value = await assetManager.LoadPictureNowAsync(Path);
 
     public void OnClickButton() => model.OnClickButton();
 }

@@ -19,7 +19,7 @@ public sealed class ItemIconPresenter(ItemIconModel model, IAssetManager assetMa
 
     /// <summary>Queues the picture; it comes with the screen's other content.</summary>
     /// <param name="overrideAssetPath">In place of the item's own picture.</param>
-    public void Prepare(string overrideAssetPath = "") => assetManager.Load<Sprite>(
+    public void Prepare(string overrideAssetPath = "") => assetManager.LoadPicture(
         overrideAssetPath.Length > 0 ? overrideAssetPath : AssetPath.Item.GetIconPath(Item.ItemType, Item.ItemId), sprite => iconSprite.Value = sprite);
 
     public void OnClickButton() => model.OnClickButton();
