@@ -14,17 +14,19 @@ namespace Hidamari.Desktop.Bench;
 /// </summary>
 static class BenchCommand
 {
-    const int Count = 600;
+    const int Count = 600, WarmUp = 300;
 
     public static int Run(string[] arguments)
     {
         if (arguments is ["first-picture"]) return FirstPicture();
+        if (arguments is ["memory"]) return Memory();
         if (arguments is ["days", .. var rest]) return DaysCommand.Run(rest);
         if (!PackCommand.BuildApart(OwnServer.Content)) return 1;
         Console.WriteLine(DrawingBenchmark.Run());
         Console.WriteLine(Frames("crowd of thirty", new CrowdExhibit()));
         Console.WriteLine(Frames("full restaurant", new FullFieldExhibit()));
-        Console.WriteLine(StartOfAnotherProcess());
+        Console.WriteLine(InAnotherProcess("memory"));
+        Console.WriteLine(InAnotherProcess("first-picture"));
         return 0;
     }
 
@@ -34,25 +36,37 @@ static class BenchCommand
         using var host = new GameHost(Window.Open(new("bench", 540, 960, IsHidden: true)));
         host.World.RunUntil(exhibit.BuildAsync(host));
         host.Skip(3);
-        var times = new double[Count];
-        var (bytes, collections) = (GC.GetAllocatedBytesForCurrentThread(), GC.CollectionCount(0));
+        // What is seen for the first time goes to the graphics card, which is no part of the frames that follow.
+        for (var i = 0; i < WarmUp; i++) host.Frame();
+        var (times, bytes, collections) = (new double[Count], new long[Count], GC.CollectionCount(0));
         for (var i = 0; i < Count; i++)
         {
-            var start = Stopwatch.GetTimestamp();
+            var (start, before) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
             host.Frame();
-            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            (times[i], bytes[i]) = (Stopwatch.GetElapsedTime(start).TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - before);
         }
-        bytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / Count;
         collections = GC.CollectionCount(0) - collections;
         Array.Sort(times);
+        Array.Sort(bytes);
         return string.Create(CultureInfo.InvariantCulture,
-            $"{name}: {times[Count / 2]:0.00} ms a frame, longest {times[^1]:0.0} ms, {bytes} bytes allocated, {collections} collections, {host.Picture.DrawCalls} draw calls");
+            $"{name}: {times[Count / 2]:0.00} ms a frame, longest {times[^1]:0.0} ms, {bytes[Count / 2]} bytes allocated, {collections} collections, {host.Picture.DrawCalls} draw calls");
     }
 
-    static string StartOfAnotherProcess()
+    static string InAnotherProcess(string measurement)
     {
-        using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [typeof(BenchCommand).Assembly.Location, "bench", "first-picture"]) { RedirectStandardOutput = true })!;
+        using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [typeof(BenchCommand).Assembly.Location, "bench", measurement]) { RedirectStandardOutput = true })!;
         return process.StandardOutput.ReadToEnd().Trim();
+    }
+
+    /// <summary>Of a program that shows the restaurant and has done nothing else. The server, which belongs to it, counts too.</summary>
+    static int Memory()
+    {
+        using var host = new GameHost(Window.Open(new("bench", 540, 960, IsHidden: true)));
+        host.World.RunUntil(new FullFieldExhibit().BuildAsync(host));
+        host.Skip(3);
+        for (var i = 0; i < WarmUp; i++) host.Frame();
+        Console.WriteLine($"memory: {Environment.WorkingSet >> 20} MB in the restaurant, {GC.GetTotalMemory(forceFullCollection: true) >> 20} MB of them objects in use");
+        return 0;
     }
 
     static int FirstPicture()

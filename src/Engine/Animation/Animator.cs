@@ -48,12 +48,13 @@ public sealed class Animator : Component
     /// <summary>Enters a state. The current one is left alone, even when its clip is over, unless a start time is given.</summary>
     public void Play(string name, float? normalizedTime = null)
     {
-        var next = Array.Find(plan.States, s => s.Name == name)
-            ?? throw new ArgumentException($"{Name} has no state named {name}.", nameof(name));
+        var next = Find(name) ?? throw new ArgumentException($"{Name} has no state named {name}.", nameof(name));
         if (next == state && normalizedTime is { } jump && jump * Length > Time) { Advance(jump * Length - Time); return; }
         if (next == state && normalizedTime == null) return;
         Enter(next, normalizedTime ?? 0);
     }
+
+    AnimatorState? Find(string name) => Array.Find(plan.States, state => state.Name == name);
 
     /// <summary>Back to the default state, shown at once.</summary>
     public void Restart()
@@ -101,7 +102,7 @@ public sealed class Animator : Component
         {
             if (!IsOpen(way)) continue;
             if (way.Trigger != null) triggers.Remove(way.Trigger);
-            Enter(Array.Find(plan.States, s => s.Name == way.To)!, 0);
+            Enter(Find(way.To)!, 0);
             break;
         }
     }

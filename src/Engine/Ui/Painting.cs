@@ -26,15 +26,18 @@ public static class Painting
     {
         if (!element.Active) return;
         IChildMask? mask = null;
-        foreach (var component in element.Components)
+        // By index: the enumerators of so many elements would be rubbish in every frame.
+        var (components, children) = (element.Components, element.Children);
+        for (var i = 0; i < components.Count; i++)
         {
-            if (component is not CanvasGroup { Enabled: true } group) continue;
+            if (components[i] is not CanvasGroup { Enabled: true } group) continue;
             alpha = group.IgnoreParents ? group.Alpha : alpha * group.Alpha;
         }
         if (alpha <= 0) return;
         var own = element.Transform.Flat * toWindow;
-        foreach (var component in element.Components)
+        for (var i = 0; i < components.Count; i++)
         {
+            var component = components[i];
             if (!component.Enabled) continue;
             if (component is IPainted painted)
             {
@@ -44,13 +47,13 @@ public static class Painting
             }
             if (component is IChildMask childMask) mask = childMask;
         }
-        if (element.Children.Count == 0) return;
+        if (children.Count == 0) return;
         if (mask != null)
         {
             list.Transform = own;
             mask.Begin(list);
         }
-        foreach (var child in element.Children) Paint(child, list, toWindow, alpha);
+        for (var i = 0; i < children.Count; i++) Paint(children[i], list, toWindow, alpha);
         if (mask == null) return;
         list.Transform = own;
         mask.End(list);

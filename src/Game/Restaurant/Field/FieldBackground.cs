@@ -55,13 +55,13 @@ public sealed class FieldBackground : Component
 
     sealed class Tile
     {
-        readonly Func<bool, string> path;
+        readonly string day, night;
         readonly SpriteRenderer renderer;
         string? shown, wanted;
 
         public Tile(Func<bool, string> path, Vector2 middle, Vector2 size)
         {
-            this.path = path;
+            (day, night) = (path(false), path(true));
             renderer = new() { Order = FieldConstant.DEFAULT_ORDER_BACKGROUND, Size = size, IsGround = true };
             Box = new(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
             Object = new("Ground") { renderer };
@@ -74,7 +74,7 @@ public sealed class FieldBackground : Component
         /// <summary>The old look stays until the new one is there.</summary>
         public Task ShowAsync(IAssetManager assets, bool isNight)
         {
-            var next = path(isNight);
+            var next = isNight ? night : day;
             return next == wanted ? Task.CompletedTask : LoadAsync(assets, next);
         }
 
