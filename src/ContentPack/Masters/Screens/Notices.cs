@@ -1,3 +1,4 @@
+using Hidamari.ContentPack.Films;
 using Hidamari.ContentPack.Masters.Economy;
 using Hidamari.ContentPack.Masters.Texts;
 using Hidamari.Masters;
@@ -53,6 +54,6 @@ internal static class Notices
                 BackgroundType = (int)GachaSelectBackgroundType.Single, BackgroundPath = $"gacha_bg_{group}",
                 ParticleType = (int)particles, ParticleTexture_1 = texture, ParticleTexture_2 = "", ParticleTexture_3 = "",
             });
-        for (var stars = 1; stars <= 3; stars++) rows.Add(new GachaMovieMaster { Id = stars, MoviePath = $"Movies/Gacha/gacha_{stars}", PrologueDuration = 2.5 });
+        for (var stars = 1; stars <= 3; stars++) rows.Add(new GachaMovieMaster { Id = stars, MoviePath = $"Movies/Gacha/gacha_{stars}", PrologueDuration = Reveal.Prologue });
     }
 }
