@@ -3,6 +3,7 @@ using Hidamari.Game.Restaurant.Days;
 using Hidamari.Game.Restaurant.Kitchen;
 using Hidamari.Game.Restaurant.Map;
 using Hidamari.Game.Restaurant.Tables;
+using static Hidamari.Game.Restaurant.Field.FieldConstant;
 using static Hidamari.Game.Restaurant.MainAreaConstant;
 
 namespace Hidamari.Game.Restaurant.Hall;
@@ -71,7 +72,8 @@ public sealed class HallMainAreaManager(
         if (staff.NoodleMaker is { IsBusy: false } noodleMaker) noodleMaker.MakeNoodle(places.NoodleMachine);
     }
 
-    void Stroll(MainClerkCharacter clerk) => clerk.Move(places.ClerkWaitArea.GetRandomPosition())
+    /// <summary>It looks over the tables while it waits, so that the player sees its face.</summary>
+    void Stroll(MainClerkCharacter clerk) => clerk.Move(places.ClerkWaitArea.GetRandomPosition(), Random.Shared.Next(2) == 0 ? Direction.SW : Direction.SE)
         .Then(() => clerk.Wait(repository.GetWaitMotionDuration(), MainCharacterState.WaitServing).Then(clerk.None));
 
     void Prepare(MainChefCharacter topping) =>
