@@ -65,8 +65,10 @@ public sealed class RulesTests
         Assert.Equal(["Sounds/Se/se_main 1", "MasterData 0"], factory.CreateRawAssetTargets().Select(target => $"{target.LoadPath} {target.DownloadStep}"));
     }
 
-    [Fact]
-    public void Built_in_content_is_served_without_a_download()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Built_in_content_is_served_without_a_download(bool isPackaged)
     {
         using var world = new World();
         var folder = Directory.CreateTempSubdirectory("shipped").FullName;
@@ -77,7 +79,7 @@ public sealed class RulesTests
         File.WriteAllBytes(folder + "/Assets/ro/rows", [7]);
         File.WriteAllBytes(folder + "/EmbedVersion_catalog.asset", new Catalog { Items = [new() { LoadPath = "Images/paw" }, row] }.ToJson());
 
-        using var manager = world.RunUntil(EmbedAssetManager.CreateAsync(new EmbedManagerAssetOperator(new(folder)), new AssetReferenceCounter()));
+        using var manager = world.RunUntil(EmbedAssetManager.CreateAsync(new EmbedManagerAssetOperator(new(folder), isPackaged), new AssetReferenceCounter()));
         var loaded = new List<object?>();
         manager.Load<Sprite>("Images/paw", loaded.Add);
         manager.Load<Sprite>("Images/paw", loaded.Add);
