@@ -31,6 +31,7 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.Desktop.Tests;
 
 /// <summary>Lays out the dialogs and cards of the restaurant with the longest words and numbers that each can get.</summary>
+[Collection("records")]
 public sealed class TextFitTests : IClassFixture<ProjectFolder>, IDisposable
 {
     readonly GameHost host = new(start: new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero));
