@@ -87,6 +87,17 @@ public sealed class BrokenLineWalks : IDisposable
         AssertFree();
     }
 
+    [Fact]
+    public void Decorations_that_cannot_be_saved_do_not_keep_the_player()
+    {
+        game.Click("Deco");
+        game.Until(() => game.Player.Sees("DecoEdit") || game.Player.Sees("Sheet"), "among the decorations");
+        game.Line.Losses["/decorations"] = Loss.Call;
+        game.Click("Close");
+        StartAgain();
+        AssertFree();
+    }
+
     /// <summary>The purse agrees with the server, and the screen does what it is asked.</summary>
     void AssertFree()
     {

@@ -30,6 +30,7 @@ public sealed partial class DecoEditModel(
     readonly Subject<(Vector3 Position, float Size)> onSelect = new();
     readonly ReactiveProperty<bool> canRemove = new();
     readonly ReactiveProperty<DecoEditItemIconModel?> selected = new();
+    readonly ReactiveProperty<TimeCycle> timeCycle = new();
 
     /// <summary>What the field shows, and what the last "OK" made fast.</summary>
     List<Decoration> pending = [], decided = [];
@@ -41,6 +42,9 @@ public sealed partial class DecoEditModel(
 
     /// <summary>The icon tapped last, or none.</summary>
     public ReadOnlyReactiveProperty<DecoEditItemIconModel?> Selected => selected;
+
+    /// <summary>Decides which rooms can be furnished.</summary>
+    public ReadOnlyReactiveProperty<TimeCycle> TimeCycle => timeCycle;
 
     /// <summary>In the order of the list.</summary>
     public DecoEditItemIconModel[] DecoEditItemIconModels { get; private set; } = [];
@@ -76,9 +80,10 @@ public sealed partial class DecoEditModel(
 
     public void Run() => SetTimeCycle(dayNightScheduler.CurrentTimeCycle);
 
-    void SetTimeCycle(TimeCycle timeCycle)
+    void SetTimeCycle(TimeCycle now)
     {
-        foreach (var icon in DecoEditItemIconModels) icon.SetTimeCycle(timeCycle);
+        timeCycle.Value = now;
+        foreach (var icon in DecoEditItemIconModels) icon.SetTimeCycle(now);
     }
 
     void OnClickDecoItemIconButton(DecoEditItemIconModel icon)

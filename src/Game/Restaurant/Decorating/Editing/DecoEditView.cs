@@ -4,6 +4,7 @@ using Hidamari.Engine.Objects;
 using Hidamari.Engine.Streams;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Presentation.Sounds;
+using Hidamari.Game.Restaurant.Clock;
 using Hidamari.Game.Restaurant.Field;
 using Hidamari.Game.Restaurant.Map;
 using Hidamari.Game.Ui.Buttons;
@@ -29,6 +30,9 @@ public sealed class DecoEditView : Component
     public required Image SortOrderImage { get; init; }
     public required Label SelectedNameText { get; init; }
     public required Label SelectedEffectText { get; init; }
+
+    /// <summary>Tells which rooms have to wait, until something is chosen.</summary>
+    public required Label HintText { get; init; }
     public required ScrollArea Scroll { get; init; }
     public required SceneObject ScrollContentsRoot { get; init; }
     public required SceneObject DecorationEmptyRoot { get; init; }
@@ -67,6 +71,7 @@ public sealed class DecoEditView : Component
         Model.OnSelect.Subscribe(target => cameraController.MoveToPosition(target.Position, target.Size)).AddTo(this);
         Model.CanRemove.Subscribe(canRemove => RemoveButton.IsEnable = canRemove).AddTo(this);
         Model.Selected.Subscribe(ShowSelected).AddTo(this);
+        Model.TimeCycle.Subscribe(now => HintText.Text = (now == TimeCycle.Day ? SceneText.Decoration.HintDay : SceneText.Decoration.HintNight).ToText()).AddTo(this);
         LandingPuffs.Follow(field.Model.FurnitureModels);
         await LeavingPieces.FollowAsync(field.Model.FurnitureModels);
     }
@@ -94,6 +99,7 @@ public sealed class DecoEditView : Component
 
     void ShowSelected(DecoEditItemIconModel? icon)
     {
+        HintText.Object.Active = icon == null;
         SelectedEffectText.Text = icon == null ? "" : AmountText.Of($"+{icon.Decoration.EffectValue}");
         SelectedNameText.Text = icon?.Decoration.Name ?? SceneText.Decoration.DecorationListTitle.ToText();
         if (icon != null && field.Model.GetDecorationPlaceData(icon.Decoration.PlaceId) is { } place)
