@@ -102,5 +102,12 @@ static class Grounds
         s.Fill(Box(-90, top, 1260, h - top + 90), Ink.Down((0, Palette.Oak.Shaded(.05f)), (1, Palette.Oak.Shaded(.4f))));
         s.Fill(Box(-90, top - 8, 1260, 74, 20), Ink.Down((0, Palette.Oak.Lit(.45f)), (1, Palette.Oak)));
         s.At(-80, top, () => Wood.Grain(s, 1240, 60, Palette.Oak, 5));
+        for (var x = 0; x <= 1080; x += 120) s.Line($"M{x} {top + 78}V{h + 90}", Palette.Oak.Shaded(.75f), 5, .45f);
+        s.Fill(Box(-90, top + 66, 1260, 26), Plum, .3f, 8);
+        var middle = (top + 66 + h) / 2;
+        s.Fill(Circle(540, middle + 5, 76), Plum, .3f, 6);
+        s.Fill(Circle(540, middle, 74), "#fff4e0");
+        s.Line(Circle(540, middle, 62), "#e9c7a4", 4, dash: [11, 8]);
+        s.At(540, middle + 7, 1.7f, () => Signs.Emblem(s, Palette.CoralCloth));
     }
 }

@@ -102,7 +102,8 @@ public sealed class MoviePlayer : Component, IMoviePlayer
     public Task PauseAsync(CancellationToken cancellationToken = default)
     {
         CheckInitialized();
-        controller!.IsPaused = true;
+        // Who watched to the end may hear of it only when the player goes.
+        if (controller != null) controller.IsPaused = true;
         return Task.CompletedTask;
     }
 
