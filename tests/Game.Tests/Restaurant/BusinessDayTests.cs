@@ -61,7 +61,13 @@ public sealed class BusinessDayTests : IDisposable
         Assert.Equal(0, diner.Get<DailySalesManager>().TotalCoin.CurrentValue);
 
         RunTo(TimeCycle.Day);
-        Run(599, () => closing.Look(floor.Served));
+        var quietFrames = 0;
+        Run(599, () =>
+        {
+            closing.Look(floor.Served);
+            if (Customers.Characters.Count(guest => guest.Body.View.Object.Active) < 3) quietFrames++;
+        });
+        Assert.True(quietFrames < 100 * 60, $"The hall was nearly empty for {quietFrames / 60} seconds of the day.");
         Assert.Equal(1, closing.Days);
         Assert.True(findings.Count == 0, $"{findings}");
     }
