@@ -42,6 +42,13 @@ public sealed class DecorationItemIconView : Component, ICompound
 
     public RectTransform RectTransform => (RectTransform)Transform;
 
+    /// <summary>Lies over the picture; the stars stay above it.</summary>
+    public void AddCover(SceneObject cover)
+    {
+        icon.Look.Add(cover);
+        cover.SiblingIndex = icon.Look.Find("Stars")!.SiblingIndex;
+    }
+
     public void Initialize(DecorationItemIconPresenter presenter, DecorationItemIconOption? overrideOption = null)
     {
         this.presenter = presenter;

@@ -17,10 +17,12 @@ static class DecoEditItemIconLayout
         SceneObject placed = new Tag(SceneText.Decoration.Placed, Sprites.TagInk, Place.Top(0, 6, 190, 42)).Object;
         var icon = new DecorationItemIconView(Place.Center(Size, Size), new(new() { EnableQuantity = false }, EnableBreakLimitCount: false));
         SceneObject day = Lock("Day", Sprites.FrameDay, Sprites.Sun, SceneText.Decoration.Day), night = Lock("Night", Sprites.FrameNight, Sprites.Moon, SceneText.Decoration.Night);
+        icon.AddCover(day);
+        icon.AddCover(night);
         return new("Decoration", Place.Sized(Size, Size))
         {
             new DecoEditItemIconView { DecorationItemIconView = icon, PlacedObject = placed, IconDayObject = day, IconNightObject = night },
-            icon, day, night, placed,
+            icon, placed,
         };
     }
 
