@@ -14,6 +14,7 @@ public sealed class ButtonFace(Skin skin, RectTransform content, CanvasGroup gro
 
     string idle = skin.Sprite;
     ButtonState state;
+    SceneObject? tick;
 
     /// <summary>The surface of the button at rest.</summary>
     public string Idle
@@ -25,7 +26,7 @@ public sealed class ButtonFace(Skin skin, RectTransform content, CanvasGroup gro
         }
     }
 
-    /// <summary>The surface while the button is the chosen one of several.</summary>
+    /// <summary>The surface while the button is the chosen one of several; one without it gets a tick.</summary>
     public string? Selected { get; init; }
 
     public ButtonState State
@@ -51,7 +52,14 @@ public sealed class ButtonFace(Skin skin, RectTransform content, CanvasGroup gro
         };
         // Only the pills have pictures for these two.
         skin.Color = state == ButtonState.Pressed && !Sprites.IsPill(idle) ? shaded : Color.White;
+        ShowTick(state == ButtonState.Selected && Selected == null);
         group.Alpha = state == ButtonState.Off && !Sprites.IsPill(idle) ? .5f : 1;
+    }
+
+    void ShowTick(bool isShown)
+    {
+        if (isShown && tick == null) Object.Add(tick = new SceneObject("Tick", Place.TopRight(8, 8, 52, 52)) { Pictures.Of(Sprites.Tick) });
+        if (tick != null) tick.Active = isShown;
     }
 
     /// <summary>How far the surface lies below its usual place.</summary>

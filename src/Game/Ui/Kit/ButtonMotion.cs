@@ -9,12 +9,12 @@ static class ButtonMotion
     [
         new("Idle", Pose("Idle", ButtonState.Idle)),
         new("Press", Show("Press", .07f, ButtonState.Pressed, (0, 1), (.07f, .955f))),
-        new("Hold", Pose("Hold", ButtonState.Pressed, .955f)),
+        new("Hold", Show("Hold", .5f, ButtonState.Pressed, loops: true, (0, .955f), (.25f, .93f), (.5f, .955f))),
         new("Exit", Show("Exit", .12f, ButtonState.Idle, (0, .955f), (.12f, 1))),
         new("Click", Show("Click", .24f, ButtonState.Idle, (0, .955f), (.11f, 1.035f), (.24f, 1))),
         new("Off", Pose("Off", ButtonState.Off)),
         new("OffPress", Show("Press", .07f, ButtonState.Off, (0, 1), (.07f, .975f))),
-        new("Selected", Pose("Selected", ButtonState.Selected)),
+        new("Selected", Show("Selected", .2f, ButtonState.Selected, (0, 1), (.1f, 1.08f), (.2f, 1.04f))),
     ],
     [
         new(null, "Press") { Trigger = "Press", Bool = "Enable" }, new(null, "OffPress") { Trigger = "Press", Bool = "Enable", Is = false },
@@ -29,7 +29,9 @@ static class ButtonMotion
 
     static Clip Pose(string name, ButtonState state, float scale = 1) => Show(name, 0, state, (0, scale));
 
-    static Clip Show(string name, float length, ButtonState state, params ReadOnlySpan<(float, float)> scale) => new(name, length)
+    static Clip Show(string name, float length, ButtonState state, params ReadOnlySpan<(float, float)> scale) => Show(name, length, state, loops: false, scale);
+
+    static Clip Show(string name, float length, ButtonState state, bool loops, params ReadOnlySpan<(float, float)> scale) => new(name, length, loops)
     {
         ClipTrack.Of<ButtonFace>("Look", (face, value) => face.State = (ButtonState)value, (0, (float)state)), ClipTrack.Scale("Look", scale),
     };

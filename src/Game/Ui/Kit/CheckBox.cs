@@ -1,7 +1,10 @@
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Objects;
+using Hidamari.Engine.Streams;
 using Hidamari.Engine.Ui;
+using Hidamari.Game.Presentation.Sounds;
 using Hidamari.Game.Ui.Toggles;
+using R3;
 
 namespace Hidamari.Game.Ui.Kit;
 
@@ -28,6 +31,13 @@ public sealed class CheckBox : AppToggle, ICompound
     }
 
     public string Text { get => label.Text; set => label.Text = value; }
+
+    /// <summary>Only a finger's tick sounds.</summary>
+    protected override void OnStart()
+    {
+        var sounds = new AppSoundPlayer(AppCueSoundPlayer.Instance).AddTo(this);
+        OnClickAsObservable.Where(isEnable => isEnable).Subscribe(_ => sounds.Play(Se.Common.BuiltinSwitchingTab.SetUniqueKeyId())).AddTo(this);
+    }
 }
 
 /// <summary>How boxes and switches move.</summary>
