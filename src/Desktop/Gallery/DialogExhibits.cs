@@ -65,6 +65,20 @@ class LongMessageExhibit(bool isJapanese) : DialogExhibit("message-long", isJapa
 
 sealed class EnglishLongMessageExhibit() : LongMessageExhibit(false);
 
+/// <summary>More than a box can hold.</summary>
+class ScrollTextExhibit(bool isJapanese) : DialogExhibit("scroll-text", isJapanese)
+{
+    public ScrollTextExhibit() : this(true) { }
+
+    protected override Task Show(IDialogManager dialogs, ILifetimeScope services)
+    {
+        var line = IsJapanese ? "きょうの スープは、とりと 野菜を 六時間 にこみました。" : "Today's broth has simmered for six hours, with chicken and vegetables.";
+        return dialogs.ShowAsync<ScrollTextDialog, ScrollTextDialog.Output>(new ScrollTextDialog.Input(IsJapanese ? "店長の 日記" : "The Manager's Diary", string.Join("\n\n", Enumerable.Repeat(line, 16))));
+    }
+}
+
+sealed class EnglishScrollTextExhibit() : ScrollTextExhibit(false);
+
 class ReceivedExhibit(bool isJapanese) : DialogExhibit("items", isJapanese)
 {
     public ReceivedExhibit() : this(true) { }
