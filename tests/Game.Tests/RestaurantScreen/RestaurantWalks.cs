@@ -1,4 +1,5 @@
 using Hidamari.Engine.Input;
+using Hidamari.Game.Core.Values;
 using Hidamari.Game.Domain.Items;
 using Hidamari.Game.Domain.Users;
 using Hidamari.Game.Restaurant.Clock;
@@ -43,6 +44,7 @@ public sealed class RestaurantWalks : IDisposable
         Assert.Equal(TimeCycle.Night, game.Get<DayNightScheduler>().CurrentTimeCycle);
         Assert.Equal(["/receive-revenue"], game.TakeCalls());
         Assert.True(Coins > before);
+        game.Until(() => game.Player.Sees((Coins - before).ToStringWithUnit()), "shown what the server paid");
         Assert.Equal(before, Purse);
 
         game.Click("common@close_button");

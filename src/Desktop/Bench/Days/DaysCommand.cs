@@ -44,5 +44,6 @@ static class DaysCommand
             var what = player.DoSomething();
             Console.Error.Write($"\rday {player.Days:0.0} of {days}, {real.Elapsed.TotalMinutes:0.0} minutes: the player {what,-30}");
         }
+        player.Leave(3600);
     }
 }

@@ -4,6 +4,7 @@ using Hidamari.Engine.Driving;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
+using Hidamari.Game.Domain.Users;
 using Hidamari.Game.Restaurant.Area;
 using Hidamari.Game.Restaurant.Characters;
 using Hidamari.Game.Restaurant.GoodSigns;
@@ -68,7 +69,11 @@ sealed class RestlessPlayer(SimulatedGame game, Random dice, Findings findings) 
         // Machines differ, and a slow one must not lose a guest.
         frame = 1.0 / dice.Next(20, 61);
         game.ComeBackAfter(TimeSpan.FromSeconds(seconds));
+        var came = game.Now.ToUnixTimeSeconds();
         Settle();
+        // Whoever begins anew gets all that was earned meanwhile.
+        var (unpaid, opened) = (new ServerBooks(game.Records).FirstUnpaidDay, game.Get<UserData>().User!.TutorialEndAt);
+        if (opened + unpaid * (long)Cycle + Cycle / 2 <= came) findings.LostRevenue.Add($"nobody has received what day {unpaid} earned");
     }
 
     void PutAway()
