@@ -86,8 +86,8 @@ public sealed class FacilityLevelPopupModel(int facilityId, IFacilityRepository 
                 if (!isHeld) onLevelUpped.OnNext(facility.Level);
             });
         }
-        // When the call failed, the purse goes back to what the player really has.
-        finally { header.SetEnableAutoRefrectUserData(true); }
+        // A call that failed has cost nothing.
+        finally { header.Refresh(); }
     }
 
     static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);

@@ -62,6 +62,12 @@ public sealed class HeaderModel(ISceneController sceneController, UserData userD
     public void SetEnableAutoRefrectUserData(bool isEnable)
     {
         isEnableAutoRefrectUserData = isEnable;
+        Refresh();
+    }
+
+    /// <summary>Back to what the player really has, unless a screen holds the numbers.</summary>
+    public void Refresh()
+    {
         ReflectCoin();
         ReflectGem();
     }
