@@ -1,3 +1,4 @@
+using Hidamari.Engine.Containers;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Logging;
@@ -13,7 +14,14 @@ static class PlayCommand
 {
     public static int Run(string[] arguments)
     {
-        var scene = Option(arguments, "--scene") ?? SceneName.Boot;
+        var wanted = Option(arguments, "--scene") ?? SceneName.Boot;
+        var scenes = SceneLayouts.Find<ISceneLayout>(typeof(GameStart).Assembly).Select(layout => layout.Name).Where(name => name != SceneName.System).ToArray();
+        var scene = scenes.FirstOrDefault(name => name.Equals(wanted, StringComparison.OrdinalIgnoreCase));
+        if (scene == null)
+        {
+            Console.Error.WriteLine($"There is no screen \"{wanted}\". There are: {string.Join(", ", scenes.Order())}.");
+            return 2;
+        }
         var address = Option(arguments, "--server");
         if (address != null && !(Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https"))
         {

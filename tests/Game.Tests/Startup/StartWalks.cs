@@ -74,7 +74,7 @@ public sealed class StartWalks
         Task.FromException(new InvalidOperationException("one")).Forget();
         Task.Run(() => Unobserved.Report(new InvalidOperationException("two"))).Wait();
         game.Until(() => game.CurrentScene == SceneName.Title, "back at the title");
-        Assert.Single(game.TakeDialogs());
+        Assert.Equal([english.UnexpectedErrorDialogBody], game.TakeDialogs());
         Assert.Equal(["GET /submission-redirect 0", "GET /version 0"], game.TakeCalls());
 
         Task.FromCanceled(new(canceled: true)).Forget();

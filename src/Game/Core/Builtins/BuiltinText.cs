@@ -6,6 +6,7 @@ namespace Hidamari.Game.Core.Builtins;
 public sealed record BuiltinText(AssetLanguage Language)
 {
     public required string ErrorDialogTitle { get; init; }
+    public required string UnexpectedErrorDialogBody { get; init; }
     public required string NetworkErrorDialogBody { get; init; }
     /// <summary>{0}: the status code.</summary>
     public required string NetworkErrorDialogBodyWithErrorCode { get; init; }

@@ -1,6 +1,8 @@
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Logging;
+using Hidamari.Game.Core.Builtins;
 using Hidamari.Game.Startup.Navigation;
+using Hidamari.Game.Startup.Settings;
 using Hidamari.Game.Ui.Dialogs;
 
 namespace Hidamari.Game.Core.Exceptions;
@@ -9,7 +11,8 @@ namespace Hidamari.Game.Core.Exceptions;
 /// Where failures end that nobody handles: the first one tells the player and starts the game anew. What follows it is dropped, since
 /// the restart makes a new handler.
 /// </summary>
-public sealed class ExceptionHandler(IDialogManager dialogCreator, ISceneController sceneController) : IDisposable
+public sealed class ExceptionHandler(
+    IDialogManager dialogCreator, ISceneController sceneController, BuiltinSettings builtinSettings, GlobalSettings globalSettings) : IDisposable
 {
     /// <summary>A cancelled flow is no failure. The platform often throws the second kind for the first.</summary>
     static readonly string[] cancellations = [nameof(OperationCanceledException), nameof(TaskCanceledException)];
@@ -55,8 +58,9 @@ public sealed class ExceptionHandler(IDialogManager dialogCreator, ISceneControl
     {
         try
         {
+            var text = builtinSettings.GetBuiltinText(globalSettings.AssetSettings.Language);
             await dialogCreator.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(
-                new CommonButtonDialog.Input("確認", "エラーが発生しました。\nタイトルへ戻ります。"));
+                new CommonButtonDialog.Input(text.ErrorDialogTitle, text.UnexpectedErrorDialogBody, text.CloseButton));
         }
         finally { sceneController.GoFirst(); }   // also when the dialog is what fails
     }

@@ -5,11 +5,11 @@ namespace Hidamari.Game.Startup.Title;
 /// <summary>The title's endless film, played live by the cats themselves: only its clock is needed.</summary>
 public sealed class TitleFilm : Component
 {
-    /// <summary>Shortly before the logo comes, so that nobody waits half a minute for it.</summary>
+    /// <summary>Shortly before the logo comes, in every round: without it, half a minute of the title would have no name.</summary>
     const double Start = 27.3;
 
     /// <summary>Seconds of one round.</summary>
-    public double Duration => 40;
+    public double Duration => 70;
 
     public double Time { get; private set; }
     public bool IsPlaying { get; private set; }
@@ -18,6 +18,8 @@ public sealed class TitleFilm : Component
 
     protected override void OnUpdate()
     {
-        if (IsPlaying) Time += World.Clock.Delta;
+        if (!IsPlaying) return;
+        Time += World.Clock.Delta;
+        if (Time >= Duration) Time = Start;
     }
 }
