@@ -72,7 +72,7 @@ public sealed class GameHost : IDisposable
             Frame(now - last);
             last = now;
         }
-        AppLife.Of(World).TellQuitting();
+        Close();
     }
 
     /// <summary>One frame, drawn when there is a window.</summary>
@@ -107,6 +107,9 @@ public sealed class GameHost : IDisposable
         Draw();
         return Window.Graphics.Read();
     }
+
+    /// <summary>The player closes the program: the game's last chance to save.</summary>
+    public void Close() => AppLife.Of(World).TellQuitting();
 
     /// <summary>The program is put away for so long, in simulated time. The first frame afterwards is that much later, as after a real pause.</summary>
     public void PutAway(double seconds)

@@ -68,6 +68,8 @@ sealed class RestlessPlayer(SimulatedGame game, Random dice, Findings findings) 
     {
         // Machines differ, and a slow one must not lose a guest.
         frame = 1.0 / dice.Next(20, 61);
+        // Else it is killed.
+        if (dice.Next(3) > 0) Player.Host.Close();
         game.ComeBackAfter(TimeSpan.FromSeconds(seconds));
         var came = game.Now.ToUnixTimeSeconds();
         Settle();
