@@ -99,7 +99,8 @@ public sealed class Driver(GameHost host)
         {
             if (host.World.Clock.RealTime > end)
                 throw new TimeoutException($"Waited {longest} s {purpose}. On the stage: {string.Join(" | ", Texts)}");
-            Frames(1);
+            // Of two frames the first waits for files and answers; simulated time would outrun them.
+            Frames(2);
         }
     }
 

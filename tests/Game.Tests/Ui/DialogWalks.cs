@@ -17,7 +17,7 @@ public sealed class DialogWalks
     {
         using var game = new TestGame(answersDialogs: false);
         var player = game.Player;
-        player.WaitFor("LanguageSelectionDialog", 600);
+        player.WaitFor("LanguageSelectionDialog", 60);
         player.Click("common@ok_button");
         player.WaitFor("UserAgreementDialog");
         player.Click("user_ageement_dialog@consent_label");
@@ -44,7 +44,7 @@ public sealed class DialogWalks
     {
         using var game = new TestGame(answersDialogs: false);
         var player = game.Player;
-        player.WaitFor("LanguageSelectionDialog", 600);
+        player.WaitFor("LanguageSelectionDialog", 60);
         var blur = game.Find<BlurEffector>()!;
         player.Pass(1);
         Assert.Equal(1, blur.Intensity);
@@ -78,7 +78,7 @@ public sealed class DialogWalks
     {
         using var game = new TestGame(answersDialogs: false);
         var player = game.Player;
-        player.WaitFor("LanguageSelectionDialog", 600);
+        player.WaitFor("LanguageSelectionDialog", 60);
         player.Press(KeyCode.Escape);
         player.Pass(1);
         var title = game.World.Scenes.Find(SceneName.Title)!;
