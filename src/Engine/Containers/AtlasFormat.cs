@@ -32,7 +32,7 @@ static class AtlasFormat
         var sprites = new List<Sprite>();
         for (var i = 0; i < textures.Length; i++)
         {
-            textures[i] = PixelBlock.Read(from, $"{entry.Name} {i}");
+            textures[i] = PixelBlock.ReadForDrawing(from, $"{entry.Name} {i}");
             for (var count = from.ReadInt32(); count > 0; count--)
             {
                 var name = from.ReadString();

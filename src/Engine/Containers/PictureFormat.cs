@@ -41,7 +41,7 @@ static class PictureFormat
         using var from = new BinaryReader(new MemoryStream(bytes));
         var place = SpritePlace.Read(from);
         var name = entry.Name[(entry.Name.LastIndexOf('/') + 1)..];
-        var texture = PixelBlock.Read(from, name);
+        var texture = PixelBlock.ReadForDrawing(from, name);
         return [place.On(texture, name), texture];
     }
 }

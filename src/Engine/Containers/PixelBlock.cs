@@ -85,21 +85,44 @@ public static class PixelBlock
 
     public static Texture Read(BinaryReader from, string name)
     {
-        int width = from.ReadInt32(), height = from.ReadInt32(), length = from.ReadInt32();
-        if (width < 0 || height < 0 || (long)width * height * 4 > Array.MaxLength) throw new InvalidDataException($"{name} has no possible size.");
+        var (width, height, packed) = ReadPacked(from, name);
         var pixels = new byte[width * height * 4];
-        var packed = from.ReadBytes(length);
-        var isWebp = packed.AsSpan().StartsWith(WebpMark);
-        if (!(isWebp ? TryDecode(packed, width, height, pixels) : TryUnpack(packed, pixels))) throw new InvalidDataException($"The pixels of {name} are damaged.");
-        if (isWebp) return new Texture(name, width, height, pixels);
-        for (int stride = width * 4, y = 1; y < height; y++) Add(pixels.AsSpan(y * stride, stride), pixels.AsSpan((y - 1) * stride, stride));
+        if (!packed.AsSpan().StartsWith(WebpMark)) Unpack(packed, width, pixels, name);
+        else if (!TryDecode(packed, width, height, pixels)) throw Damaged(name);
         return new Texture(name, width, height, pixels);
     }
 
-    static bool TryUnpack(byte[] packed, byte[] pixels)
+    /// <summary>Leaves pictures that are quickly read packed until they are drawn.</summary>
+    public static Texture ReadForDrawing(BinaryReader from, string name)
+    {
+        var start = from.BaseStream.Position;
+        var (width, height, packed) = ReadPacked(from, name);
+        if (!packed.AsSpan().StartsWith(WebpMark)) return new Texture(name, width, height, null) { Unpack = pixels => Unpack(packed, width, pixels, name) };
+        from.BaseStream.Position = start;
+        return Read(from, name);
+    }
+
+    static (int Width, int Height, byte[] Packed) ReadPacked(BinaryReader from, string name)
+    {
+        int width = from.ReadInt32(), height = from.ReadInt32(), length = from.ReadInt32();
+        if (width < 0 || height < 0 || (long)width * height * 4 > Array.MaxLength) throw new InvalidDataException($"{name} has no possible size.");
+        var packed = from.ReadBytes(length);
+        return packed.AsSpan().StartsWith(WebpMark) || IsWhole(packed, width * height * 4) ? (width, height, packed) : throw Damaged(name);
+    }
+
+    static InvalidDataException Damaged(string name) => new($"The pixels of {name} are damaged.");
+
+    static bool IsWhole(byte[] packed, int length)
+    {
+        try { return Decompressor.GetDecompressedSize(packed) == (ulong)length; }
+        catch (ZstdException) { return false; }
+    }
+
+    static void Unpack(byte[] packed, int width, Span<byte> pixels, string name)
     {
         using var unpacker = new Decompressor();
-        try { return unpacker.Unwrap(packed, pixels) == pixels.Length; }
-        catch (ZstdException) { return false; }
+        try { unpacker.Unwrap(packed, pixels); }
+        catch (ZstdException) { throw Damaged(name); }
+        for (int stride = width * 4, at = stride; at < pixels.Length; at += stride) Add(pixels.Slice(at, stride), pixels.Slice(at - stride, stride));
     }
 }

@@ -15,6 +15,18 @@ public sealed class Texture(string name, int width, int height, byte[]? pixels, 
     /// <summary>Waiting for the upload; the device drops them afterwards, unless they may change.</summary>
     public byte[]? Pixels { get; internal set; } = pixels;
 
+    /// <summary>Makes the pixels when the picture is first drawn: most furniture stands in rooms that the player does not see now.</summary>
+    public Action<Span<byte>>? Unpack { get; internal set; }
+
+    /// <summary>The pixels of a picture that was not drawn yet, or none.</summary>
+    public byte[]? CopyPixels()
+    {
+        if (Pixels != null || Unpack == null) return (byte[]?)Pixels?.Clone();
+        var copy = new byte[Width * Height * BytesPerPixel];
+        Unpack(copy);
+        return copy;
+    }
+
     /// <summary>Name of the texture in the graphics library, 0 before the upload.</summary>
     public uint Handle { get; internal set; }
 
@@ -53,5 +65,6 @@ public sealed class Texture(string name, int width, int height, byte[]? pixels, 
     {
         IsDisposed = true;
         Pixels = null;
+        Unpack = null;
     }
 }

@@ -9,6 +9,7 @@ sealed unsafe class TextureStore : IDisposable
     readonly TextureMinFilter smaller;
     readonly List<Texture> uploaded = [];
     readonly uint white, nothing;
+    byte[] unpacked = [];
 
     /// <param name="isSoftware">The processor draws: mixing two sizes of a picture would cost it a quarter more time.</param>
     public TextureStore(GL gl, bool isSoftware)
@@ -45,7 +46,7 @@ sealed unsafe class TextureStore : IDisposable
         uploaded.Add(texture);
         gl.BindTexture(TextureTarget.Texture2D, texture.Handle);
         var (inside, outside) = Formats(texture);
-        fixed (byte* pixels = texture.Pixels)
+        fixed (byte* pixels = texture.Pixels ?? Unpack(texture))
             gl.TexImage2D(TextureTarget.Texture2D, 0, inside, (uint)texture.Width, (uint)texture.Height, 0, outside, PixelType.UnsignedByte, pixels);
         texture.Changed = default;
         if (texture.Kind == TextureKind.Picture)
@@ -55,8 +56,19 @@ sealed unsafe class TextureStore : IDisposable
             // The card would take the next smaller copy too early: blurred fur at two thirds of its size.
             gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureLodBias, -.5f);
             texture.Pixels = null;
+            texture.Unpack = null;
         }
         else Smooth(gl, TextureMinFilter.Linear);
+    }
+
+    /// <summary>Into one array for all: large ones that live for a moment are what makes a game stutter later.</summary>
+    byte[]? Unpack(Texture texture)
+    {
+        if (texture.Unpack == null) return null;
+        var length = texture.Width * texture.Height * texture.BytesPerPixel;
+        if (unpacked.Length < length) unpacked = new byte[length];
+        texture.Unpack(unpacked.AsSpan(0, length));
+        return unpacked;
     }
 
     void Refresh(Texture texture)

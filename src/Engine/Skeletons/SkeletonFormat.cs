@@ -76,7 +76,7 @@ public static class SkeletonFormat
                 from.All(() => from.All(from.ReadSingle) is { Length: > 0 } cuts ? cuts : null) is { Length: > 0 } all ? all : null,
                 from.ReadSingle())),
             Borrowed = from.All(() => KeyValuePair.Create(from.ReadString(), from.ReadString())).ToDictionary(),
-            Texture = PixelBlock.Read(from, name)
+            Texture = PixelBlock.ReadForDrawing(from, name)
         };
     }
 

@@ -106,7 +106,7 @@ public sealed class PackBuilderTests : IDisposable
         var atlas = (SpriteAtlas)world.RunUntil(world.Content.TakeAsync(container, items["Images/Marks"].AssetPath, typeof(SpriteAtlas)))!;
         var no = atlas.Find("no")!;
         Assert.Equal((8f, 4f, 2f), (no.Source.Width, no.Source.Height, no.PixelsPerUnit));
-        Assert.Equal(255, no.Texture.Pixels![((int)no.Source.Y * no.Texture.Width + (int)no.Source.X) * 4 + 3]);
+        Assert.Equal(255, no.Texture.CopyPixels()![((int)no.Source.Y * no.Texture.Width + (int)no.Source.X) * 4 + 3]);
 
         using var sound = File.OpenRead(Path.Combine(Assets(version), "RawAssets", items["Sounds/Se/se_main"].FileName));
         Assert.Equal(1, sound.ReadByte());

@@ -31,7 +31,7 @@ public sealed class ContainerTests : IDisposable
         Assert.Equal(new Sprite("soup", sprite.Texture, whole.Source, whole.Pivot, whole.Border, 100), sprite);
         Assert.Same(sprite.Texture, Take<Texture>(container, "a/soup.png"));
         Assert.Equal("soup", sprite.Texture.Name);
-        Assert.Equal(pixels, sprite.Texture.Pixels);
+        Assert.Equal(pixels, sprite.Texture.CopyPixels());
         Assert.Null(Take<SpriteAtlas>(container, "a/soup.png"));
         Assert.Null(Take<Sprite>(container, "a/other.png"));
 

@@ -122,7 +122,7 @@ public sealed class PlayerTests
         var data = Stick.Make();
         var bytes = SkeletonFormat.Write(data, [1, 2, 3, 4]);
         var again = SkeletonFormat.Read(bytes);
-        Assert.Equal([1, 2, 3, 4], again.Texture.Pixels!);
+        Assert.Equal([1, 2, 3, 4], again.Texture.CopyPixels()!);
         Assert.Equal(bytes, SkeletonFormat.Write(again, [1, 2, 3, 4]));
         Assert.Equal(data.Find("drop").Values, again.Find("drop").Values);
     }
