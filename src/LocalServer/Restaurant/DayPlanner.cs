@@ -16,8 +16,8 @@ internal sealed class DayPlanner(MemoryDatabase masters, GameRules rules)
     /// <summary>So many groups may be in the restaurant at once: nobody should meet himself there.</summary>
     private const int GroupsAtOnce = 10, MostTries = 40;
 
-    /// <summary>So many single guests more come in the morning. Only they stand in line, and a line at the door shows that the place is good.</summary>
-    private const double MorningLine = 3;
+    /// <summary>So many single guests come in the morning besides those who find a stool. Only they stand in line, and a line at the door shows that the place is good.</summary>
+    private const int MorningLine = 2;
 
     /// <param name="seed">The same seed and store level give the same day.</param>
     public GeneratedMainGameData Plan(string seed, int storeLevel, long opensAt)
@@ -61,15 +61,15 @@ internal sealed class DayPlanner(MemoryDatabase masters, GameRules rules)
     {
         var store = masters.StoreMasterTable.All.First(row => row.Level == storeLevel);
         // A group waits for a table with exactly its number of seats; without one it would wait all day.
-        var sizes = masters.MainMapTableMasterTable.All.Where(table => table.FieldId == RestaurantField && table.OpenStoreLevel <= storeLevel)
-            .Select(table => table.SeatCount).ToHashSet();
+        var tables = masters.MainMapTableMasterTable.All.Where(table => table.FieldId == RestaurantField && table.OpenStoreLevel <= storeLevel)
+            .CountBy(table => table.SeatCount).ToDictionary();
         var groups = masters.CustomerGroupMasterTable;
         var rows = masters.StoreCustomerMasterTable.All
-            .Where(row => row.Level == storeLevel && sizes.Contains(groups.FindById(row.CustomerGroupId)!.SeatsNum)).ToList();
+            .Where(row => row.Level == storeLevel && tables.ContainsKey(groups.FindById(row.CustomerGroupId)!.SeatsNum)).ToList();
         if (rows.Count == 0) yield break;
         // Parties of one size share few tables: by luck alone they would come all at once and leave those tables empty for the rest of the day.
         var parties = new Rotation<Lottery<StoreCustomerMaster>>([.. rows.GroupBy(row => groups.FindById(row.CustomerGroupId)!.SeatsNum)
-            .Select(size => (new Lottery<StoreCustomerMaster>(size, row => row.Weight), size.Sum(row => row.Weight), size.Key == 1 ? MorningLine : 0))], random);
+            .Select(size => (new Lottery<StoreCustomerMaster>(size, row => row.Weight), size.Sum(row => row.Weight), size.Key == 1 ? tables[1] + MorningLine : 0))], random);
 
         var visitors = 0;
         var lastParties = new Dictionary<int, int>();

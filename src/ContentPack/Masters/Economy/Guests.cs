@@ -1,3 +1,4 @@
+using Hidamari.ContentPack.Masters.Floor;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 
@@ -27,8 +28,11 @@ internal static class Guests
         [1, 2, 3, 4], [5, 6, 7, 8], [9, 10, 11, 12], [2, 6, 9, 11],
     ];
 
-    /// <summary>How many of 10,000 parties have one, two, three or four guests, on the first store level and on the last. The bar is full from the first day on; the large tables come later.</summary>
-    private static readonly (double First, double Last)[] sizes = [(6000, 5400), (2600, 2700), (700, 950), (700, 950)];
+    /// <summary>So many guests a day keep a stool of the bar warm. The bar is what a player sees first, so each new stool brings guests of its own.</summary>
+    private const double GuestsPerStool = 10;
+
+    /// <summary>Parties of two, three and four in a day, on the first store level and on the last.</summary>
+    private static readonly (double First, double Last)[] largerParties = [(9, 12), (2.5, 4), (2.5, 4)];
 
     private static readonly Words[] partyNames = [("ふたりづれ", "Pair"), ("なかよし3にん", "Three Friends"), ("かぞく", "Family")];
 
@@ -46,8 +50,18 @@ internal static class Guests
         }
         for (var number = 0; number < parties.Length; number++) AddParty(rows, GroupId(number), parties[number]);
         for (var level = 1; level <= StoreLevels.Top; level++)
-            for (var size = 1; size <= sizes.Length; size++) AddWeights(rows, level, size, (int)StoreLevels.Between(sizes[size - 1].First, sizes[size - 1].Last, level));
+        {
+            var sizes = PartiesOfDay(level);
+            for (var size = 1; size <= sizes.Length; size++) AddWeights(rows, level, size, (int)(10_000 * sizes[size - 1] / sizes.Sum()));
+        }
     }
+
+    /// <summary>How many parties of one, two, three and four a restaurant of that level can expect.</summary>
+    public static double[] PartiesOfDay(int level) =>
+    [
+        GuestsPerStool * FloorPlan.Restaurant.Tables.Count(table => table.SeatCount == 1 && table.OpenStoreLevel <= level),
+        .. largerParties.Select(size => StoreLevels.Between(size.First, size.Last, level)),
+    ];
 
     private static int GroupId(int number) => parties[number].Length * 100 + number + 1;
 

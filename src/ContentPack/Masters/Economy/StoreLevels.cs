@@ -7,6 +7,9 @@ internal static class StoreLevels
 {
     public const int Top = 20;
 
+    /// <summary>A lucky day has so many times the usual guests.</summary>
+    private const double FullHouse = 1.08;
+
     /// <summary>All facility levels together that make store level 2, 3 and so on: steps of a day at first, of a week later.</summary>
     private static readonly int[] totals = [6, 15, 26, 40, 60, 90, 125, 160, 195, 228, 258, 286, 312, 336, 358, 379, 399, 418, 436];
 
@@ -22,10 +25,11 @@ internal static class StoreLevels
     {
         for (var level = 1; level <= Top; level++)
         {
-            var groups = (int)Math.Round(Between(34, 46, level));
+            var parties = Guests.PartiesOfDay(level);
             rows.Add(new StoreMaster
             {
-                Id = level, Level = level, MaxVisitorCount = (int)Math.Round(Between(60, 92, level)), LotteryFrequency = groups,
+                Id = level, Level = level, LotteryFrequency = (int)Math.Round(parties.Sum()),
+                MaxVisitorCount = (int)Math.Round(FullHouse * parties.Select((count, i) => count * (i + 1)).Sum()),
                 CookingSpeed = (float)Math.Round(1 + (level - 1) / 38.0, 2),
             });
             if (level > 1) AddStep(rows, level);
