@@ -1,7 +1,10 @@
+using System.Numerics;
 using Hidamari.Desktop.Bench.Days;
 using Hidamari.Game.Restaurant.Area;
+using Hidamari.Game.Restaurant.Characters;
 using Hidamari.Game.Restaurant.Clock;
 using Hidamari.Game.Restaurant.Customers;
+using Hidamari.Game.Restaurant.Map;
 using Hidamari.Game.Restaurant.Sales;
 using Hidamari.Game.Restaurant.Snapshots;
 using Hidamari.Game.Restaurant.Tables;
@@ -40,6 +43,7 @@ public sealed class BusinessDayTests : IDisposable
 
     [Theory]
     [InlineData(1)]
+    [InlineData(10)]
     [InlineData(20)]
     public void A_player_sees_guests_at_once_and_everybody_of_a_whole_day_is_served(int storeLevel)
     {
@@ -65,11 +69,19 @@ public sealed class BusinessDayTests : IDisposable
         Run(599, () =>
         {
             closing.Look(floor.Served);
-            if (Customers.Characters.Count(guest => guest.Body.View.Object.Active) < 3) quietFrames++;
+            if (Customers.Characters.Count(IsInFirstView) < 3) quietFrames++;
         });
-        Assert.True(quietFrames < 100 * 60, $"The hall was nearly empty for {quietFrames / 60} seconds of the day.");
+        Assert.True(quietFrames < 150 * 60, $"The player looked at a nearly empty hall for {quietFrames / 60} seconds of the day.");
         Assert.Equal(1, closing.Days);
         Assert.True(findings.Count == 0, $"{findings}");
+    }
+
+    /// <summary>Nobody has moved the camera.</summary>
+    bool IsInFirstView(MainCharacter guest)
+    {
+        var camera = diner.World.Scenes.Find<CameraController>()!;
+        var away = Vector3.Abs(guest.Body.Agent.Position - camera.CameraPosition) / camera.CameraSize;
+        return guest.Body.View.Object.Active && away is { X: < 9 / 16f, Y: < 1 };
     }
 
     [Theory]

@@ -28,11 +28,18 @@ internal static class Guests
         [1, 2, 3, 4], [5, 6, 7, 8], [9, 10, 11, 12], [2, 6, 9, 11],
     ];
 
-    /// <summary>So many guests a day keep a stool of the bar warm. The bar is what a player sees first, so each new stool brings guests of its own.</summary>
-    private const double GuestsPerStool = 10;
+    /// <summary>
+    /// So many guests a day keep one stool warm, and a few more stand in line for it. The bar is what a player sees first, and its guests take less
+    /// time as the kitchen gets quicker; out on the terrace everything takes longer.
+    /// </summary>
+    private static readonly (double First, double Last) barStool = (10, 12);
+    private const double TerraceStool = 7.5;
+
+    /// <summary>The table top of the bar.</summary>
+    private const int Bar = 1031;
 
     /// <summary>Parties of two, three and four in a day, on the first store level and on the last.</summary>
-    private static readonly (double First, double Last)[] largerParties = [(9, 12), (2.5, 4), (2.5, 4)];
+    private static readonly (double First, double Last)[] largerParties = [(9, 16), (2.5, 3), (2.5, 3)];
 
     private static readonly Words[] partyNames = [("ふたりづれ", "Pair"), ("なかよし3にん", "Three Friends"), ("かぞく", "Family")];
 
@@ -59,7 +66,8 @@ internal static class Guests
     /// <summary>How many parties of one, two, three and four a restaurant of that level can expect.</summary>
     public static double[] PartiesOfDay(int level) =>
     [
-        GuestsPerStool * FloorPlan.Restaurant.Tables.Count(table => table.SeatCount == 1 && table.OpenStoreLevel <= level),
+        FloorPlan.Restaurant.Tables.Where(table => table.SeatCount == 1 && table.OpenStoreLevel <= level)
+            .Sum(table => table.Top == Bar ? StoreLevels.Between(barStool.First, barStool.Last, level) : TerraceStool),
         .. largerParties.Select(size => StoreLevels.Between(size.First, size.Last, level)),
     ];
 
