@@ -8,7 +8,7 @@ sealed class DayExhibit : IExhibit
 {
     public string Name => "day";
     public double Seconds => 10;
-    public double[] LaterSeconds => [60, 180, 360];
+    public double[] LaterSeconds => [62, 182, 362, 422];
 
     public Task BuildAsync(GameHost host) => RunningGame.OpenAsync(host.World, SceneName.MainFieldScene);
 }
