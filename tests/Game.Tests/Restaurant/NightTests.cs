@@ -1,4 +1,5 @@
 using Hidamari.Engine.Input;
+using Hidamari.Engine.Skeletons;
 using Hidamari.Game.Restaurant;
 using Hidamari.Game.Restaurant.Characters;
 using Hidamari.Game.Restaurant.Clock;
@@ -60,12 +61,20 @@ public sealed class NightTests : IDisposable
             }
         });
         Assert.True(done.Count > 8, $"All they did was {string.Join(", ", done)}.");
+        Assert.All(Cats, cat => Assert.EndsWith("bare", Look(cat)));
 
         RunTo(TimeCycle.Day);
         Run(3);
+        Assert.All(Cats, cat => Assert.DoesNotContain("bare", Look(cat)));
         var staff = diner.Get<RestaurantStaff>();
         Assert.All(Cats, cat => Assert.Equal(staff.All.Any(one => one.Body.Model == cat.Body.Model), cat.Body.View.Object.Active));
         Assert.All(staff.All, one => Assert.True(one.Body.Agent.DistanceTo(one.Body.View.Transform.Position) < 1, $"{one.Body.Model.GetName} is not at work."));
+    }
+
+    static string Look(NightTimeMainCharacter cat)
+    {
+        var player = cat.Body.View.CurrentMainRig.Object.GetBelow<Figure>()!.Player;
+        return player.Data.FacingNames[player.Facing];
     }
 
     [Theory]

@@ -8,6 +8,11 @@ namespace Hidamari.Game.Presentation.Rigs;
 /// <summary>A figure of the floor that looks in four directions. It is hidden until it is shown in one of them.</summary>
 public sealed class MainRigTemplate : RigTemplate
 {
+    const int Directions = 4;
+
+    /// <summary>Shows the figure without its clothes, if it was drawn so too. Holds from the next time that it is shown.</summary>
+    public bool IsBare { get; set; }
+
     public int GetSkeletonPartsRendererCount => Rig.GetPartsCount();
 
     /// <summary>Whichever way the figure looks.</summary>
@@ -23,7 +28,7 @@ public sealed class MainRigTemplate : RigTemplate
 
     public void Show(FieldConstant.Direction direction)
     {
-        Rig.Player.Facing = FacingOf(direction);
+        Rig.Player.Facing = FacingOf(direction) + (IsBare && Rig.Player.Data.FacingNames.Length > Directions ? Directions : 0);
         Rig.SetActive(true);
     }
 

@@ -44,5 +44,8 @@ public sealed class PlayableCharacterModel(
 
     public bool IsDefaultCostume(TimeCycle timeCycle) => isOverrideCostume ? overrideCostume < 1 : timeCycle != TimeCycle.Day || !HasUserSetCostume;
 
+    /// <summary>Nobody works at night.</summary>
+    public bool IsBare(TimeCycle timeCycle) => !isOverrideCostume && timeCycle == TimeCycle.Night;
+
     public void OnTouchCharacter() => onTouch.OnNext(Unit.Default);
 }

@@ -24,6 +24,7 @@ public sealed class PlayableCharacterView : CharacterView
         defaultMainRig = AddRig(model.DefaultCostumeTemplate ?? throw new InvalidOperationException($"The figure of {model.GetName} is not loaded."));
         if (model.UserSetCostumeTemplate is { } worn) userSetRig = AddRig(worn);
         currentRig = GetTimeCycleMainRigTemplate(model.CurrentTimeCycle);
+        currentRig.IsBare = model.IsBare(model.CurrentTimeCycle);
         currentRig.Show(model.Direction);
         Register();
     }
@@ -35,6 +36,7 @@ public sealed class PlayableCharacterView : CharacterView
     public void Synchronization(TimeCycle before, TimeCycle after)
     {
         var rig = GetTimeCycleMainRigTemplate(after);
+        rig.IsBare = ((PlayableCharacterModel)Model).IsBare(after);
         rig.Synchronization(GetTimeCycleMainRigTemplate(before), Model.Direction);
         currentRig = rig;
         Register();

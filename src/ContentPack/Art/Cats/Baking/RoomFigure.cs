@@ -13,8 +13,11 @@ public static class RoomFigure
     static readonly (string Name, float Yaw)[] Facings = [("SW", -34), ("NW", -146), ("NE", 146), ("SE", 34)];
     static readonly string[] FacingNames = [.. Facings.Select(f => f.Name)], Awake = ["stand"], AwakeAndAsleep = ["stand", "curl"];
 
+    /// <summary>The same four again, in nothing but fur: the crew takes off its work clothes for the night.</summary>
+    static readonly string[] DressedAndBare = [.. FacingNames, .. FacingNames.Select(name => name + " bare")];
+
     static readonly Lazy<Motion[]> motions = new(() => MotionBook.Sample("motions.json", Awake, FacingNames)),
-        sleeperMotions = new(() => MotionBook.Sample("motions.json", AwakeAndAsleep, FacingNames));
+        sleeperMotions = new(() => MotionBook.Sample("motions.json", AwakeAndAsleep, DressedAndBare));
     static readonly Lazy<Dictionary<string, string>> names = new(() => MotionBook.Names("names.json"));
 
     /// <summary>Guests go home to sleep.</summary>
@@ -23,12 +26,19 @@ public static class RoomFigure
     public static (SkeletonData Data, byte[] Pixels) Bake(Role role)
     {
         var (fur, outfit) = (Cast.All.FurOf(role), Cast.All.OutfitOf(role));
-        string[] tools = role.IsCrew ? Anatomy.Tools : ["sticks", "noodles", "sponge"];
-        DrawnFacing[] standing = [.. Facings.Select(f => StandingFigure.Draw(fur, outfit, f.Yaw, Scale * fur.Size, tools))];
-        return role.IsCrew
-            ? FigureBaker.Bake(role.Id.ToString(), fur.Size, FacingNames, AwakeAndAsleep, [standing, Sleeping(fur, outfit)],
-                sleeperMotions.Value, names.Value)
-            : FigureBaker.Bake(role.Id.ToString(), fur.Size, FacingNames, Awake, [standing], motions.Value, wakefulNames.Value);
+        if (!role.IsCrew)
+            return FigureBaker.Bake(role.Id.ToString(), fur.Size, FacingNames, Awake, [Standing(outfit, ["sticks", "noodles", "sponge"])], motions.Value,
+                wakefulNames.Value);
+
+        var (standing, sleeping) = (Standing(outfit, Anatomy.Tools), Sleeping(fur, outfit));
+        return role.IsEveryday
+            ? Crew(DressedAndBare, [.. standing, .. Standing(new(), [])], [.. sleeping, .. sleeping])
+            : Crew(FacingNames, standing, sleeping);
+
+        (SkeletonData, byte[]) Crew(string[] facings, DrawnFacing[] awake, DrawnFacing[] asleep) =>
+            FigureBaker.Bake(role.Id.ToString(), fur.Size, facings, AwakeAndAsleep, [awake, asleep], sleeperMotions.Value, names.Value);
+
+        DrawnFacing[] Standing(Outfit worn, string[] tools) => [.. Facings.Select(f => StandingFigure.Draw(fur, worn, f.Yaw, Scale * fur.Size, tools))];
     }
 
     /// <summary>Nobody sleeps with the face to the wall: two drawings serve all facings.</summary>
