@@ -33,30 +33,34 @@ public sealed class Http2AssetDownloader(DownloadUrlProvider urlProvider, FileAd
     {
         DownloadRequest[] shuffled = [.. requests];
         RuntimeUtility.ShuffleList(shuffled);
-        return progress.Watch(() =>
+        return progress.Watch(async () =>
         {
             progress.Start(shuffled);
-            return Together.All([.. shuffled.Select(request => DownloadItemAsync(version, request.CatalogItem))]);
+            using var silence = new SilenceLimit(SilenceLimit.Usual, end.Token);
+            await Together.All([.. shuffled.Select(request => DownloadItemAsync(version, request.CatalogItem, silence))]);
         });
     }
 
-    async Task DownloadItemAsync(string version, CatalogItem item)
+    async Task DownloadItemAsync(string version, CatalogItem item, SilenceLimit silence)
     {
         var context = World.Current.Tasks;
-        await DownloadFileAsync(urlProvider.GetCatalogItemUrl(version, item), fileAddressProvider.GetCatalogItemFilePath(item), item,
+        await DownloadFileAsync(urlProvider.GetCatalogItemUrl(version, item), fileAddressProvider.GetCatalogItemFilePath(item), silence, item,
             count => context.Post(_ => progress.Add(progress.ShareOf(count)), null));
         progress.FinishOne();
     }
 
-    public Task DownloadCatalogAsync(string version) => BatchProgress.WatchCatalog(receiver, () =>
-        DownloadFileAsync(urlProvider.GetCatalogUrl(version), fileAddressProvider.GetCatalogFilePath(version)));
+    public Task DownloadCatalogAsync(string version) => BatchProgress.WatchCatalog(receiver, async () =>
+    {
+        using var silence = new SilenceLimit(SilenceLimit.Usual, end.Token);
+        return await DownloadFileAsync(urlProvider.GetCatalogUrl(version), fileAddressProvider.GetCatalogFilePath(version), silence);
+    });
 
-    async Task<long> DownloadFileAsync(string url, string filePath, CatalogItem? item = null, Action<int>? onPiece = null)
+    async Task<long> DownloadFileAsync(string url, string filePath, SilenceLimit silence, CatalogItem? item = null, Action<int>? onPiece = null)
     {
         try
         {
             using var target = new FileStreamDownloadHandler(filePath, item?.Size);
-            await World.Current.Tasks.Outside(WebFile.GetAsync(httpClient, url, target, (int)Math.Clamp(item?.Size ?? MaxBufferSize, 1, MaxBufferSize), end.Token, onPiece));
+            await World.Current.Tasks.Outside(WebFile.GetAsync(httpClient, url, target, (int)Math.Clamp(item?.Size ?? MaxBufferSize, 1, MaxBufferSize), silence, onPiece));
             return target.DownloadSize;
         }
         catch (Exception e) when (e is not OperationCanceledException)

@@ -14,6 +14,10 @@ public sealed class ContentHost : IDisposable
         CutShort,
         /// <summary>The server dies in the middle of the file.</summary>
         Killed,
+        /// <summary>Accepts the request and never answers.</summary>
+        Mute,
+        /// <summary>Falls silent in the middle of the file and keeps the connection.</summary>
+        Stalled,
     }
 
     readonly HttpListener listener = new();
@@ -74,7 +78,9 @@ public sealed class ContentHost : IDisposable
         context.Response.ContentLength64 = fault == Fault.CutShort ? body.Length / 2 : body.Length;
         // Counted out before the last byte leaves: the client may ask for the next file at once.
         lock (listener) active--;
-        await context.Response.OutputStream.WriteAsync(body.AsMemory(0, fault is Fault.CutShort or Fault.Killed ? body.Length / 2 : body.Length));
+        if (fault == Fault.Mute) return;
+        await context.Response.OutputStream.WriteAsync(body.AsMemory(0, fault is Fault.CutShort or Fault.Killed or Fault.Stalled ? body.Length / 2 : body.Length));
+        if (fault == Fault.Stalled) return;
         if (fault == Fault.Killed) context.Response.Abort();
         else context.Response.Close();
     }

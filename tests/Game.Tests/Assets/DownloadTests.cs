@@ -51,9 +51,12 @@ public sealed class DownloadTests : IDisposable
     [InlineData(Fault.ServerError)]
     [InlineData(Fault.CutShort)]
     [InlineData(Fault.Killed)]
+    [InlineData(Fault.Mute)]
+    [InlineData(Fault.Stalled)]
     public void A_failed_transfer_is_tried_again_and_never_leaves_a_broken_file(Fault fault)
     {
         client.Update("1");
+        client.Settings.LongestSilence = TimeSpan.FromSeconds(1);
         host.Faults = (path, before) => path == Url("Sounds/song") && before < 2 ? fault : Fault.None;
         client.Run(client.Manager.DownloadImmediatelyAsync("Sounds/song"));
         Assert.Equal(3, host.TakeRequests().Length);

@@ -32,6 +32,7 @@ sealed class TestClient : IDisposable, IDialogManager, IStorage, IDownloadProgre
 
     /// <summary>Another downloader than the game's; used from the next start on.</summary>
     public Func<FileAddressProvider, IDownloader>? Downloader { get; set; }
+    public WebRequestDownloader.Settings Settings { get; } = new();
     public int Returns { get; private set; }
     public long FreeSpace { get; set; } = long.MaxValue;
     public string Store => root + "/_Sevrane";
@@ -47,7 +48,7 @@ sealed class TestClient : IDisposable, IDialogManager, IStorage, IDownloadProgre
     {
         Manager?.Dispose();
         var addresses = new FileAddressProvider(Store);
-        var downloader = Downloader?.Invoke(addresses) ?? new WebRequestDownloader(new(host.Root + "/iOS/Assets"), addresses, this, new());
+        var downloader = Downloader?.Invoke(addresses) ?? new WebRequestDownloader(new(host.Root + "/iOS/Assets"), addresses, this, Settings);
         var storage = new BundleManagerAssetOperator(addresses, downloader, new AssetEncodeStreamFactory());
         var text = BuiltinSettings.Load().GetBuiltinText(AssetLanguage.En);
         var withDialogs = new KivoBundleManagerAssetOperator(storage, new AssetDialogs(this, text), () => Returns++, new BundleLocalSaveData(), Switches, this);

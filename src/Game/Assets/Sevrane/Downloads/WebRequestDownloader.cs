@@ -15,6 +15,9 @@ public sealed class WebRequestDownloader(
         public int ParallelDownloadNumber { get; set; } = 6;
         public int MaxDownloadBufferSize { get; set; } = 65_536;
         public bool IsDownloadRandom { get; set; } = true;
+
+        /// <summary>A try fails when nothing comes for so long.</summary>
+        public TimeSpan LongestSilence { get; set; } = SilenceLimit.Usual;
     }
 
     readonly Slots slots = new(settings.ParallelDownloadNumber);
@@ -93,13 +96,14 @@ public sealed class WebRequestDownloader(
         for (var i = 0; ; i++)
         {
             using var target = open();
+            using var silence = new SilenceLimit(settings.LongestSilence, end.Token);
             using var watching = report == null ? null : world.Every(FramePhase.Begin, () =>
             {
                 if (target.Progress is var now and < 1) report(now);
             });
             try
             {
-                await world.Tasks.Outside(WebFile.GetAsync(WebFile.PlainClient, url, target, bufferSize, end.Token));
+                await world.Tasks.Outside(WebFile.GetAsync(WebFile.PlainClient, url, target, bufferSize, silence));
                 return target.DownloadSize;
             }
             catch (Exception e) when (e is not OperationCanceledException)
