@@ -107,7 +107,7 @@ public class RestaurantTests
     }
 
     [Fact]
-    public async Task Event_signs_count_once_and_begin_anew_after_an_absence()
+    public async Task Event_signs_count_once_and_outlast_an_absence()
     {
         await using var server = await TestServer.StartAsync();
         var player = await TestPlayer.JoinAsync(server);
@@ -122,10 +122,12 @@ public class RestaurantTests
         Assert.Equal(StatusCode.SAVE_SUDDENLY_EVENT_OUTSIDE_PERIOD, (await Tap(2, first[1])).Shared!.Status);
 
         server.Wait(3600);
-        Assert.Equal([TestServer.Noon + 3680, TestServer.Noon + 3700], await Signs());
-        // A sign that still stood on the floor when the player left counts, but never more than the day has.
-        Assert.Equal(2, (await Tap(1, first[1])).Shared!.ApiUserData!.userOvalCoins!.Single().Value);
-        Assert.Single(await Signs());
+        Assert.Equal(first[1..], await Signs());
+        Assert.Equal(3, (await Tap(1, first)).Shared!.ApiUserData!.userOvalCoins!.Single().Value);
+        Assert.Empty(await Signs());
+
+        server.Wait(86400);
+        Assert.Equal(first.Length, (await Signs()).Length);
     }
 
     private static GeneratedMainGameData Read(GenerateGameResponse answer) => JsonSerializer.Deserialize<GeneratedMainGameData>(answer.UserGame!.JsonGameData!, ProtocolJson.Options)!;

@@ -5,7 +5,7 @@ using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Restaurant;
 
-/// <summary>The good signs that an event adds to the floor: so many each calendar day, one after the other while the player is there.</summary>
+/// <summary>The good signs that an event adds to the floor: so many each calendar day, one after the other from the player's first visit on.</summary>
 internal sealed class EventFloor(Call call)
 {
     /// <summary>What a tapped sign gives.</summary>
@@ -16,21 +16,20 @@ internal sealed class EventFloor(Call call)
     public GenerateEventSuddenlyResponse Signs(int eventId)
     {
         if (!IsOpen(eventId)) return new GenerateEventSuddenlyResponse { EventSuddenlyGoodTimeline = [] };
-        var signs = player.EventSigns.Find(EventSigns.IdOf(eventId, Today)) ?? new EventSigns(eventId, Today);
-        // After an absence all of them would be due at once, so they begin anew.
-        var missed = signs.Waiting.Where(sign => sign < call.Now - OpeningHours.Open).ToList();
-        var left = call.Rules.EventSignsPerDay - signs.Tapped.Length;
-        var due = signs.Waiting.Except(missed).Take(left).ToList();
-        var next = Math.Max(call.Now, due.LastOrDefault());
-        while (due.Count < left) due.Add(next += call.Rules.EventSignSeconds);
-        player.EventSigns.Put(signs with { Waiting = [.. due], Moved = [.. signs.Moved, .. missed] });
+        var signs = player.EventSigns.Find(EventSigns.IdOf(eventId, Today)) ?? Plan(eventId);
+        player.EventSigns.Put(signs);
         return new GenerateEventSuddenlyResponse
         {
-            EventSuddenlyGoodTimeline = [.. due],
+            EventSuddenlyGoodTimeline = signs.Waiting,
             EventSuddenlyGoodNumDaily = signs.Tapped.Length,
             ExpireAt = JapanTime.Read(call.Masters.EventMasterTable.FindById(eventId)!.EndAt) ?? 0,
         };
     }
+
+    private EventSigns Plan(int eventId) => new(eventId, Today)
+    {
+        Waiting = [.. Enumerable.Range(1, call.Rules.EventSignsPerDay).Select(sign => call.Now + sign * call.Rules.EventSignSeconds)],
+    };
 
     /// <summary>False when the event is not open.</summary>
     public bool Tap(int eventId, long[] tapped)
@@ -40,10 +39,9 @@ internal sealed class EventFloor(Call call)
         foreach (var date in new[] { Today - 1, Today })
         {
             if (player.EventSigns.Find(EventSigns.IdOf(eventId, date)) is not { } signs) continue;
-            long[] counted = [.. tapped.Distinct().Where(sign => sign <= call.Now + 2 && (signs.Waiting.Contains(sign) || signs.Moved.Contains(sign)))
-                .Take(call.Rules.EventSignsPerDay - signs.Tapped.Length)];
+            long[] counted = [.. signs.Waiting.Intersect(tapped).Where(sign => sign <= call.Now + 2)];
             if (counted.Length == 0) continue;
-            player.EventSigns.Put(signs with { Waiting = [.. signs.Waiting.Except(counted)], Moved = [.. signs.Moved.Except(counted)], Tapped = [.. signs.Tapped, .. counted] });
+            player.EventSigns.Put(signs with { Waiting = [.. signs.Waiting.Except(counted)], Tapped = [.. signs.Tapped, .. counted] });
             new Inventory(player, call.Masters, call.Now).AddOvalCoin(FestivalKoban, counted.Length * call.Rules.EventSignKoban);
         }
         return true;

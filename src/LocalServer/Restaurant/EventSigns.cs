@@ -7,9 +7,6 @@ internal sealed record EventSigns(int EventId, int Date)
 
     public long[] Waiting { get; init; } = [];
 
-    /// <summary>Signs that were given a later time. One of them may still stand on the floor of a player who comes back.</summary>
-    public long[] Moved { get; init; } = [];
-
     public long[] Tapped { get; init; } = [];
 
     public static string IdOf(int eventId, int date) => $"{eventId}/{date}";

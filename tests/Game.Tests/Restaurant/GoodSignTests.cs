@@ -21,16 +21,21 @@ public sealed class GoodSignTests : IDisposable
         Assert.Empty(diner.Errors);
     }
 
+    void WaitForSigns(bool isEvent, int count)
+    {
+        for (var left = 300; Signs(isEvent).Count < count; left--)
+        {
+            Assert.True(left > 0, "No signs appear.");
+            Run(1);
+        }
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void A_tapped_like_counts_once_and_never_comes_back(bool isEvent)
     {
-        for (var left = 300; Signs(isEvent).Count < 2; left--)
-        {
-            Assert.True(left > 0, "No signs appear.");
-            Run(1);
-        }
+        WaitForSigns(isEvent, 2);
         var (tapped, kept) = (Signs(isEvent)[0].Data, Signs(isEvent)[1].Data);
         var before = Likes;
         var icon = Signs(isEvent)[0];
@@ -50,5 +55,28 @@ public sealed class GoodSignTests : IDisposable
 
         for (var clock = diner.Get<DayNightScheduler>(); clock.IsDayTime;) Run(1);
         Assert.Empty(Signs(isEvent: false));
+    }
+
+    [Fact]
+    public void After_an_absence_the_signs_come_in_handfuls_and_none_is_lost()
+    {
+        WaitForSigns(isEvent: true, 1);
+        // The seventh minute of the next day.
+        diner.Reopen(secondsLater: 1500);
+        WaitForSigns(isEvent: true, 1);
+        Run(1);
+
+        HashSet<long> tapped = [];
+        for (; Signs(isEvent: true).Count > 0; Run(2))
+        {
+            Assert.InRange(Signs(isEvent: true).Count, 1, 6);
+            Assert.InRange(Signs(isEvent: false).Count, 1, 6);
+            foreach (var sign in Signs(isEvent: true))
+            {
+                sign.OnPointerClick(null!);
+                Assert.True(tapped.Add(sign.Data.Time), "It came again.");
+            }
+        }
+        Assert.Equal(30, tapped.Count);
     }
 }

@@ -15,13 +15,12 @@ public sealed class GoodSignTimeline
         coming.Sort((a, b) => a.Time.CompareTo(b.Time));
     }
 
-    /// <summary>The next sign that is due, if any.</summary>
+    /// <summary>The next sign that is due and has room, if any.</summary>
     /// <param name="now">Unix seconds.</param>
-    public GoodSignData? Take(long now)
+    public GoodSignData? Take(long now, Predicate<GoodSignData> hasRoom)
     {
-        if (coming.Count == 0 || coming[0].Time > now) return null;
-        var next = coming[0];
-        coming.RemoveAt(0);
+        if (coming.Find(sign => sign.Time <= now && hasRoom(sign)) is not { } next) return null;
+        coming.Remove(next);
         return next;
     }
 }

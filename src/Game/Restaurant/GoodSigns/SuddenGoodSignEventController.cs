@@ -14,6 +14,9 @@ namespace Hidamari.Game.Restaurant.GoodSigns;
 public sealed class SuddenGoodSignEventController(
     SuddenGoodSignEventModel model, CameraController cameraController, GoodSignPlaces places, ISoundPlayer soundPlayer, IAssetManager assetManager)
 {
+    /// <summary>Of each kind on the floor at once. Further ones wait until some are tapped: after an absence dozens can be due.</summary>
+    const int MostAtOnce = 6;
+
     readonly SceneObject canvas = GoodSignLayout.BuildCanvas(), targets = new("GoodSignTargets");
     readonly List<SuddenGoodSignEventIcon> icons = [];
     readonly GoodSignTimeline timeline = new();
@@ -36,11 +39,13 @@ public sealed class SuddenGoodSignEventController(
 
     bool IsShown(GoodSignData sign) => icons.Exists(icon => icon.Data.IsEventGoodSign == sign.IsEventGoodSign && icon.Data.Time == sign.Time);
 
+    bool HasRoom(GoodSignData sign) => icons.Count(icon => icon.Data.IsEventGoodSign == sign.IsEventGoodSign) < MostAtOnce;
+
     /// <summary>Every frame. Overdue signs come one after the other.</summary>
     /// <param name="now">Unix seconds.</param>
     public void OnUpdate(long now)
     {
-        if (timeline.Take(now) is { } sign) Show(sign with { Position = places.Take(icons.Select(icon => icon.Data.Position)) });
+        if (timeline.Take(now, HasRoom) is { } sign) Show(sign with { Position = places.Take(icons.Select(icon => icon.Data.Position)) });
     }
 
     void Show(GoodSignData sign)
