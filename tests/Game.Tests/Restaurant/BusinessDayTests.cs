@@ -117,6 +117,7 @@ public sealed class BusinessDayTests : IDisposable
         Assert.NotEqual(0, Customers.Progress);
     }
 
-    string[] Seated() => [.. Customers.Tables.Where(table => table.State is not (TableState.Empty or TableState.Used))
+    /// <summary>A table that is kept for guests at the door has no group yet.</summary>
+    string[] Seated() => [.. Customers.Tables.Where(table => table.CustomerGroupId != 0 && table.State is not (TableState.Empty or TableState.Used))
         .Select(table => $"{table.TableId}: {table.CustomerGroupId} eats {string.Join(", ", table.MenuList.Select(menu => menu.Name))}")];
 }
