@@ -11,5 +11,5 @@ public sealed class UnPlayableCharacterModel(int characterId, string name, Conte
     public override int GetDefaultCostumeId => characterId;
     public override string GetName => name;
 
-    public override void Prepare() => throw new NotImplementedException("A guest has nothing of its own to load.");
+    public override void Prepare() => throw new NotSupportedException("A guest has nothing of its own to load.");
 }
