@@ -9,7 +9,7 @@ sealed class NightExhibit : IExhibit
 {
     public string Name => "night";
     public double Seconds => 612;
-    public double[] LaterSeconds => [630, 660, 700, 780, 900, 1000, 1100, 1212];
+    public double[] LaterSeconds => [632, 662, 698, 782, 902, 1002, 1100, 1214];
 
     public async Task BuildAsync(GameHost host)
     {
