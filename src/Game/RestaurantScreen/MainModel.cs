@@ -120,7 +120,12 @@ public sealed partial class MainModel(
         using (loader.ShowConnection()) await repository.RequestSaveSuddenGoodSignAsync();
     }
 
-    public void OnAndroidBackKey() => sceneController.GoFirst();
+    /// <summary>Back to the title, which tears the floor down without fading it out.</summary>
+    public void OnAndroidBackKey()
+    {
+        area.SaveRestaurantSnapshot();
+        sceneController.GoFirst();
+    }
 
     public void SetCameraFollowCharacter(int playableCharacterId) => cameraController.SetTarget(fieldManager.GetPlayableCharacterTransform(playableCharacterId));
 

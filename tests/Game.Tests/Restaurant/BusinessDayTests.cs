@@ -94,14 +94,18 @@ public sealed class BusinessDayTests : IDisposable
             diner.RaiseStore(storeLevel);
             diner.Reopen(secondsLater: 1200);
         }
-        Run(100);
+        Run(200);
         var (seated, progress) = (Seated(), Customers.Progress);
+        // Whoever is on the way to the till has paid when the player comes back.
+        var takings = Takings + Customers.Tables.Where(table => table.State == TableState.Used).Sum(table => table.Price);
+        Assert.NotEqual(0, takings);
         Assert.NotEmpty(seated);
         diner.World.Scenes.Find<MainAreaManager>()!.SaveRestaurantSnapshot();
 
         diner.Reopen(secondsLater: 5);
         Assert.Equal(seated, Seated());
         Assert.Equal(progress, Customers.Progress);
+        Assert.Equal(takings, Takings);
         using (var floor = new FloorWatch(diner.Services, findings).Begin())
         {
             Run(90);
@@ -116,6 +120,8 @@ public sealed class BusinessDayTests : IDisposable
         Run(10);
         Assert.NotEqual(0, Customers.Progress);
     }
+
+    decimal Takings => diner.Get<DailySalesManager>().TotalCoin.CurrentValue;
 
     /// <summary>A table that is kept for guests at the door has no group yet.</summary>
     string[] Seated() => [.. Customers.Tables.Where(table => table.CustomerGroupId != 0 && table.State is not (TableState.Empty or TableState.Used))

@@ -18,6 +18,7 @@ public sealed class MainRestaurantLocalSaveData() : LocalSaveData<MainRestaurant
         public List<int> UniqueCharacterIdData = [];
         public List<long> UniqueCharacterTimeData = [];
         public int GenerateProgress;
+        public List<int> GuidedGroups = [];
         public long ClosedAt;
         public List<GoodSignData> GoodSigns = [], EventGoodSigns = [];
     }
@@ -35,7 +36,7 @@ public sealed class MainRestaurantLocalSaveData() : LocalSaveData<MainRestaurant
         CustomerGroupIdList = snapShot.CustomerGroupIdList, TableIdList = snapShot.TableIdList, TableStateList = [.. snapShot.TableStateList.Select(state => (int)state)],
         MainMenuIdData = [.. snapShot.MainMenuIdData.Select(menus => new IntList { List = [.. menus] })],
         UniqueCharacterIdData = [.. snapShot.UniqueCharacterData.Keys], UniqueCharacterTimeData = [.. snapShot.UniqueCharacterData.Values],
-        GenerateProgress = snapShot.GenerateProgress, ClosedAt = DateTimeUtility.ConvertJstDateTimeToUnixTime(snapShot.ClosedAt),
+        GenerateProgress = snapShot.GenerateProgress, GuidedGroups = [.. snapShot.GuidedGroups], ClosedAt = DateTimeUtility.ConvertJstDateTimeToUnixTime(snapShot.ClosedAt),
         GoodSigns = snapShot.GoodSigns, EventGoodSigns = snapShot.EventGoodSigns,
     });
 
@@ -48,7 +49,7 @@ public sealed class MainRestaurantLocalSaveData() : LocalSaveData<MainRestaurant
             CustomerGroupIdList = stored.CustomerGroupIdList, TableIdList = stored.TableIdList, TableStateList = [.. stored.TableStateList.Select(state => (TableState)state)],
             MainMenuIdData = [.. stored.MainMenuIdData.Select(menus => menus.List.ToList())],
             UniqueCharacterData = stored.UniqueCharacterIdData.Zip(stored.UniqueCharacterTimeData).ToDictionary(pair => pair.First, pair => pair.Second),
-            GenerateProgress = stored.GenerateProgress, ClosedAt = closedAt, GoodSigns = stored.GoodSigns, EventGoodSigns = stored.EventGoodSigns,
+            GenerateProgress = stored.GenerateProgress, GuidedGroups = stored.GuidedGroups, ClosedAt = closedAt, GoodSigns = stored.GoodSigns, EventGoodSigns = stored.EventGoodSigns,
         };
     }
 }

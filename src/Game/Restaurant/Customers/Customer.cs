@@ -15,5 +15,7 @@ public sealed record CustomerGroup(int Id, string Name, int SeatsNum);
 /// <param name="SpawnTime">Unix seconds from which on they may come in.</param>
 public sealed record CustomerGroupData(CustomerGroup CustomerGroup, List<Customer> CustomerList, List<MainMenu> MenuList, long SpawnTime)
 {
+    /// <summary>Its place in the plan of its day.</summary>
+    public int Number { get; init; }
     public int Price => MenuList.Sum(menu => menu.Price);
 }

@@ -18,6 +18,7 @@ partial class CustomerAreaManager
         }
         snapshot.UniqueCharacterData = uniqueCharacters;
         snapshot.GenerateProgress = Progress;
+        snapshot.GuidedGroups = [.. guidedGroups];
     }
 
     /// <summary>Seats the guests again. Those of a table that is gone, or whom the master data no longer knows, do not come back.</summary>

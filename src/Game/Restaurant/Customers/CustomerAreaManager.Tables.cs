@@ -62,7 +62,7 @@ partial class CustomerAreaManager
                 if (--coming == 0) table.State = TableState.Arrived;
             });
         }
-        Progress++;
+        guidedGroups.Add(data.Number);
     }
 
     /// <summary>All go to the till. The first who arrives pays for the table, then everybody leaves.</summary>

@@ -29,6 +29,7 @@ public sealed partial class CustomerAreaManager(
     /// <summary>Rare guests, and until when they stay away, in Unix seconds.</summary>
     Dictionary<int, long> uniqueCharacters = [];
     Queue<CustomerGroupData> comingGroups = [];
+    List<int> guidedGroups = [];
     TableBowls[] bowls = [];
     float customerGoodPoint;
 
@@ -37,7 +38,7 @@ public sealed partial class CustomerAreaManager(
     public MainMapWaitingQueue WaitingQueue => waitingQueue;
 
     /// <summary>How many groups of the day have been led to a table.</summary>
-    public int Progress { get; private set; }
+    public int Progress => guidedGroups.Count;
 
     /// <summary>Those who have not been let in yet.</summary>
     public IReadOnlyCollection<CustomerGroupData> ComingGroups => comingGroups;
@@ -61,9 +62,9 @@ public sealed partial class CustomerAreaManager(
 
     /// <param name="groups">Those who are still to come.</param>
     /// <param name="customerGoodPoint">Likes that each guest leaves.</param>
-    /// <param name="progress">How many have come.</param>
-    public void SetGeneratedData(IEnumerable<CustomerGroupData> groups, float customerGoodPoint, int progress) =>
-        (comingGroups, this.customerGoodPoint, Progress) = (new(groups), customerGoodPoint, progress);
+    /// <param name="came">The numbers of those who have been here.</param>
+    public void SetGeneratedData(IEnumerable<CustomerGroupData> groups, float customerGoodPoint, IEnumerable<int> came) =>
+        (comingGroups, this.customerGoodPoint, guidedGroups) = (new(groups), customerGoodPoint, [.. came]);
 
     /// <summary>Open at the present level of the restaurant.</summary>
     public List<MainAreaTable> GetValidTables() => [.. Tables.Where(IsValid)];

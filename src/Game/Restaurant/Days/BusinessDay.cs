@@ -81,7 +81,7 @@ public sealed class BusinessDay(
         var (paid, guests) = (schedule.Came.Sum(group => group.Price), schedule.Came.Sum(group => group.CustomerList.Count));
         foreach (var table in customers.Tables) (paid, guests) = (paid - table.Price, guests - table.SeatList.Count(seat => seat.IsUsed));
         dailySales.AddOrderInfo(new(Math.Max(0, paid), Math.Max(0, guests) * goodPoint));
-        customers.SetGeneratedData(schedule.Coming, goodPoint, schedule.Progress);
+        customers.SetGeneratedData(schedule.Coming, goodPoint, schedule.Came.Select(group => group.Number));
     }
 
     async Task OnTimeCycleChangeAsync(TimeCycle timeCycle)

@@ -25,6 +25,9 @@ public sealed class RestaurantSnapshot
     /// <summary>How many groups of the day have come.</summary>
     public int GenerateProgress { get; set; }
 
+    /// <summary>Which they were: guests on their own pass those who wait for a larger table. Older saves lack it.</summary>
+    public List<int> GuidedGroups { get; set; } = [];
+
     /// <summary>Japan time.</summary>
     public DateTime ClosedAt { get; set; }
     public List<GoodSignData> GoodSigns { get; set; } = [];
