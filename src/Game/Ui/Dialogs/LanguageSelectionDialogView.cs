@@ -39,7 +39,11 @@ public sealed class LanguageSelectionDialogView : DialogViewBase
         return Task.CompletedTask;
     }
 
-    protected override void OnAndroidBackKeyCore() => model.Cancel();
+    protected override void OnAndroidBackKeyCore()
+    {
+        if (Dropdown.IsOpen) Dropdown.Close();
+        else model.Cancel();
+    }
 }
 
 sealed class LanguageSelectionDialogLayout : DialogLayout<LanguageSelectionDialog, LanguageSelectionDialogModel>

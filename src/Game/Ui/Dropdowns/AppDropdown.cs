@@ -95,7 +95,9 @@ public sealed class AppDropdown : Component, ICompound
         (items.Active ? FadeOutItems() : FadeInItems()).Forget();
     }
 
-    void Close()
+    public bool IsOpen => items.Active;
+
+    public void Close()
     {
         if (items.Active && !list.IsInAnimation) FadeOutItems().Forget();
     }
