@@ -43,6 +43,7 @@ sealed class CodeFingerprint
         var text = new StringBuilder(type.FullName);
         var uses = new HashSet<Type>();
         var literals = new HashSet<string>();
+        var readsFiles = false;
         Use(type.BaseType);
         foreach (var nested in type.GetNestedTypes(All)) Use(nested);
         foreach (var field in type.GetFields(All).OrderBy(field => field.Name, StringComparer.Ordinal))
@@ -53,7 +54,7 @@ sealed class CodeFingerprint
         foreach (var method in type.GetMethods(All).Concat<MethodBase>(type.GetConstructors(All)).OrderBy(method => method.ToString(), StringComparer.Ordinal))
             Read(method);
         foreach (var (name, hash) in Embedded(type.Assembly))
-            if (IsReadBy(type, literals, name)) text.Append('\n').Append(name).Append(hash);
+            if (readsFiles && IsReadBy(type, literals, name)) text.Append('\n').Append(name).Append(hash);
         return known[type] = (XxHash3.HashToUInt64(Encoding.UTF8.GetBytes(text.ToString())), uses);
 
         void Read(MethodBase method)
@@ -64,6 +65,7 @@ sealed class CodeFingerprint
                 text.Append(code.Name).Append(' ').Append(operand);
                 if (code == OpCodes.Ldstr) literals.Add((string)operand!);
                 if (operand is not MemberInfo member) continue;
+                readsFiles |= member.Name == nameof(Assembly.GetManifestResourceStream);
                 text.Append('@').Append(member.DeclaringType);
                 Use(member as Type ?? member.DeclaringType);
                 if (member is MethodInfo { IsGenericMethod: true } generic)
@@ -82,7 +84,7 @@ sealed class CodeFingerprint
     }
 
     /// <summary>
-    /// An embedded file lies in the folder of the class that reads it, or below, and folders are namespaces; or it has a name of its own,
+    /// An embedded file lies in the folder of the class that opens it, or below, and folders are namespaces; or it has a name of its own,
     /// which the class spells out, at least its beginning.
     /// </summary>
     static bool IsReadBy(Type type, HashSet<string> literals, string file) => file.StartsWith(Ours, StringComparison.Ordinal)
