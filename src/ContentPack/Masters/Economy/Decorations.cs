@@ -71,8 +71,9 @@ internal static class Decorations
                 if (Name(names, stars) is { } name) Add(rows, place, stars, stars, genre, name);
         foreach (var festival in Festivals.All)
             foreach (var (place, stars, names) in festive) Add(rows, place, 3 + festival.Id, stars, Genre.Other, names[festival.Id - 1]);
-        rows.Add(new InitDecorationMaster { Id = 1, DecorationId = 1071, Value = 1 });
-        rows.Add(new InitDecorationMaster { Id = 2, DecorationId = 1081, Value = 1 });
+        // The hall is furnished at night, the cats' own rooms by day: there is something to try at any hour.
+        int[] first = [1071, 1081, 2041];
+        foreach (var id in first) rows.Add(new InitDecorationMaster { Id = id, DecorationId = id, Value = 1 });
     }
 
     private static Words? Name(Words?[] names, int stars) => stars <= names.Length ? names[stars - 1] : null;
