@@ -91,7 +91,7 @@ public sealed class EffectTests
     public void Every_shader_compiles()
     {
         using var window = Window.Open(new("test", 64, 64, IsHidden: true));
-        var effects = typeof(PostProcessComponent).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(PostProcessComponent)));
+        var effects = typeof(PostProcessComponent).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(PostProcessComponent)));
         Assert.All(effects, type => Assert.True(window.Graphics.CanUse(((PostProcessComponent)Activator.CreateInstance(type)!).Shader), type.Name));
     }
 

@@ -13,10 +13,8 @@ public enum ApplicationMethod
 public enum SampleCountLevel { Low, Medium, High, VeryHigh }
 
 /// <summary>Shades what lies close behind other things, where little light gets.</summary>
-public sealed class AmbientOcclusion : PostProcessComponent
+public sealed class AmbientOcclusion : LayerEffect
 {
-    RenderTarget? shade, between;
-
     public AmbientOcclusion()
     {
         (SampleCount, Tint, Radius, PowerExponent, Bias, Thickness) = (SampleCountLevel.Medium, Color.Black, 2, 1.8f, .05f, 1);
@@ -55,24 +53,5 @@ public sealed class AmbientOcclusion : PostProcessComponent
     public override bool IsActive => Intensity > 0;
     public override bool ReadsMarks => true;
 
-    protected internal override void Render(EffectFrame frame)
-    {
-        var found = frame.Fit(ref shade, DownSampleScale);
-        frame.Paint(Part(0), frame.Source, found);
-        for (var i = BlurEnabled ? BlurPasses : 0; i > 0; i--)
-        {
-            var half = frame.Fit(ref between, DownSampleScale);
-            frame.Paint(Part(1), found.Texture, half);
-            frame.Paint(Part(2), half.Texture, found);
-        }
-        Set(found.Texture, "shade");
-        frame.Step(Part(3));
-    }
-
-    public override void Dispose()
-    {
-        shade?.Dispose();
-        between?.Dispose();
-        base.Dispose();
-    }
+    protected internal override void Render(EffectFrame frame) => Render(frame, DownSampleScale, BlurEnabled ? BlurPasses : 0, "shade");
 }

@@ -4,10 +4,8 @@ using Hidamari.Engine.Graphics;
 namespace Hidamari.Engine.Effects;
 
 /// <summary>Fog that drifts between things: the way from the player to each of them is followed through its clouds.</summary>
-public sealed class VolumetricFog : PostProcessComponent
+public sealed class VolumetricFog : LayerEffect
 {
-    RenderTarget? fog, between;
-
     public VolumetricFog()
     {
         (RenderTextureResRate, RayMarchSteps, ExtinctionCoef, Anisotropy, NoiseScale, Speed) = (.25f, 16, .5f, -.3f, .9f, 1);
@@ -52,24 +50,5 @@ public sealed class VolumetricFog : PostProcessComponent
     public override bool IsActive => FogDensityCoef > 0;
     public override bool ReadsMarks => true;
 
-    protected internal override void Render(EffectFrame frame)
-    {
-        var clouds = frame.Fit(ref fog, RenderTextureResRate);
-        frame.Paint(Part(0), frame.Source, clouds);
-        for (var i = BlurEnabled ? BlurIterations : 0; i > 0; i--)
-        {
-            var half = frame.Fit(ref between, RenderTextureResRate);
-            frame.Paint(Part(1), clouds.Texture, half);
-            frame.Paint(Part(2), half.Texture, clouds);
-        }
-        Set(clouds.Texture, "clouds");
-        frame.Step(Part(3));
-    }
-
-    public override void Dispose()
-    {
-        fog?.Dispose();
-        between?.Dispose();
-        base.Dispose();
-    }
+    protected internal override void Render(EffectFrame frame) => Render(frame, RenderTextureResRate, BlurEnabled ? BlurIterations : 0, "clouds");
 }
