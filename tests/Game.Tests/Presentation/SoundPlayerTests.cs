@@ -1,11 +1,14 @@
 using System.Reflection;
 using Hidamari.Engine.Frames;
+using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Sound;
+using Hidamari.Game.Assets;
 using Hidamari.Game.Presentation.Sounds;
 
 namespace Hidamari.Game.Tests.Presentation;
 
+[Collection("records")]
 public sealed class SoundPlayerTests : IDisposable
 {
     /// <summary>Of one tone; two of them are twice as loud.</summary>
@@ -72,6 +75,26 @@ public sealed class SoundPlayerTests : IDisposable
         Assert.NotNull(sounds.Sheets.Find("se"));
         app.CancelRegisterCueSheetWithKey(b);
         Assert.Null(sounds.Sheets.Find("se"));
+    }
+
+    [Fact]
+    public void A_damaged_sheet_leaves_the_store_and_one_from_elsewhere_stays()
+    {
+        var oldData = AppFacts.PersistentDataPath;
+        AppFacts.PersistentDataPath = folder + "/device";
+        try
+        {
+            var store = Directory.CreateDirectory(BundleConstant.SevraneDirectoryPath).FullName;
+            foreach (var place in (ReadOnlySpan<string>)[store, folder])
+            {
+                File.WriteAllBytes(Path.Combine(place, "torn"), Sheet(CueSoundCategory.Se)[..^100]);
+                var key = app.CreateCueSoundKey();
+                world.RunUntil(app.RegisterCueSheet(place, "torn", "torn", null, key));
+                app.CancelRegisterCueSheetWithKey(key);
+            }
+            Assert.Equal((false, true), (File.Exists(store + "/torn"), File.Exists(folder + "/torn")));
+        }
+        finally { AppFacts.PersistentDataPath = oldData; }
     }
 
     [Fact]

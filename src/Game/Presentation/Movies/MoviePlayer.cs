@@ -1,6 +1,7 @@
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Movies;
 using Hidamari.Engine.Objects;
+using Hidamari.Game.Assets;
 using Hidamari.Game.Core.AssetPaths;
 using Hidamari.Game.Presentation.Sounds;
 using R3;
@@ -13,6 +14,7 @@ public sealed class MoviePlayer : Component, IMoviePlayer
     Projector? controller;
     ReactiveProperty<MovieStatus>? status;
     bool isInitialized, hadMovie;
+    string? filePath;
 
     /// <summary>Shows the movie.</summary>
     public required MovieScreen Target { get; init; }
@@ -81,7 +83,8 @@ public sealed class MoviePlayer : Component, IMoviePlayer
             Volume = volume;
         }
         (IsLoaded, hadMovie) = (false, true);
-        controller!.SetFile(CueUtility.ConvertFilePathIfAndroid(usmFilePath)!);
+        filePath = CueUtility.ConvertFilePathIfAndroid(usmFilePath)!;
+        controller!.SetFile(filePath);
         controller.Prepare();
         await WaitUntilStateMatchesAsync(MovieStatus.Ready, cancellationToken);
         IsLoaded = true;
@@ -170,6 +173,7 @@ public sealed class MoviePlayer : Component, IMoviePlayer
     void OnCuePlayerStatusChange(MovieStatus value)
     {
         (IsPlayed, IsPlayEnded, IsStopped) = (value == MovieStatus.Playing, value == MovieStatus.PlayEnd, value == MovieStatus.Stop);
+        if (value == MovieStatus.Error) DamagedFiles.Forget(filePath);
         status!.Value = value;
     }
 

@@ -1,3 +1,5 @@
+using Hidamari.Game.Assets;
+
 namespace Hidamari.Game.Presentation.Sounds;
 
 public sealed partial class CueSoundManager
@@ -23,6 +25,11 @@ public sealed partial class CueSoundManager
             {
                 RemoveUnlessHeld(cueSheetName);
                 return;
+            }
+            if (Sounds.Sheets.Find(cueSheetName) == null)
+            {
+                DamagedFiles.Forget(Path.Combine(resourcePath, acbFilePath));
+                DamagedFiles.Forget(waves);
             }
         }
         cueSheetDataList.Add(registration);
