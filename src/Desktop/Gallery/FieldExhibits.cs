@@ -2,6 +2,7 @@ using System.Numerics;
 using Hidamari.ContentPack.Masters.Floor;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
+using Hidamari.Engine.Objects;
 using Hidamari.Game.Assets.Sevrane.Managers;
 using Hidamari.Game.Restaurant.Characters;
 using Hidamari.Game.Restaurant.Clock;
@@ -108,5 +109,22 @@ sealed class NightFieldExhibit : PeopledFieldExhibit
         Stand(Cat(3), new([21, 44]), "walk");
         Stand(Cat(4), new([23, 60]), "idle");
         Stand(Cat(5), new([35, 45]), "idle");
+    }
+}
+
+/// <summary>The boxes of all that stands in the hall, to find out why one piece lies before another.</summary>
+sealed class FieldBoxesExhibit : PeopledFieldExhibit
+{
+    public override string Name => "restaurant-boxes";
+
+    protected override void Fill()
+    {
+        foreach (var piece in Field.DrawOrder.Contents.Where(piece => piece.ContentSize.Height > 0))
+        {
+            var box = new DrawCube();
+            new SceneObject(piece.Name) { box }.Place(Field.Object);
+            box.UpdateData(piece.Cell, piece.ContentSize, Field.GridController);
+            box.Draw(DrawType.ThreeDimensional);
+        }
     }
 }

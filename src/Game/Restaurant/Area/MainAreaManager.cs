@@ -17,6 +17,7 @@ namespace Hidamari.Game.Restaurant.Area;
 public sealed class MainAreaManager : Component, IMainAreaManagerRoot
 {
     FieldManager fieldManager = null!;
+    MainMapMeshPhysics mainMapMeshPhysics = null!;
     CameraController cameraController = null!;
     CameraAreaObserver cameraAreaObserver = null!;
     MainMapWallController mainMapWallController = null!;
@@ -31,13 +32,13 @@ public sealed class MainAreaManager : Component, IMainAreaManagerRoot
     bool isInitialized;
 
     void Constructor(
-        FieldManager fieldManager, CameraController cameraController, CameraAreaObserver cameraAreaObserver, MainMapWallController mainMapWallController,
+        FieldManager fieldManager, MainMapMeshPhysics mainMapMeshPhysics, CameraController cameraController, CameraAreaObserver cameraAreaObserver, MainMapWallController mainMapWallController,
         MainMapSpeedController mainMapSpeedController, MainSceneRepository mainSceneRepository, BusinessDay businessDay,
         GoodSignsOfTheDay goodSigns, NightTimeMainCharacterManager nightCats, OpenRestaurantSounds sounds, IReadonlyTimeCycle timeCycle, IAssetManager assetManager)
     {
         (this.goodSigns, this.nightCats, this.sounds, this.timeCycle, this.assetManager) = (goodSigns, nightCats, sounds, timeCycle, assetManager);
         (this.mainMapSpeedController, this.mainSceneRepository, this.businessDay) = (mainMapSpeedController, mainSceneRepository, businessDay);
-        (this.fieldManager, this.cameraController) = (fieldManager, cameraController);
+        (this.fieldManager, this.mainMapMeshPhysics, this.cameraController) = (fieldManager, mainMapMeshPhysics, cameraController);
         (this.cameraAreaObserver, this.mainMapWallController) = (cameraAreaObserver, mainMapWallController);
     }
 
@@ -90,6 +91,7 @@ public sealed class MainAreaManager : Component, IMainAreaManagerRoot
     void IMainAreaManagerRoot.OnUpdate()
     {
         if (!isInitialized) return;
+        mainMapMeshPhysics.OnUpdate();
         cameraController.UpdateView();
         goodSigns.OnUpdate();
         sounds.OnUpdate();

@@ -3,6 +3,7 @@ using Hidamari.Engine.Objects;
 using Hidamari.Game.Restaurant.Ambience;
 using Hidamari.Game.Restaurant.Days;
 using Hidamari.Game.Restaurant.GoodSigns;
+using Hidamari.Game.Restaurant.Map;
 using Hidamari.Game.Restaurant.Night;
 using Hidamari.Game.Startup.Scopes;
 
@@ -26,6 +27,7 @@ public sealed class NormalMainAreaLifeTimeScope : LifetimeScope, IMainAreaLifeTi
     {
         base.Configure(builder);
         builder.RegisterExisting(mainAreaManager);
+        builder.RegisterType<MainMapMeshPhysics>().SingleInstance();
         builder.RegisterModule<BusinessDayServices>();
         builder.RegisterModule<NightServices>();
         builder.RegisterModule<GoodSignServices>();

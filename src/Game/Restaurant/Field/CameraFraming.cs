@@ -6,11 +6,13 @@ namespace Hidamari.Game.Restaurant.Field;
 
 /// <summary>Fits boxes of the field into the part of the screen that a menu at its lower edge leaves free.</summary>
 /// <param name="screen">In pixels.</param>
-readonly struct CameraFraming(GridController grid, Vector2 screen)
+/// <param name="unsafeBottom">Pixels at the lower edge that the system covers.</param>
+public readonly struct CameraFraming(GridController grid, Vector2 screen, float unsafeBottom)
 {
     /// <summary>The interface grows with the screen's narrower measure.</summary>
-    float FreeHeight(float baseUiHeight) =>
-        screen.Y - baseUiHeight * Math.Min(screen.X / Canvas.ReferenceSize.X, screen.Y / Canvas.ReferenceSize.Y);
+    float GetUiHeight(float baseUiHeight) => baseUiHeight * Math.Min(screen.X / Canvas.ReferenceSize.X, screen.Y / Canvas.ReferenceSize.Y);
+
+    float FreeHeight(float baseUiHeight) => screen.Y - GetUiHeight(baseUiHeight) - unsafeBottom;
 
     public float GetCameraSize(ContentSize size, float baseUiHeight) => GetCameraSize(default, size, baseUiHeight);
 

@@ -33,5 +33,12 @@ public sealed class FieldManager : Component
     public float GetCameraMaxSize(float baseUiHeight) => Framing.GetCameraSize(RestaurantSize, baseUiHeight);
     public float GetCameraMinSize(float baseUiHeight) => Framing.GetCameraSize(CatSize, baseUiHeight);
 
-    CameraFraming Framing => new(FieldObjectView.GridController, Stage.Of(World).Area.Size);
+    CameraFraming Framing
+    {
+        get
+        {
+            var stage = Stage.Of(World);
+            return new(FieldObjectView.GridController, stage.Area.Size, stage.SafeArea.Y - stage.Area.Y);
+        }
+    }
 }
