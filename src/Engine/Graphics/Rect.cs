@@ -22,6 +22,21 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
         return new(low.X, low.Y, size.X, size.Y);
     }
 
+    /// <summary>The smallest that holds both.</summary>
+    public Rect Enclose(Rect other)
+    {
+        float x = Math.Min(X, other.X), y = Math.Min(Y, other.Y);
+        return new(x, y, Math.Max(Right, other.Right) - x, Math.Max(Top, other.Top) - y);
+    }
+
+    /// <summary>The smallest that holds all; of none, an empty one at zero.</summary>
+    public static Rect Around(IEnumerable<Rect> boxes)
+    {
+        Rect? all = null;
+        foreach (var box in boxes) all = all?.Enclose(box) ?? box;
+        return all ?? default;
+    }
+
     public Rect Intersect(Rect other)
     {
         float x = Math.Max(X, other.X), y = Math.Max(Y, other.Y);

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hidamari.Engine.Graphics;
 
 /// <summary>A picture for drawing: premultiplied RGBA bytes, uploaded by the device when it is first drawn, so it also exists without a window.</summary>
@@ -53,9 +51,7 @@ public sealed class Texture(string name, int width, int height, byte[]? pixels, 
         ObjectDisposedException.ThrowIf(IsDisposed, this);
         if (place.X < 0 || place.Y < 0 || place.Right > Width || place.Top > Height) throw new ArgumentException($"{place} does not lie within {Name}.");
         Pixels ??= new byte[Width * Height * BytesPerPixel];
-        Changed = Changed.Width == 0 ? place : Rect.Between(
-            Vector2.Min(Changed.Position, place.Position),
-            Vector2.Max(Changed.Position + Changed.Size, place.Position + place.Size));
+        Changed = Changed.Width == 0 ? place : Changed.Enclose(place);
         stride = Width * BytesPerPixel;
         return Pixels.AsSpan((int)place.Y * stride + (int)place.X * BytesPerPixel);
     }

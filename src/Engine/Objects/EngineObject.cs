@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using System.Text.RegularExpressions;
 
 namespace Hidamari.Engine.Objects;
 
@@ -10,11 +11,17 @@ public abstract class EngineObject
     public override string ToString() => $"{Name} ({GetType().Name})";
 }
 
-public static class EngineObjects
+public static partial class EngineObjects
 {
     /// <summary>False for none and for what was destroyed.</summary>
     public static bool Exists([NotNullWhen(true)] this EngineObject? it) => it is { IsDestroyed: false };
 
     /// <summary>The object itself, or none when it was destroyed: for "?." and "??".</summary>
     public static T? OrNone<T>(this T? it) where T : EngineObject => it is { IsDestroyed: false } ? it : null;
+
+    /// <summary>The name of what it was copied from, without the mark of a copy and the number of a row.</summary>
+    public static string GetNameWithoutCloneSuffix(this EngineObject it) => CloneSuffix().Replace(it.Name, "");
+
+    [GeneratedRegex(@"(\(Clone\)|/\d+)+$")]
+    private static partial Regex CloneSuffix();
 }

@@ -42,6 +42,18 @@ public sealed partial class SceneObject
         return found;
     }
 
+    /// <summary>All below it, without its own.</summary>
+    public List<T> AllInChildren<T>(bool includeInactive = false) where T : class
+    {
+        var found = new List<T>();
+        foreach (var child in children) child.Collect(found, includeInactive);
+        return found;
+    }
+
+    /// <summary>All on its children themselves.</summary>
+    public List<T> AllOnChildren<T>(bool includeInactive = false) where T : class =>
+        [.. children.Where(child => includeInactive || child.Scene == null || child.IsActiveInTree).SelectMany(child => child.components).OfType<T>()];
+
     internal void Collect<T>(List<T> found, bool includeInactive) where T : class
     {
         if (!includeInactive && Scene != null && !IsActiveInTree) return;

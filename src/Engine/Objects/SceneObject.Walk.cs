@@ -44,6 +44,12 @@ public sealed partial class SceneObject
         return null;
     }
 
+    /// <summary>The last one first, at the end of the frame.</summary>
+    public void DestroyChildren()
+    {
+        for (var i = children.Count - 1; i >= 0; i--) children[i].Destroy();
+    }
+
     public void SetLayerRecursively(int layer)
     {
         Layer = layer;

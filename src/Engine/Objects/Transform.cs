@@ -99,6 +99,15 @@ public class Transform : Component
         get { var m = WorldMatrix; return new(m.M11, m.M12, m.M21, m.M22, m.M41, m.M42); }
     }
 
+    /// <summary>Back to the place of the parent, neither turned nor stretched.</summary>
+    public void Reset() => (LocalPosition, LocalEuler, LocalScale) = (Vector3.Zero, Vector3.Zero, Vector3.One);
+
+    /// <summary>Moves all children in the world, and itself not.</summary>
+    public void MoveChildren(Vector3 offset)
+    {
+        foreach (var child in Object.Children) child.Transform.Position += offset;
+    }
+
     public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, WorldMatrix);
     public Vector3 ToLocal(Vector3 worldPoint) => Vector3.Transform(worldPoint, Inverse(WorldMatrix));
 

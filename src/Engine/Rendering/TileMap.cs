@@ -44,15 +44,7 @@ public sealed class TileMap : Renderer
 
     public override Rect Bounds => WorldBox.Of(box, Transform.Flat);
 
-    void Measure()
-    {
-        box = default;
-        for (var i = 0; i < cells.Count; i++)
-        {
-            var own = BoxOf(cells[i].Tile.Sprite, cells[i].At);
-            box = i == 0 ? own : Rect.Between(Vector2.Min(box.Position, own.Position), Vector2.Max(new(box.Right, box.Top), new(own.Right, own.Top)));
-        }
-    }
+    void Measure() => box = Rect.Around(cells.Select(cell => BoxOf(cell.Tile.Sprite, cell.At)));
 
     static Rect BoxOf(Sprite sprite, Vector2 at) => new(at.X - sprite.Pivot.X * sprite.Size.X, at.Y - sprite.Pivot.Y * sprite.Size.Y, sprite.Size.X, sprite.Size.Y);
 

@@ -44,6 +44,23 @@ public sealed class TrackEntry
     /// <summary>Once, when it no longer plays: replaced, cleared or followed by the next. Comes with the player's next update.</summary>
     public event Action<TrackEntry>? Ended;
 
+    /// <summary>Over with the pass that runs now. False when something else took its place before.</summary>
+    public async Task<bool> WaitUntilEndAsync(CancellationToken token = default)
+    {
+        var end = new TaskCompletionSource<bool>();
+        void Complete(TrackEntry _) => end.TrySetResult(true);
+        void GiveWay(TrackEntry _) => end.TrySetResult(false);
+        Completed += Complete;
+        Ended += GiveWay;
+        await using var cancelling = token.Register(() => end.TrySetCanceled(token));
+        try { return await end.Task; }
+        finally
+        {
+            Completed -= Complete;
+            Ended -= GiveWay;
+        }
+    }
+
     internal float Length { get; }
 
     /// <summary>Seconds between the end of the entry before and the start of this one.</summary>

@@ -13,6 +13,9 @@ public sealed class CanvasGroup : Component
     /// <summary>Groups further up no longer count.</summary>
     public bool IgnoreParents { get; set; }
 
+    /// <summary>Seen and usable, or hidden and letting touches through.</summary>
+    public void SetStatus(bool isShown) => (Alpha, Interactable, BlocksTouches, IgnoreParents) = (isShown ? 1 : 0, isShown, isShown, false);
+
     /// <summary>Whether the groups around an element let it react.</summary>
     public static bool LetsInteract(SceneObject element)
     {

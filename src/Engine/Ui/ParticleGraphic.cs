@@ -21,6 +21,12 @@ public sealed class ParticleGraphic : Graphic
         foreach (var emitter in Emitters) emitter.Play();
     }
 
+    /// <summary>So many from each, at once.</summary>
+    public void Emit(int count)
+    {
+        foreach (var emitter in Emitters) emitter.Emit(count);
+    }
+
     /// <summary>No more births; what lives goes on.</summary>
     public void StopEmitting()
     {

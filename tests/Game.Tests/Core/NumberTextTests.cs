@@ -25,6 +25,21 @@ public sealed class NumberTextTests
         Assert.Equal([0, 0, 4, 0, 7], (-407).SplitDigits(5));
     }
 
+    [Theory]
+    [InlineData(3.0000002f, 3)]
+    [InlineData(2.9999999f, 3)]
+    [InlineData(2.5f, 3)]
+    [InlineData(-2.5f, -2)]
+    [InlineData(4000000, 4000000)]
+    public void Rounding_noise_makes_no_further_whole(float value, int whole) => Assert.Equal(whole, AppMath.CeilToIntEpsilonSafely(value));
+
+    [Fact]
+    public void Whole_powers_are_exact()
+    {
+        Assert.Equal((1_000_000_000_000_000_000, 1, 18, 0), (AppMath.Pow10(18), AppMath.Pow(2, 0), AppMath.Log10(AppMath.Pow10(18)), AppMath.Log10(-50)));
+        Assert.Equal("1.15", 1.15f.ToStringWithUnit(provider: CultureInfo.InvariantCulture));
+    }
+
     [Fact]
     public void A_text_is_made_of_parts_of_another()
     {

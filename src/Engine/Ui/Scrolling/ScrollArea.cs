@@ -61,7 +61,9 @@ public sealed class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IWheel,
         set => Offset = offset with { X = value * Room.X };
     }
 
-    public bool CanScroll => Across && Room.X > 0 || Up && Room.Y > 0;
+    public bool CanScrollAcross => Across && Room.X > 0;
+    public bool CanScrollUp => Up && Room.Y > 0;
+    public bool CanScroll => CanScrollAcross || CanScrollUp;
 
     public bool IsMoving => dragging || speed != Vector2.Zero;
 

@@ -1,7 +1,33 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Hidamari.Game.Core.Collections;
 
-/// <summary>Keeps what was used last. Whoever adds an entry hears when it is dropped, and releases what it stands for.</summary>
-public sealed class LeastRecentlyUsedCache<TKey, TValue>
+/// <summary>Keeps values for a while. Whoever adds an entry hears when it is dropped, and releases what it stands for.</summary>
+public interface ICache<TKey, TValue>
+{
+    void Add(TKey key, TValue value, Action<TKey, TValue>? onEvicted = null);
+    bool TryGet(TKey key, [MaybeNullWhen(false)] out TValue value);
+    bool Remove(TKey key);
+    void Clear();
+}
+
+/// <summary>Keeps nothing, for those who want every value anew.</summary>
+public sealed class EmptyCache<TKey, TValue> : ICache<TKey, TValue>
+{
+    public void Add(TKey key, TValue value, Action<TKey, TValue>? onEvicted = null) { }
+
+    public bool TryGet(TKey key, [MaybeNullWhen(false)] out TValue value)
+    {
+        value = default;
+        return false;
+    }
+
+    public bool Remove(TKey key) => false;
+    public void Clear() { }
+}
+
+/// <summary>Keeps what was used last.</summary>
+public sealed class LeastRecentlyUsedCache<TKey, TValue> : ICache<TKey, TValue>
 {
     sealed record Entry(TKey Key, TValue Value, Action<TKey, TValue>? OnEvicted);
 
@@ -25,7 +51,7 @@ public sealed class LeastRecentlyUsedCache<TKey, TValue>
         entries.Insert(0, new(key, value, onEvicted));
     }
 
-    public bool TryGet(TKey key, [System.Diagnostics.CodeAnalysis.MaybeNullWhen(false)] out TValue value)
+    public bool TryGet(TKey key, [MaybeNullWhen(false)] out TValue value)
     {
         var index = IndexOf(key);
         value = default;

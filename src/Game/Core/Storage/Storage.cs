@@ -30,6 +30,12 @@ public sealed class DriveStorage : IStorage
     public long GetAvailableSize() => new DriveInfo(path).AvailableFreeSpace;
 }
 
+/// <summary>Says that there is so much room, whatever the disk says: to see how a full device behaves.</summary>
+public sealed class StandaloneStorage(long simulateSize) : IStorage
+{
+    public long GetAvailableSize() => simulateSize;
+}
+
 public sealed class StorageFactory
 {
     public IStorage Create()

@@ -8,6 +8,8 @@ public static class TextValues
 {
     public static bool ToBool(this string text) => text == "1" || text.Equals("true", StringComparison.OrdinalIgnoreCase);
 
+    public static bool ToBool(this int value) => value is 0 or 1 ? value == 1 : throw new ArgumentOutOfRangeException(nameof(value), value, "1または0ではありません");
+
     public static int ToInt(this string text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value
         : throw new FormatException("パラメーターに整数値を指定してください。value:" + text);
 
@@ -33,6 +35,12 @@ public static class TextValues
         var packed = color.WithAlpha(1).Packed;
         return $"<color=#{packed & 255:X2}{packed >> 8 & 255:X2}{packed >> 16 & 255:X2}>{text}</color>";
     }
+
+    /// <inheritdoc cref="ToColorString(string, Color)"/>
+    public static string ToColorString(this int value, Color color) => value.ToString(CultureInfo.InvariantCulture).ToColorString(color);
+
+    /// <summary>Lets no line break between its words.</summary>
+    public static string KeepOnOneLine(this string text) => text.Replace(' ', '\u00A0');
 
     /// <summary>Up to the first such character.</summary>
     public static string GetTargetString(this string text, char character) => text.Split(character)[0];

@@ -31,8 +31,7 @@ public sealed class CatRunRoadSegment : Component
     public void AlignStartPointTo(Vector2 point) => Transform.Position += new Vector3(point - StartPoint, 0);
 
     /// <summary>Holds all that is seen of it.</summary>
-    public Rect CalculateBounds() => TileMaps.Select(map => map.Bounds)
-        .Aggregate((all, one) => Rect.Between(Vector2.Min(all.Position, one.Position), Vector2.Max(all.Position + all.Size, one.Position + one.Size)));
+    public Rect CalculateBounds() => Rect.Around(TileMaps.Select(map => map.Bounds));
 
     public void ReplaceTiles(SpriteAtlasTileReplacer replacer)
     {

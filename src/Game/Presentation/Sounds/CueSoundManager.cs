@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Logging;
 using Hidamari.Engine.Objects;
@@ -10,45 +9,19 @@ namespace Hidamari.Game.Presentation.Sounds;
 /// All sounds of the game. Music comes from one source, one track at a time; every other sound is an entry of its category from its
 /// preparation to its end. Requests that cannot be fulfilled only write a line to the log.
 /// </summary>
-public sealed partial class CueSoundManager : Component
+public sealed partial class CueSoundManager : ComponentSingleton<CueSoundManager>
 {
-    static readonly ConditionalWeakTable<World, CueSoundManager> instances = [];
-
     readonly CancellationTokenSource ending = new();
     CueSource? bgmSource;
     CuePlayer? player, syncedPlayer;
-
-    /// <summary>None when no scene has one.</summary>
-    public static CueSoundManager? Instance
-    {
-        get
-        {
-            var world = World.Current;
-            if (instances.TryGetValue(world, out var known) && known.Exists()) return known;
-            if (world.Scenes.Find<CueSoundManager>() is not { } found) return null;
-            instances.AddOrUpdate(world, found);
-            return found;
-        }
-    }
 
     SoundSystem Sounds => SoundSystem.Of(World);
 
     CueSource BgmSource => bgmSource ??= new CueSource(Sounds);
 
-    protected override void OnWake()
-    {
-        if (Instance is { } first && first != this)
-        {
-            Destroy();
-            return;
-        }
-        if (Object.Parent == null && Object.Scene != World.Scenes.Kept) World.Scenes.Kept.Add(Object);
-    }
-
     protected override void OnDestroy()
     {
-        if (!instances.TryGetValue(World, out var first) || first != this) return;
-        instances.Remove(World);
+        if (!IsInstance) return;
         ending.Cancel();
         BgmSource.Dispose();
         player?.Dispose();

@@ -1,5 +1,4 @@
 using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
 using Hidamari.Game.Core.AssetPaths;
 using Hidamari.Game.Core.LocalSaveData;
 using Hidamari.Game.Startup.Scopes;
@@ -13,11 +12,7 @@ sealed class SoundStartUp(AppCueSoundPlayer appCueSoundPlayer, ISoundPlayer soun
 
     public void Initialize()
     {
-        if (CueSoundManager.Instance is not { } manager)
-        {
-            manager = new CueSoundManager();
-            World.Current.Scenes.Kept.Add(new SceneObject("Sound") { manager });
-        }
+        var manager = CueSoundManager.Instance;
         manager.Initialized(AssetPath.Sound.AcfFileName, AssetPath.Sound.ResourceFilePath, AssetPath.Sound.DspSettingName);
         appCueSoundPlayer.Initialize(new CueSoundPlayer(manager));
         appCueSoundPlayer.SetVolumeWithCategory(CueSoundCategory.Bgm, settings.GetBgmVolume());

@@ -47,14 +47,7 @@ public sealed partial class MainCharacterRigController(CharacterModel model, Nav
     /// <summary>
     /// Plays it once. Whoever waits goes on when it is over, also when the figure does not know it. False when something else took its place.
     /// </summary>
-    public Task<bool> PlayAsync(string animationName)
-    {
-        if (View.SetAnimation(animationName, isLoop: false) is not { } entry) return Task.FromResult(true);
-        var over = new TaskCompletionSource<bool>();
-        entry.Completed += _ => over.TrySetResult(true);
-        entry.Ended += _ => over.TrySetResult(false);
-        return over.Task;
-    }
+    public Task<bool> PlayAsync(string animationName) => View.SetAnimation(animationName, isLoop: false)?.WaitUntilEndAsync() ?? Task.FromResult(true);
 
     /// <summary>Goes on without a break when it plays already.</summary>
     public void Loop(string animationName)

@@ -1,3 +1,4 @@
+using Hidamari.Game.Core.Values;
 using Hidamari.Game.Restaurant.Characters;
 using Hidamari.Game.Restaurant.Days;
 using Hidamari.Game.Restaurant.Kitchen;
@@ -73,7 +74,7 @@ public sealed class HallMainAreaManager(
     }
 
     /// <summary>It looks over the tables while it waits, so that the player sees its face.</summary>
-    void Stroll(MainClerkCharacter clerk) => clerk.Move(places.ClerkWaitArea.GetRandomPosition(), Random.Shared.Next(2) == 0 ? Direction.SW : Direction.SE)
+    void Stroll(MainClerkCharacter clerk) => clerk.Move(places.ClerkWaitArea.GetRandomPosition(), AppRandom.NextBool() ? Direction.SW : Direction.SE)
         .Then(() => clerk.Wait(repository.GetWaitMotionDuration(), MainCharacterState.WaitServing).Then(clerk.None));
 
     void Prepare(MainChefCharacter topping) =>

@@ -37,7 +37,7 @@ public sealed class DialogManager(CanvasGroup touchBlockerGroup, ExpandButton to
 
     protected override void OnWake()
     {
-        SetTouchBlockerGroup(false);
+        touchBlockerGroup.SetStatus(isShown: false);
         touchBlockerButton.OnClickAsObservable.Subscribe(_ => OnBackgroundButton()).AddTo(this);
     }
 
@@ -99,11 +99,8 @@ public sealed class DialogManager(CanvasGroup touchBlockerGroup, ExpandButton to
             blocker.SiblingIndex = 0;
             blocker.SiblingIndex = instances[^1].Object.SiblingIndex - 1;
         }
-        SetTouchBlockerGroup(instances.Count > 0);
+        touchBlockerGroup.SetStatus(instances.Count > 0);
     }
-
-    void SetTouchBlockerGroup(bool isActive) =>
-        (touchBlockerGroup.Alpha, touchBlockerGroup.Interactable, touchBlockerGroup.BlocksTouches) = (isActive ? 1 : 0, isActive, isActive);
 
     public void OnBackgroundButton()
     {

@@ -1,7 +1,7 @@
-using Hidamari.Engine.Animation;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Streams;
+using Hidamari.Engine.Ui;
 using Hidamari.Game.Startup.Scopes;
 using R3;
 
@@ -64,7 +64,6 @@ public sealed class FooterView : Component, ISharedView
     void ShowTimeOfDay()
     {
         var (wood, isNight) = (parts.NightWood, activeButton == FooterButtonType.Character && presenter.IsNightTime);
-        Tween.KillAll(wood);
-        Tween.Value(wood, wood.Alpha, isNight ? 1 : 0, .8f, alpha => wood.Alpha = alpha);
+        wood.FadeTo(isNight ? 1 : 0, .8f);
     }
 }
