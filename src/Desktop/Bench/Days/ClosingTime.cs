@@ -17,7 +17,7 @@ sealed class ClosingTime(ILifetimeScope restaurant, Findings findings) : IDispos
 
     readonly CustomerAreaManager customers = restaurant.Resolve<CustomerAreaManager>();
     readonly DayNightScheduler clock = restaurant.Resolve<DayNightScheduler>();
-    readonly MainSceneRepository repository = restaurant.Resolve<MainSceneRepository>();
+    readonly IMainSceneRepository repository = restaurant.Resolve<IMainSceneRepository>();
     readonly DailySalesManager sales = restaurant.Resolve<DailySalesManager>();
     readonly SerialDisposable plans = new();
     decimal expected;

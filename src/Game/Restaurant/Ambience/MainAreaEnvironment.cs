@@ -10,7 +10,7 @@ namespace Hidamari.Game.Restaurant.Ambience;
 
 /// <summary>The murmur of the kitchen by day: the closer the camera, the louder; the better the restaurant, the brisker.</summary>
 public sealed class MainAreaEnvironment(
-    CameraController cameraController, IReadonlyTimeCycle timeCycle, MainSceneRepository repository, MainMapAreaAllocator areas, ISoundPlayer soundPlayer,
+    CameraController cameraController, IReadonlyTimeCycle timeCycle, IMainSceneRepository repository, MainMapAreaAllocator areas, ISoundPlayer soundPlayer,
     IAssetManager assetManager) : IDisposable
 {
     /// <summary>Where it is heard in full, and where through an opening.</summary>

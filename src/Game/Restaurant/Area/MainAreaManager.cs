@@ -22,7 +22,7 @@ public sealed class MainAreaManager : Component, IMainAreaManagerRoot
     CameraAreaObserver cameraAreaObserver = null!;
     MainMapWallController mainMapWallController = null!;
     MainMapSpeedController mainMapSpeedController = null!;
-    MainSceneRepository mainSceneRepository = null!;
+    IMainSceneRepository mainSceneRepository = null!;
     BusinessDay businessDay = null!;
     GoodSignsOfTheDay goodSigns = null!;
     NightTimeMainCharacterManager nightCats = null!;
@@ -33,7 +33,7 @@ public sealed class MainAreaManager : Component, IMainAreaManagerRoot
 
     void Constructor(
         FieldManager fieldManager, MainMapMeshPhysics mainMapMeshPhysics, CameraController cameraController, CameraAreaObserver cameraAreaObserver, MainMapWallController mainMapWallController,
-        MainMapSpeedController mainMapSpeedController, MainSceneRepository mainSceneRepository, BusinessDay businessDay,
+        MainMapSpeedController mainMapSpeedController, IMainSceneRepository mainSceneRepository, BusinessDay businessDay,
         GoodSignsOfTheDay goodSigns, NightTimeMainCharacterManager nightCats, OpenRestaurantSounds sounds, IReadonlyTimeCycle timeCycle, IAssetManager assetManager)
     {
         (this.goodSigns, this.nightCats, this.sounds, this.timeCycle, this.assetManager) = (goodSigns, nightCats, sounds, timeCycle, assetManager);

@@ -13,6 +13,7 @@ sealed class ClockServices : SystemModule
         builder.RegisterType<TimeCycleRepository>().As<ITimeCycleRepository>().SingleInstance();
         builder.RegisterType<DayNightScheduler>().AsSelf().As<IReadonlyTimeCycle>().SingleInstance();
         builder.RegisterType<DailySalesManager>().SingleInstance();
+        builder.RegisterType<GoodSignManager>().SingleInstance();
         builder.RegisterType<MainMenuFactory>().SingleInstance();
         builder.RegisterType<MainTableFactory>().SingleInstance();
     }

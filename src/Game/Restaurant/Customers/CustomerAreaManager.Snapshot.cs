@@ -36,7 +36,7 @@ partial class CustomerAreaManager
     void Restore(MainAreaTable table, int customerGroupId, List<int> menuIds, TableState state)
     {
         CustomerGroupData group;
-        try { group = repository.GetCustomerGroupData(customerGroupId, menuIds); }
+        try { group = repository.GetCustomerGroupData(customerGroupId) with { MenuList = [.. menuIds.Select(repository.GetMainMenu)] }; }
         catch (KeyNotFoundException e)
         {
             Engine.Logging.Log.Warning($"Table {table.TableId} stays empty: {e.Message}");

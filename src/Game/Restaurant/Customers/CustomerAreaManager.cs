@@ -18,7 +18,7 @@ namespace Hidamari.Game.Restaurant.Customers;
 
 /// <summary>Lets the guests of the day in, seats them, has them eat and pay, and sees them off.</summary>
 public sealed partial class CustomerAreaManager(
-    FloorPlan plan, MainCharacterFactory characters, MainSceneRepository repository, MainAreaHallNotifier hallNotifier, ServicePlaces places,
+    FloorPlan plan, MainCharacterFactory characters, IMainSceneRepository repository, MainAreaHallNotifier hallNotifier, ServicePlaces places,
     IReadonlyTimeCycle timeCycle, DailySalesManager dailySales, CashierPaymentEffectController paymentEffect)
 {
     readonly SceneObject root = new("Guests");
@@ -65,6 +65,12 @@ public sealed partial class CustomerAreaManager(
     /// <param name="came">The numbers of those who have been here.</param>
     public void SetGeneratedData(IEnumerable<CustomerGroupData> groups, float customerGoodPoint, IEnumerable<int> came) =>
         (comingGroups, this.customerGoodPoint, guidedGroups) = (new(groups), customerGoodPoint, [.. came]);
+
+    /// <summary>The next so many groups stay away.</summary>
+    public void SkipCustomer(int count)
+    {
+        for (var i = 0; i < count && comingGroups.Count > 0; i++) comingGroups.Dequeue();
+    }
 
     /// <summary>Open at the present level of the restaurant.</summary>
     public List<MainAreaTable> GetValidTables() => [.. Tables.Where(IsValid)];

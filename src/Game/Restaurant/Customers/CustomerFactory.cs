@@ -1,5 +1,4 @@
 using Hidamari.Game.Domain;
-using Hidamari.Game.Restaurant.Menus;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 
@@ -9,18 +8,24 @@ public sealed class CustomerFactory(MasterContainer masterContainer)
 {
     MemoryDatabase Masters => masterContainer.Loaded;
 
-    public Customer GetCustomerData(int customerId)
+    public CustomerGroup CreateCustomerGroupData(CustomerGroupMaster row) => new(row.Id, row.Name, row.SeatsNum);
+    public CustomerSet CreateCustomerSetData(CustomerSetMaster row) => new(row.Id, row.CustomerGroupId, row.CustomerId);
+
+    public Customer CreateCustomerData(CustomerMaster row)
     {
-        var row = Masters.CustomerMasterTable.FindById(customerId).Found(customerId);
         var name = Masters.UnplayableCharacterMasterTable.FindById(row.UnplayableCharacterId).Found(row.UnplayableCharacterId).Name;
-        return new(row.Id, (CustomerType)row.CustomerType, name, row.UnplayableCharacterId);
+        return new(row.Id, (CustomerType)row.CustomerType, name, row.RigPath, row.UnplayableCharacterId);
     }
 
-    /// <summary>The group with its members, who order and come as the day says.</summary>
-    public CustomerGroupData GetCustomerGroupData(int customerGroupId, List<MainMenu> menus, long spawnTime)
-    {
-        var row = Masters.CustomerGroupMasterTable.FindById(customerGroupId).Found(customerGroupId);
-        var members = Masters.CustomerSetMasterTable.All.Where(member => member.CustomerGroupId == customerGroupId).Select(member => GetCustomerData(member.CustomerId));
-        return new(new(row.Id, row.Name, row.SeatsNum), [.. members], menus, spawnTime);
-    }
+    public CustomerGroup GetCustomerGroupData(int groupId) => CreateCustomerGroupData(Masters.CustomerGroupMasterTable.FindById(groupId).Found(groupId));
+    public CustomerSet GetCustomerSetData(int setId) => CreateCustomerSetData(Masters.CustomerSetMasterTable.FindById(setId).Found(setId));
+    public Customer GetCustomerData(int customerId) => CreateCustomerData(Masters.CustomerMasterTable.FindById(customerId).Found(customerId));
+
+    public List<CustomerGroup> GetAllCustomerGroup() => [.. Masters.CustomerGroupMasterTable.All.Select(CreateCustomerGroupData)];
+    public List<CustomerSet> GetAllCustomerSet() => [.. Masters.CustomerSetMasterTable.All.Select(CreateCustomerSetData)];
+    public List<Customer> GetAllCustomer() => [.. Masters.CustomerMasterTable.All.Select(CreateCustomerData)];
+
+    /// <summary>The group with its members. What they order, and when they come, is the day's matter.</summary>
+    public CustomerGroupData GetCustomerGroupData(CustomerGroup group) =>
+        new(group, [.. Masters.CustomerSetMasterTable.FindByCustomerGroupId(group.Id).Select(member => GetCustomerData(member.CustomerId))]);
 }

@@ -17,7 +17,7 @@ namespace Hidamari.Game.Restaurant.Days;
 
 /// <summary>Plays back the day that the server planned: asks for it, goes on where the player left it, and changes to night and back.</summary>
 public sealed class BusinessDay(
-    MainSceneRepository repository, ITimeCycleRepository timeCycleRepository, DayNightScheduler scheduler, FieldObjectModel fieldObjectModel, ContentDrawOrder drawOrder,
+    IMainSceneRepository repository, ITimeCycleRepository timeCycleRepository, DayNightScheduler scheduler, FieldObjectModel fieldObjectModel, ContentDrawOrder drawOrder,
     CustomerAreaManager customers, HallMainAreaManager hall, KitchenMainAreaManager kitchen, RestaurantStaff staff, ServicePlaces places, MainCharacterFactory characters,
     KitchenSounds kitchenSounds, CashierPaymentEffectController paymentEffect, DailySalesManager dailySales, ILoader loader, IAssetManager assetManager) : IDisposable
 {

@@ -3,6 +3,7 @@ using Hidamari.Game.Restaurant.Characters;
 using Hidamari.Game.Restaurant.Customers;
 using Hidamari.Game.Restaurant.Hall;
 using Hidamari.Game.Restaurant.Kitchen;
+using Hidamari.Game.Restaurant.Map;
 using Hidamari.Game.Restaurant.Sales;
 
 namespace Hidamari.Game.Restaurant.Days;
@@ -16,7 +17,9 @@ sealed class BusinessDayServices : Module
         builder.RegisterType<MainCharacterFactory>().SingleInstance();
 
         builder.RegisterType<CustomerFactory>().SingleInstance();
-        builder.RegisterType<MainSceneRepository>().SingleInstance();
+        builder.RegisterType<MainSceneRepository>().As<IMainSceneRepository>().SingleInstance();
+        builder.RegisterType<MainMapSpeedController>().SingleInstance();
+        builder.RegisterType<MainMapWallController>().SingleInstance();
         builder.RegisterType<ServicePlaces>().SingleInstance();
         builder.RegisterType<MainAreaHallNotifier>().SingleInstance();
         builder.RegisterType<MainAreaOrderNotifier>().SingleInstance();

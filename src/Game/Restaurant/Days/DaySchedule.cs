@@ -13,7 +13,7 @@ public sealed record DaySchedule(List<CustomerGroupData> Came, List<CustomerGrou
 {
     /// <param name="interval">Seconds from opening to closing.</param>
     /// <param name="snapshot">Of this screen before; one of an earlier day says nothing about this one.</param>
-    public static DaySchedule Of(GeneratedMainGameDataContainer? day, MainSceneRepository repository, int interval, RestaurantSnapshot? snapshot)
+    public static DaySchedule Of(GeneratedMainGameDataContainer? day, IMainSceneRepository repository, int interval, RestaurantSnapshot? snapshot)
     {
         var infos = day?.GeneratedMainGameData?.WinningData?.CustomerGroupInfo ?? [];
         var startedAt = (day?.UserGame.ClosedAt ?? 0) - interval;
@@ -25,7 +25,10 @@ public sealed record DaySchedule(List<CustomerGroupData> Came, List<CustomerGrou
             try
             {
                 var dishes = (info.CustomerInfo ?? []).SelectMany(guest => new[] { guest.OrderedMenuId, guest.SideMenuId }).Where(dish => dish != 0);
-                var group = repository.GetCustomerGroupData(info.CustomerGroupId, dishes, startedAt + Offset(interval, infos.Count, i)) with { Number = i };
+                var group = repository.GetCustomerGroupData(info.CustomerGroupId) with
+                {
+                    MenuList = [.. dishes.Select(repository.GetMainMenu)], SpawnTime = startedAt + Offset(interval, infos.Count, i), Number = i,
+                };
                 (guided.Contains(i) ? schedule.Came : schedule.Coming).Add(group);
             }
             catch (KeyNotFoundException e)

@@ -7,6 +7,7 @@ using Hidamari.Game.Domain.Events;
 using Hidamari.Game.Domain.Users;
 using Hidamari.Game.Restaurant.Clock;
 using Hidamari.Game.Restaurant.Customers;
+using Hidamari.Game.Restaurant.Map;
 using Hidamari.Game.Restaurant.Menus;
 using Hidamari.Game.Restaurant.Snapshots;
 using Hidamari.Game.Restaurant.Tables;
@@ -16,13 +17,11 @@ using R3;
 
 namespace Hidamari.Game.Restaurant.Days;
 
-/// <summary>All data of the living restaurant: what the server plans, what the master data says, what the device keeps.</summary>
 public sealed class MainSceneRepository(
-    CustomerFactory customerFactory, MainMenuFactory mainMenuFactory, MainTableFactory mainTableFactory, CharacterFactory characterFactory,
+    CustomerFactory customerFactory, MainAreaFactory mainAreaFactory, MainMenuFactory mainMenuFactory, MainTableFactory mainTableFactory, CharacterFactory characterFactory,
     GameSettingFactory gameSettingFactory, MainRestaurantLocalSaveData mainRestaurantLocalSaveData, GameSettingLocalSaveData gameSettingLocalSaveData,
-    IRequestRunnerManager requestRunnerManager, AppDateTime dateTime, UserData userData, EventFactory eventFactory)
+    IRequestRunnerManager requestRunnerManager, AppDateTime dateTime, UserData userData, EventFactory eventFactory) : IMainSceneRepository
 {
-    /// <summary>The server's clock.</summary>
     public DateTime CurrentTime => dateTime.Now;
     public long CurrentUnixTime => DateTimeUtility.ConvertJstDateTimeToUnixTime(dateTime.Now);
     public ReadOnlyReactiveProperty<int> StoreLevel => userData.StoreLevel;
@@ -30,25 +29,24 @@ public sealed class MainSceneRepository(
     public List<MainMenu> GetAllMainMenu() => mainMenuFactory.GetAllMainMenuData();
     public MainMenu GetMainMenu(int menuId) => mainMenuFactory.GetMainMenuData(menuId);
 
-    public CustomerGroupData GetCustomerGroupData(int customerGroupId, IEnumerable<int> menuIds, long spawnTime = 0) =>
-        customerFactory.GetCustomerGroupData(customerGroupId, [.. menuIds.Select(GetMainMenu)], spawnTime);
+    public List<CustomerGroup> GetAllCustomerGroup() => customerFactory.GetAllCustomerGroup();
+    public CustomerGroup? GetCustomerGroup(int customerGroupId) => GetAllCustomerGroup().Find(group => group.Id == customerGroupId);
+    public List<CustomerSet> GetAllCustomerSet() => customerFactory.GetAllCustomerSet();
+    public List<Customer> GetAllCustomer() => customerFactory.GetAllCustomer();
+    public CustomerGroupData GetCustomerGroupData(int customerGroupId) => GetCustomerGroupData(customerFactory.GetCustomerGroupData(customerGroupId));
+    public CustomerGroupData GetCustomerGroupData(CustomerGroup customerGroup) => customerFactory.GetCustomerGroupData(customerGroup);
 
     public List<MainMapTable> GetAllTableData() => mainTableFactory.GetAllMainMapTable();
     public MainMapTable GetTableData(int tableId) => mainTableFactory.GetMainMapTable(tableId);
     public List<MainMapTable> GetUnLockTableData(int storeLevel) => GetAllTableData().FindAll(table => table.OpenStoreLevel <= storeLevel);
+    public List<MainMapWall> GetAllWallData() => mainAreaFactory.GetAllMainMapWall();
+    public float GetCurrentStoreSpeed() => mainAreaFactory.GetCurrentStoreSpeed();
 
-    /// <summary>Tables whose orders go into the kitchen at once. A fraction is the chance of one more.</summary>
     public float GetMaxCookingCapacity() => gameSettingFactory.GetFloat(MainAreaConstant.MaxCookingCapacity, 3);
     public int GetMainCustomerWaitingQueueLength() => gameSettingFactory.GetInt(MainAreaConstant.MainCustomerWaitingQueueLength, 3);
-
-    /// <summary>Seconds over which the groups of a day are spread.</summary>
     public int GetTimeCycleInterval() => gameSettingFactory.GetInt(MainAreaConstant.DAY_NIGHT_SWITCH_INTERVAL_KEY, TimeCycleRepository.DAY_TIME_SECONDS);
-
-    /// <summary>Seconds that a rare guest stays away after it left.</summary>
     public long MainUniqueCharacterInterval => gameSettingFactory.GetInt(MainAreaConstant.MainUniqueCharacterInterval, 0);
     public float GetWaitMotionDuration() => gameSettingFactory.GetInt(MainAreaConstant.WaitMotionDuration, 5);
-
-    /// <summary>The cat who washes up.</summary>
     public UnplayableCharacter GetWasher() => characterFactory.CreateUnplayableCharacter(gameSettingFactory.GetInt("main_character_washer_id", 0));
 
     public float GetEnvironmentVolume() => gameSettingLocalSaveData.GetSeVolume();
@@ -59,7 +57,6 @@ public sealed class MainSceneRepository(
 
     public Event? GetOpenEvent(DateTime currentTime) => eventFactory.GetOpenEvent(currentTime);
 
-    /// <summary>None when the server plans nothing.</summary>
     public async Task<GeneratedMainGameDataContainer?> RequestGenerateGameApiAsync()
     {
         var response = await requestRunnerManager.PostAsync<GenerateGameResponse>(Endpoints.GenerateGame);

@@ -70,7 +70,5 @@ public sealed class FieldStage
         builder.RegisterType<MainAreaFactory>().SingleInstance();
         builder.RegisterType<MainMapAreaAllocator>().SingleInstance();
         builder.RegisterType<CameraAreaObserver>().SingleInstance();
-        builder.RegisterType<MainMapWallController>().SingleInstance();
-        builder.RegisterType<MainMapSpeedController>().SingleInstance();
     }
 }

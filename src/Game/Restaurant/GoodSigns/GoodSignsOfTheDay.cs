@@ -10,7 +10,7 @@ namespace Hidamari.Game.Restaurant.GoodSigns;
 
 /// <summary>Takes the times of the signs from the plan of the day, and those of an event from the event. An event's signs stay through the night.</summary>
 public sealed class GoodSignsOfTheDay(
-    BusinessDay businessDay, MainSceneRepository repository, SuddenGoodSignEventController signs, IReadonlyTimeCycle timeCycle, ITimeCycleRepository timeCycleRepository,
+    BusinessDay businessDay, IMainSceneRepository repository, SuddenGoodSignEventController signs, IReadonlyTimeCycle timeCycle, ITimeCycleRepository timeCycleRepository,
     ILoader loader) : IDisposable
 {
     readonly CompositeDisposable disposables = [];

@@ -12,7 +12,7 @@ namespace Hidamari.Game.Restaurant.Hall;
 /// <summary>Hands work to whoever of the hall is free, and gives the others something to do.</summary>
 public sealed class HallMainAreaManager(
     RestaurantStaff staff, ServicePlaces places, MainAreaHallNotifier hallNotifier, MainAreaOrderNotifier orderNotifier, MainMapSpeedController speed, KitchenSounds sounds,
-    MainSceneRepository repository)
+    IMainSceneRepository repository)
 {
     /// <summary>While a new day is being planned.</summary>
     public bool SkipUpdate { get; set; }
@@ -33,7 +33,7 @@ public sealed class HallMainAreaManager(
 
     void ReceiveOrder()
     {
-        if (hallNotifier.OrderList.Count == 0 || orderNotifier.HasOrder || hallNotifier.IsKitchenBusy) return;
+        if (!hallNotifier.HasOrder || orderNotifier.HasOrder || hallNotifier.IsKitchenBusy) return;
         var batch = hallNotifier.TakeOrders(repository.GetMaxCookingCapacity(), Random.Shared.NextSingle());
         if (batch.Count > 0) orderNotifier.AddOrderRequest(batch);
     }

@@ -16,6 +16,8 @@ public sealed class MainAreaHallNotifier
     readonly List<HallRequest> orderList = [];
 
     public IReadOnlyList<HallRequest> OrderList => orderList;
+    public bool HasOrder => orderList.Count > 0;
+    public bool HasOrderType(HallRequestType type) => orderList.Exists(order => order.Type == type);
 
     /// <summary>From the start of cooking until the bowls stand on the counter.</summary>
     public bool IsKitchenBusy { get; set; }

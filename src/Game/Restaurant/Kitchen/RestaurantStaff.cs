@@ -7,7 +7,7 @@ using Hidamari.Game.Restaurant.Plan;
 namespace Hidamari.Game.Restaurant.Kitchen;
 
 /// <summary>The player's cats in their roles, and the cat who washes up. A role without a cat stays empty.</summary>
-public sealed class RestaurantStaff(FloorPlan plan, MainCharacterFactory characters, MainSceneRepository repository)
+public sealed class RestaurantStaff(FloorPlan plan, MainCharacterFactory characters, IMainSceneRepository repository)
 {
     readonly SceneObject root = new("Staff");
     readonly List<(MainCharacter Character, Mark Home)> all = [];

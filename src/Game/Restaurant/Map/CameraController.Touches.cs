@@ -58,7 +58,7 @@ partial class CameraController
     {
         var amount = Pinch() ?? -input.ScrollAmount;
         if (amount == 0) return;
-        SetOrthographicSize(currentSize * (1 - data.ZoomPower * amount));
+        SetOrthographicSize(currentSize * (1 - data.ZoomPowerForMobile * amount));
         ClampPosition();
         IsCameraMoved = true;
     }

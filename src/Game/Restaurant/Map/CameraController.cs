@@ -38,6 +38,7 @@ public sealed partial class CameraController : Component
     /// <summary>The player, a tween or a followed cat moved the view in this frame; a glide does not count.</summary>
     public bool IsCameraMoved { get; private set; }
 
+    /// <summary>Half the height of the closest and of the widest view.</summary>
     public float ZoomMin => zoomMin;
     public float ZoomMax => zoomMax;
 
@@ -63,9 +64,6 @@ public sealed partial class CameraController : Component
     }
 
     public void SetMapMeshPolygon(MapMeshPolygon mapMeshPolygon) => outline = mapMeshPolygon;
-
-    /// <summary>Of the closest view.</summary>
-    public float ClosestSize => zoomMin;
 
     /// <summary>Limits of the decoration screen, which follow from the height of its menu.</summary>
     public void UpdateMaxSize(float zoomMax) => this.zoomMax = decoEditData.ZoomMaxOffSet + zoomMax;

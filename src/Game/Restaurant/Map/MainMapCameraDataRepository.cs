@@ -10,8 +10,10 @@ public interface IMainMapCameraDataRepository
     float ZoomMax { get; }
     float TutorialZoomMax { get; }
 
-    /// <summary>Share of the view that one pixel of a pinch changes.</summary>
-    float ZoomPower { get; }
+    /// <summary>Share of the view that one pixel of a pinch changes. A mouse is a finger too, so the one for mobiles counts everywhere.</summary>
+    float ZoomPowerForEditor { get; }
+    float ZoomPowerForMobile { get; }
+    float ZoomPowerForStandalone { get; }
 
     /// <summary>How far the camera may leave the map when it is closest.</summary>
     float GetOutOfBoundsTolerance(bool isTutorial);
@@ -31,7 +33,9 @@ public sealed class MainMapCameraDataRepository(GameSettingFactory settings) : I
     public float ZoomMin => Read(MainAreaConstant.MainMapCameraZoomMinKey);
     public float ZoomMax => Read(MainAreaConstant.MainMapCameraZoomMaxKey);
     public float TutorialZoomMax => Read(MainAreaConstant.MainMapCameraTutorialZoomMaxKey);
-    public float ZoomPower => Read(MainAreaConstant.MainCameraZoomPowerForMobileKey);
+    public float ZoomPowerForEditor => Read(MainAreaConstant.MainCameraZoomPowerForEditorKey);
+    public float ZoomPowerForMobile => Read(MainAreaConstant.MainCameraZoomPowerForMobileKey);
+    public float ZoomPowerForStandalone => Read(MainAreaConstant.MainCameraZoomPowerForStandaloneKey);
     public float InertiaKeepRatio => Read(MainAreaConstant.MainMapInertiaKeepRatioKey);
     public float InertiaTimeScale => Read(MainAreaConstant.MainMapInertiaTimeScaleKey);
     public float TrackingRatio => Read(MainAreaConstant.MainMapTrackingRatioKey);

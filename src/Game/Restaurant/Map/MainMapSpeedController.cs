@@ -1,9 +1,10 @@
+using Hidamari.Game.Restaurant.Days;
 using R3;
 
 namespace Hidamari.Game.Restaurant.Map;
 
 /// <summary>How fast the kitchen works. Walking does not change with it.</summary>
-public sealed class MainMapSpeedController(MainAreaFactory mainAreaFactory)
+public sealed class MainMapSpeedController(IMainSceneRepository mainSceneRepository)
 {
     readonly ReactiveProperty<float> speed = new(1);
 
@@ -14,5 +15,5 @@ public sealed class MainMapSpeedController(MainAreaFactory mainAreaFactory)
     public const float DefaultSpeed = 1;
 
     public void Prepare() => UpdateCurrentSpeed();
-    public void UpdateCurrentSpeed() => speed.Value = mainAreaFactory.GetCurrentStoreSpeed();
+    public void UpdateCurrentSpeed() => speed.Value = mainSceneRepository.GetCurrentStoreSpeed();
 }

@@ -1,10 +1,11 @@
+using Hidamari.Game.Restaurant.Days;
 using Hidamari.Game.Restaurant.Field;
 using R3;
 
 namespace Hidamari.Game.Restaurant.Map;
 
 /// <summary>Shows the high walls of the areas that the camera looks at and hides the others.</summary>
-public sealed class MainMapWallController(CameraAreaObserver cameraAreaObserver, FieldObjectModel fieldObjectModel, MainAreaFactory mainAreaFactory) : IDisposable
+public sealed class MainMapWallController(CameraAreaObserver cameraAreaObserver, FieldObjectModel fieldObjectModel, IMainSceneRepository mainSceneRepository) : IDisposable
 {
     sealed class MainMapWallData(MainMapWall wall)
     {
@@ -18,7 +19,7 @@ public sealed class MainMapWallController(CameraAreaObserver cameraAreaObserver,
     public void Prepare()
     {
         walls.Clear();
-        walls.AddRange(mainAreaFactory.GetAllMainMapWall().Select(wall => new MainMapWallData(wall)));
+        walls.AddRange(mainSceneRepository.GetAllWallData().Select(wall => new MainMapWallData(wall)));
         subscription?.Dispose();
         subscription = cameraAreaObserver.OnContainsChanged.Subscribe(OnContainsChanged);
     }

@@ -101,7 +101,7 @@ public sealed partial class DecoEditModel(
         (canRemove.Value, isEdited) = (true, true);
     }
 
-    void LookAt(Decoration decoration) => onSelect.OnNext(fieldManager.GetCameraData(decoration.PlaceId, cameraController.Camera, MenuUiHeight, cameraController.ClosestSize));
+    void LookAt(Decoration decoration) => onSelect.OnNext(fieldManager.GetCameraData(decoration.PlaceId, cameraController.Camera, MenuUiHeight, cameraController.ZoomMin));
 
     /// <summary>Gives the place of the selected decoration back to the usual one.</summary>
     public void OnClickRemoveButton()
