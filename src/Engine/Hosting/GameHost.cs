@@ -64,7 +64,7 @@ public sealed class GameHost : IDisposable
                 continue;
             }
             var now = clock.Elapsed.TotalSeconds;
-            if (now - last < 1.0 / FramesPerSecond - .0005)
+            if (now - last < 1.0 / Stage.FrameRate - .0005)
             {
                 Thread.Sleep(1);
                 continue;
@@ -134,7 +134,8 @@ public sealed class GameHost : IDisposable
     {
         detail = Stage.Detail;
         var safe = Window!.SafeArea;
-        Stage.Fit(new Vector2(Window.Width, Window.Height) * detail, Rect.Between(safe.Position * detail, (safe.Position + safe.Size) * detail));
+        Stage.WindowSize = new(Window.Width, Window.Height);
+        Stage.Fit(Stage.WindowSize * detail, Rect.Between(safe.Position * detail, (safe.Position + safe.Size) * detail));
     }
 
     float detail = 1;

@@ -50,6 +50,9 @@ public sealed partial class SceneObject
         for (var i = children.Count - 1; i >= 0; i--) children[i].Destroy();
     }
 
+    /// <summary>The children of its parent in their order; none at the top.</summary>
+    public IEnumerable<SceneObject> GetSiblings(bool includeSelf = false) => Parent?.children.Where(child => includeSelf || child != this) ?? [];
+
     public void SetLayerRecursively(int layer)
     {
         Layer = layer;

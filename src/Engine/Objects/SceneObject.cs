@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Hidamari.Engine.Frames;
 
 namespace Hidamari.Engine.Objects;
@@ -109,6 +110,14 @@ public sealed partial class SceneObject : EngineObject, IEnumerable
         Transform.ChildrenChanged(old);
         Transform.ChildrenChanged(parent);
         Refresh();
+        return this;
+    }
+
+    /// <summary>Below another object, exactly where that one is.</summary>
+    public SceneObject AddParentLocalReset(SceneObject? parent)
+    {
+        Place(parent);
+        (Transform.LocalPosition, Transform.LocalEuler, Transform.LocalScale) = (Vector3.Zero, Vector3.Zero, Vector3.One);
         return this;
     }
 

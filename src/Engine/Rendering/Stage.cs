@@ -34,6 +34,12 @@ public sealed class Stage
     /// <summary>Pixels that are drawn for each pixel of the window's edge: fewer are quicker on weak machines and look softer.</summary>
     public float Detail { get; set; } = 1;
 
+    /// <summary>Frames in a second at most.</summary>
+    public int FrameRate { get; set; } = 60;
+
+    /// <summary>Pixels of the whole window, however many of them are drawn.</summary>
+    public Vector2 WindowSize { get; set; } = new(540, 960);
+
     /// <summary>Finds the largest place for the stage in a window.</summary>
     /// <param name="safe">What can be seen of the window; none = all.</param>
     public void Fit(Vector2 window, Rect? safe = null)

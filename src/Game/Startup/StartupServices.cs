@@ -4,6 +4,7 @@ using Hidamari.Game.Core.DayBreak;
 using Hidamari.Game.Core.Exceptions;
 using Hidamari.Game.Core.GameSettings;
 using Hidamari.Game.Core.LocalSaveData;
+using Hidamari.Game.Core.Platforms;
 using Hidamari.Game.Core.Times;
 using Hidamari.Game.Domain.Users;
 using Hidamari.Game.Server.Platform;
@@ -46,6 +47,7 @@ sealed class StartupServices : SystemModule
         builder.RegisterType<UserData>().SingleInstance();
         builder.RegisterType<AppDateTime>().SingleInstance();
         builder.RegisterType<GameSettingFactory>().SingleInstance();
+        builder.RegisterType<ScreenController>().SingleInstance();
 
         // Each start-up reads the records anew.
         builder.RegisterAssemblyTypes(GetType().Assembly).AsClosedTypesOf(typeof(LocalSaveData<>)).AsSelf().SingleInstance();

@@ -1,0 +1,43 @@
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Rendering;
+using Hidamari.Game.Core.LocalSaveData;
+using Hidamari.Game.Core.Platforms;
+
+namespace Hidamari.Game.Tests.Core;
+
+[Collection("records")]
+public sealed class ScreenControllerTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("screen").FullName;
+    readonly World world = new();
+
+    public ScreenControllerTests() => LocalSaveDataSettings.Initialize(new SimpleEncryptionFileHandler(folder, "0123456789abcdef", "fedcba9876543210"));
+
+    public void Dispose()
+    {
+        world.Dispose();
+        LocalSaveDataSettings.Reset();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Theory]
+    [InlineData(1080, 2400, ScreenSizeSetting.High, 1080, 2400)]
+    [InlineData(1080, 2400, ScreenSizeSetting.Medium, 972, 2160)]
+    [InlineData(2400, 1080, ScreenSizeSetting.Low, 1600, 720)]
+    [InlineData(2400, 1080, ScreenSizeSetting.Native, 2400, 1080)]
+    [InlineData(2000, 3556, ScreenSizeSetting.High, 1600, 2845)]
+    public void Large_screens_draw_fewer_pixels(int width, int height, ScreenSizeSetting setting, int drawnWidth, int drawnHeight)
+    {
+        var stage = Stage.Of(world);
+        stage.WindowSize = new(width, height);
+        var screen = new ScreenController(new());
+        screen.InitializeScreenSize(isSetScreenSize: true, isSetFps: true, fps: 30);
+        screen.ApplyScreenSizeSetting(setting, updatePlayerPrefs: true);
+        Assert.Equal((drawnWidth, drawnHeight), screen.GetSettingScreenSize(setting));
+        Assert.Equal((float)drawnWidth / width, stage.Detail, 1e-5f);
+        Assert.Equal(30, stage.FrameRate);
+
+        screen.ApplyScreenSizeSetting((ScreenSizeSetting)5, updatePlayerPrefs: true);
+        Assert.Equal(setting, new ScreenController(new()).CurrentScreenSizeSetting);
+    }
+}
