@@ -77,6 +77,21 @@ public sealed class MoviePlayerTests : IDisposable
         Assert.True(waiting.IsCompletedSuccessfully);
     }
 
+    [Fact]
+    public void Nobody_goes_on_to_play_a_movie_whose_screen_was_left()
+    {
+        async Task Show()
+        {
+            await player.LoadMovieAsync(path);
+            await player.PlayAsync();
+        }
+        var showing = Show();
+        Run(Clock.FixedStep);
+        player.Object.DestroyNow();
+        Run(.1);
+        Assert.True(showing.IsCanceled);
+    }
+
     public void Dispose()
     {
         world.Dispose();

@@ -5,7 +5,7 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.Game.Domain.Items;
 
 /// <summary>What an event's missions pay out.</summary>
-public sealed class EventPoint() : Item(ItemType.EventPoint)
+public sealed class EventPoint : Item
 {
     public int EventId { get; set; }
 }

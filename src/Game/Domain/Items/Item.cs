@@ -21,11 +21,12 @@ public class Item(ItemType itemType = ItemType.None, decimal possessionLimit = 0
 
 static class ItemRows
 {
-    /// <summary>Completes an item with its name and the other facts that the item master holds for every kind.</summary>
+    /// <summary>Completes an item with its name and the other facts that the item master holds for every kind, and with its kind where it has none yet.</summary>
     public static T Describe<T>(this MemoryDatabase masters, int itemId, decimal quantity, T item) where T : Item
     {
         var row = masters.ItemMasterTable.FindById(itemId).Found(itemId);
         (item.ItemId, item.Qty, item.Name, item.Description, item.IsConsumable) = (row.Id, quantity, row.Name, row.Description, row.IsConsumable);
+        if (item.ItemType == ItemType.None) item.ItemType = (ItemType)row.Type;
         return item;
     }
 }

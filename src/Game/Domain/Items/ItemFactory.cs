@@ -83,5 +83,5 @@ public sealed class ItemFactory(
 
     ItemType TypeOf(int itemId) => (ItemType)Masters.ItemMasterTable.FindById(itemId).Found(itemId).Type;
 
-    Item Plain(int itemId, decimal quantity, decimal possessionLimit) => Masters.Describe(itemId, quantity, new Item(TypeOf(itemId), possessionLimit));
+    Item Plain(int itemId, decimal quantity, decimal possessionLimit) => Masters.Describe(itemId, quantity, new Item(possessionLimit: possessionLimit));
 }

@@ -5,7 +5,7 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.Game.Domain.Items;
 
 /// <summary>A bag of decorations.</summary>
-public sealed class Pouch() : Item(ItemType.DecoPouch)
+public sealed class Pouch : Item
 {
     public int PouchId { get; set; }
 }

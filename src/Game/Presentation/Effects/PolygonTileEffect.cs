@@ -52,6 +52,9 @@ public sealed class PolygonTileEffect : Graphic
     /// <summary>About so many tiles cover the element.</summary>
     public float NoiseFineness { get; set; } = 2000;
 
+    /// <summary>A whole number at random, so that no two covers are alike; the upper end never comes.</summary>
+    public void SetNoiseFineness(int min, int max) => NoiseFineness = Random.Shared.Next(min, max);
+
     protected override void Paint(DrawList list, Color color)
     {
         var box = Place.Rect;

@@ -15,6 +15,9 @@ public sealed class TapEffect : Graphic, ITapEffectController, ISharedComponent
     /// <summary>From one print to the next, and from a print to the middle of the way, in units of the interface.</summary>
     const float Pace = 74, FootDistance = 20;
 
+    /// <summary>Degrees by which a print may turn away from the way: nobody walks like a stamp.</summary>
+    const float RotationRandomRange = 20;
+
     static readonly Gradient warm = new((.34f, Color.Hex("#f0846f")), (.67f, Color.Hex("#f2b84b")), (1, Color.Hex("#7cc3b4"))) { IsStepped = true };
     static readonly Gradient fade = new((0, Color.White), (.5f, Color.White), (1, Color.White.WithAlpha(0)));
 
@@ -41,7 +44,7 @@ public sealed class TapEffect : Graphic, ITapEffectController, ISharedComponent
             Sprites = Of(Sprites.Sparkle), Shape = BirthShape.Ring, Radius = 26, Speed = new(150, 260), Drag = 3, Life = new(.35f, .6f), Size = new(24, 44), Spin = new(-160, 160),
             Colors = warm, SizeOverLife = new((0, 1), (1, .2f)), ColorOverLife = fade,
         };
-        prints.Settings = new() { Sprites = Of(Sprites.TouchPaw), Life = .8f, Size = 40, Colors = warm, ColorOverLife = fade };
+        prints.Settings = new() { Sprites = Of(Sprites.TouchPaw), Life = .8f, Size = 40, Rotation = new(-RotationRandomRange, RotationRandomRange), Colors = warm, ColorOverLife = fade };
     }
 
     protected override void OnUpdate()

@@ -68,7 +68,7 @@ public sealed class MoviePlayer : Component, IMoviePlayer
 
     public async Task LoadMovieAsync(string usmFilePath, CancellationToken cancellationToken = default)
     {
-        cancellationToken.ThrowIfCancellationRequested();
+        ThrowIfOver(cancellationToken);
         if (!isInitialized)
         {
             await CreateControllerAsync(cancellationToken);
@@ -87,13 +87,14 @@ public sealed class MoviePlayer : Component, IMoviePlayer
         controller!.SetFile(filePath);
         controller.Prepare();
         await WaitUntilStateMatchesAsync(MovieStatus.Ready, cancellationToken);
+        ThrowIfOver(cancellationToken);
         IsLoaded = true;
     }
 
     public async Task PlayAsync(CancellationToken cancellationToken = default)
     {
         CheckLoaded();
-        cancellationToken.ThrowIfCancellationRequested();
+        ThrowIfOver(cancellationToken);
         if (IsPaused) controller!.IsPaused = false;
         else if (IsPlayed) return;
         else controller!.Start();
@@ -113,7 +114,7 @@ public sealed class MoviePlayer : Component, IMoviePlayer
     public async Task StopAsync(CancellationToken cancellationToken = default)
     {
         CheckInitialized();
-        cancellationToken.ThrowIfCancellationRequested();
+        ThrowIfOver(cancellationToken);
         if (!IsPlayed) return;
         controller!.Stop();
         await WaitUntilStateMatchesAsync(MovieStatus.Stop, cancellationToken);
@@ -122,12 +123,14 @@ public sealed class MoviePlayer : Component, IMoviePlayer
     public async Task SetTimeAsync(TimeSpan time, CancellationToken cancellationToken = default)
     {
         CheckInitialized();
-        cancellationToken.ThrowIfCancellationRequested();
+        ThrowIfOver(cancellationToken);
         var wasPlaying = IsPlayed;
         controller!.Stop();
         await WaitUntilStateMatchesAsync(MovieStatus.Stop, cancellationToken);
+        ThrowIfOver(cancellationToken);
         controller.Seek((int)((controller.Info?.Rate ?? 0) * time.TotalSeconds));
         await Wait.NextFrame(cancellationToken);
+        ThrowIfOver(cancellationToken);
         if (!wasPlaying) return;
         controller.Start();
         await WaitUntilStateMatchesAsync(MovieStatus.Playing, cancellationToken);
@@ -175,6 +178,13 @@ public sealed class MoviePlayer : Component, IMoviePlayer
         (IsPlayed, IsPlayEnded, IsStopped) = (value == MovieStatus.Playing, value == MovieStatus.PlayEnd, value == MovieStatus.Stop);
         if (value == MovieStatus.Error) DamagedFiles.Forget(filePath);
         status!.Value = value;
+    }
+
+    /// <summary>A screen that is left while its movie loads must not go on to play it.</summary>
+    void ThrowIfOver(CancellationToken cancellationToken)
+    {
+        cancellationToken.ThrowIfCancellationRequested();
+        if (isInitialized && controller == null) throw new OperationCanceledException("The movie player is gone.");
     }
 
     void CheckInitialized()

@@ -18,6 +18,15 @@ public sealed class MainRigTemplate : RigTemplate
     /// <summary>Whichever way the figure looks.</summary>
     public Observable<(TrackEntry TrackEntry, MotionEvent Event)> OnAllDirectionEvent => OnCallBackEvent;
 
+    // Only while it looks along one axis of the floor.
+    public Observable<(TrackEntry TrackEntry, MotionEvent Event)> OnZMinusEvent => EventsOf(FieldConstant.Direction.NE);
+    public Observable<(TrackEntry TrackEntry, MotionEvent Event)> OnZPlusEvent => EventsOf(FieldConstant.Direction.SW);
+    public Observable<(TrackEntry TrackEntry, MotionEvent Event)> OnXMinusEvent => EventsOf(FieldConstant.Direction.NW);
+    public Observable<(TrackEntry TrackEntry, MotionEvent Event)> OnXPlusEvent => EventsOf(FieldConstant.Direction.SE);
+
+    Observable<(TrackEntry TrackEntry, MotionEvent Event)> EventsOf(FieldConstant.Direction direction) =>
+        OnCallBackEvent.Where(_ => Rig.Player.Facing % Directions == FacingOf(direction));
+
     protected override RigSkeletonBase MakeWorldRig() => new MainRigBase();
 
     public override void Initialize(RigType rigType)
