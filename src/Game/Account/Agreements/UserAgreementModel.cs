@@ -1,3 +1,4 @@
+using Hidamari.Game.Domain.Agreements;
 using Hidamari.Game.Ui.Dialogs;
 using Hidamari.Masters;
 
@@ -8,14 +9,17 @@ public sealed class UserAgreementModel(IUserAgreementRepository repository, IDia
 {
     bool doneNoticeUpdatedTermsOnce;
 
-    public bool ShouldShowUserAgreementDialog() => repository.GetAgreedTermsId() != repository.GetLatestTerms().Id;
+    public bool ShouldShowUserAgreementDialog() => FindTermsToAgree() != null;
+
+    Terms? FindTermsToAgree() => repository.GetLatestTerms() is { } terms && terms.Id != repository.GetAgreedTermsId() ? terms : null;
 
     /// <summary>False when the player left without agreeing.</summary>
     public async Task<bool> ShowUserAgreementDialogIfNeedAsync()
     {
-        if (!ShouldShowUserAgreementDialog()) return true;
+        // A new version may come into force meanwhile: the player agrees to what he could read.
+        if (FindTermsToAgree() is not { } terms) return true;
         await ShowUpdatedTermsDialogIfNeedAsync();
-        return await ShowUserAgreementDialogAsync();
+        return await ShowUserAgreementDialogAsync(terms);
     }
 
     /// <summary>Whoever agreed to an earlier version hears once why he is asked again.</summary>
@@ -27,7 +31,7 @@ public sealed class UserAgreementModel(IUserAgreementRepository repository, IDia
         doneNoticeUpdatedTermsOnce = true;
     }
 
-    async Task<bool> ShowUserAgreementDialogAsync()
+    async Task<bool> ShowUserAgreementDialogAsync(Terms terms)
     {
         for (var input = new UserAgreementDialog.Input(IsAgreed: false, CanAgree: false); ;)
         {
@@ -35,11 +39,11 @@ public sealed class UserAgreementModel(IUserAgreementRepository repository, IDia
             switch (output.Result)
             {
                 case UserAgreementDialog.Result.Terms:
-                    await ShowTermsDialogAsync();
+                    await ShowAsync(terms);
                     input = new(output.IsAgreed, CanAgree: true);
                     break;
                 case UserAgreementDialog.Result.Next:
-                    repository.SaveAgreedTermsId(repository.GetLatestTerms().Id);
+                    repository.SaveAgreedTermsId(terms.Id);
                     return true;
                 case UserAgreementDialog.Result.Close: return false;
                 default: throw new ArgumentOutOfRangeException(nameof(output.Result), output.Result, null);
@@ -47,5 +51,8 @@ public sealed class UserAgreementModel(IUserAgreementRepository repository, IDia
         }
     }
 
-    public Task ShowTermsDialogAsync() => dialogManager.ShowAsync<TermsDialog, TermsDialog.Output>(new TermsDialog.Input(repository.GetLatestTerms()));
+    /// <summary>The version in force, for whoever wants to read it again.</summary>
+    public Task ShowTermsDialogAsync() => repository.GetLatestTerms() is { } terms ? ShowAsync(terms) : Task.CompletedTask;
+
+    Task ShowAsync(Terms terms) => dialogManager.ShowAsync<TermsDialog, TermsDialog.Output>(new TermsDialog.Input(terms));
 }

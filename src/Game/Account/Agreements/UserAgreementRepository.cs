@@ -10,13 +10,13 @@ public interface IUserAgreementRepository
     int GetAgreedTermsId();
     void SaveAgreedTermsId(int termsId);
 
-    /// <summary>The version in force by the server's clock.</summary>
-    Terms GetLatestTerms();
+    /// <summary>The version in force by the server's clock; none when none has started.</summary>
+    Terms? GetLatestTerms();
 }
 
 public sealed class UserAgreementRepository(UserAgreementLocalSaveData saveData, TermsFactory termsFactory, AppDateTime dateTime) : IUserAgreementRepository
 {
     public int GetAgreedTermsId() => saveData.GetAgreedTermsId();
     public void SaveAgreedTermsId(int termsId) => saveData.SaveAgreedTermsId(termsId);
-    public Terms GetLatestTerms() => termsFactory.GetLatestTerms(dateTime.Now) ?? throw new InvalidOperationException("No version of the terms has started.");
+    public Terms? GetLatestTerms() => termsFactory.GetLatestTerms(dateTime.Now);
 }

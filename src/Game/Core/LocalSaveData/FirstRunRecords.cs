@@ -15,8 +15,6 @@ public sealed class TitleLocalSaveData() : LocalSaveData<TitleLocalSaveData.Json
 /// <summary>How far the player is in the main tutorial.</summary>
 public sealed class TutorialLocalSaveData() : LocalSaveData<TutorialLocalSaveData.JsonData>("TutorialLocalSaveData")
 {
-    const int Finished = 9999;
-
     public sealed class JsonData
     {
         public int MainTutorialStep;
@@ -28,7 +26,7 @@ public sealed class TutorialLocalSaveData() : LocalSaveData<TutorialLocalSaveDat
         set => Change(d => d.MainTutorialStep = value);
     }
 
-    public bool IsTutorial => Data.MainTutorialStep < Finished;
+    public bool IsTutorial => Data.MainTutorialStep < (int)Domain.Tutorials.MainTutorialStep.Completed;
 }
 
 /// <summary>The terms that the player agreed to last.</summary>

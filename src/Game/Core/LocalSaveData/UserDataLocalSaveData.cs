@@ -16,7 +16,7 @@ public sealed class UserDataLocalSaveData() : LocalSaveData<UserDataLocalSaveDat
     public void SetAuthToken(string authToken) => Change(d => d.AuthToken = authToken);
     public void SetSessionId(string sessionId) => Change(d => d.SessionId = sessionId);
 
-    public void Set(string userId, string sessionId, string userName, string authToken) =>
+    public void Set(string? userId, string? sessionId, string userName, string? authToken) =>
         Change(d => (d.UserId, d.SessionId, d.UserName, d.AuthToken) = (userId, sessionId, userName, authToken));
 
     public bool HasSaveData() => !string.IsNullOrEmpty(Data.UserId);

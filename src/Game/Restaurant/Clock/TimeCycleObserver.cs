@@ -40,7 +40,11 @@ public sealed class TimeCycleObserver : Component, ISharedComponent, IStartUpSer
         lifecycle.OnResume.Subscribe(OnResume).AddTo(this);
     }
 
-    protected override void OnUpdate() => scheduler.OnUpdate();
+    protected override void OnUpdate()
+    {
+        // Before the server's first answer there is no time.
+        if (dateTime is { IsInitialized: true }) scheduler.OnUpdate();
+    }
 
     void OnTimeCycleChange(TimeCycle timeCycle)
     {

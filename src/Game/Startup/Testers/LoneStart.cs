@@ -41,7 +41,7 @@ static class LoneStart
         }
         await users.CreateUserAsync(PlatformUtility.GetUserPlatform());
         var agreement = services.Resolve<IUserAgreementRepository>();
-        agreement.SaveAgreedTermsId(agreement.GetLatestTerms().Id);
+        if (agreement.GetLatestTerms() is { } terms) agreement.SaveAgreedTermsId(terms.Id);
         services.Resolve<TutorialLocalSaveData>().MainTutorialStep = (int)MainTutorialStep.Completed;
     }
 
