@@ -1,4 +1,5 @@
 using Autofac;
+using Hidamari.Game.Restaurant.Customers;
 using Hidamari.Game.Restaurant.Menus;
 using Hidamari.Game.Restaurant.Sales;
 using Hidamari.Game.Restaurant.Tables;
@@ -14,6 +15,7 @@ sealed class ClockServices : SystemModule
         builder.RegisterType<DayNightScheduler>().AsSelf().As<IReadonlyTimeCycle>().SingleInstance();
         builder.RegisterType<DailySalesManager>().SingleInstance();
         builder.RegisterType<GoodSignManager>().SingleInstance();
+        builder.RegisterType<CustomerFactory>().SingleInstance();
         builder.RegisterType<MainMenuFactory>().SingleInstance();
         builder.RegisterType<MainTableFactory>().SingleInstance();
     }

@@ -16,7 +16,6 @@ sealed class BusinessDayServices : Module
         builder.RegisterType<CharacterBodyFactory>().SingleInstance();
         builder.RegisterType<MainCharacterFactory>().SingleInstance();
 
-        builder.RegisterType<CustomerFactory>().SingleInstance();
         builder.RegisterType<MainSceneRepository>().As<IMainSceneRepository>().SingleInstance();
         builder.RegisterType<MainMapSpeedController>().SingleInstance();
         builder.RegisterType<MainMapWallController>().SingleInstance();
