@@ -23,6 +23,8 @@ static class GoodSignLayout
     const int Calls = 8;
     const float Patient = .55f;
 
+    internal const string Return = "Return";
+
     /// <summary>Pops up, calls for a while, and then waits smaller until somebody taps it.</summary>
     static readonly AnimatorPlan motions = new(
         [
@@ -30,8 +32,12 @@ static class GoodSignLayout
             new("Call", Bob("Call", Calls, 12)),
             new("Shrink", new Clip("Shrink", .5f) { ClipTrack.Scale("", (0, 1), (.15f, 1.06f), (.5f, Patient)) }),
             new("Wait", Bob("Wait", 1, 6)),
+            new(Return, new Clip(Return, .3f) { ClipTrack.Scale("", (0, 0), (.2f, Patient * 1.1f), (.3f, Patient)) }),
         ],
-        [new("Appear", "Call") { AtEnd = true }, new("Call", "Shrink") { AtEnd = true }, new("Shrink", "Wait") { AtEnd = true }]);
+        [
+            new("Appear", "Call") { AtEnd = true }, new("Call", "Shrink") { AtEnd = true }, new("Shrink", "Wait") { AtEnd = true },
+            new(Return, "Wait") { AtEnd = true },
+        ]);
 
     static Clip Bob(string name, int times, float height)
     {
@@ -46,10 +52,12 @@ static class GoodSignLayout
     public static SceneObject BuildCanvas() => new("GoodSigns", new RectTransform()) { new Canvas { Order = CanvasOrder } };
 
     /// <param name="target">The place on the floor that it marks.</param>
-    public static SuddenGoodSignEventIcon BuildIcon(GoodSignData data, CameraController cameraController, Transform target)
+    /// <param name="isKnown">The player has seen it before.</param>
+    public static SuddenGoodSignEventIcon BuildIcon(GoodSignData data, CameraController cameraController, Transform target, bool isKnown)
     {
         var picture = new Image(null) { TakesTouches = false, HidesWithoutSprite = true };
-        var icon = new SuddenGoodSignEventIcon { Data = data, Picture = picture, Tracker = new(), Sparkles = Sparkles() };
+        var motion = new Animator { Plan = motions };
+        var icon = new SuddenGoodSignEventIcon { Data = data, IsKnown = isKnown, Motion = motion, Picture = picture, Tracker = new(), Sparkles = Sparkles() };
         var scale = new MainAreaIconScaleController();
         _ = new SceneObject("GoodSign", Place.BottomLeft(0, 0, Width, Height).WithPivot(.5f, 0))
         {
@@ -57,7 +65,7 @@ static class GoodSignLayout
             new SceneObject("Sparkles", Place.Center(0, 0, 0, 0)) { icon.Sparkles },
             new SceneObject("Body", Place.Fill().WithPivot(.5f, 0))
             {
-                new Animator { Plan = motions },
+                motion,
                 new SceneObject("Balloon", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(data.IsEventGoodSign ? Sprites.Marker : Sprites.MarkerGood) },
                 new SceneObject("Picture", Place.Center(0, -6, 78, 78)) { picture },
             },

@@ -48,12 +48,12 @@ public sealed class SuddenGoodSignEventController(
         if (timeline.Take(now, HasRoom) is { } sign) Show(sign with { Position = places.Take(icons.Select(icon => icon.Data.Position)) });
     }
 
-    void Show(GoodSignData sign)
+    void Show(GoodSignData sign, bool isKnown = false)
     {
         var target = new SceneObject("Target");
         target.Transform.LocalPosition = sign.Position;
         target.Place(targets);
-        var icon = GoodSignLayout.BuildIcon(sign, cameraController, target.Transform);
+        var icon = GoodSignLayout.BuildIcon(sign, cameraController, target.Transform, isKnown);
         icon.Clicked = clicked => AcceptAsync(clicked).Forget();
         if (sign.IsEventGoodSign) LoadPictureAsync(icon).Forget();
         icon.Object.Place(canvas);
@@ -98,6 +98,6 @@ public sealed class SuddenGoodSignEventController(
     public void SetGoodSignsSnapShot(IEnumerable<GoodSignData> signs)
     {
         foreach (var sign in signs)
-            if (!IsShown(sign) && !model.IsTapped(sign)) Show(sign);
+            if (!IsShown(sign) && !model.IsTapped(sign)) Show(sign, isKnown: true);
     }
 }

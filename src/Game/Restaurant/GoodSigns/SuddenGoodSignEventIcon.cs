@@ -16,14 +16,24 @@ public sealed class SuddenGoodSignEventIcon : Component, IPointerClick
     const float FlightSeconds = .7f, HopHeight = 150;
 
     public required FieldObjectTracker Tracker { get; init; }
+    public required Animator Motion { get; init; }
     public required Image Picture { get; init; }
 
     /// <summary>Burst when it is tapped.</summary>
     public required ParticleGraphic Sparkles { get; init; }
     public required GoodSignData Data { get; init; }
 
+    /// <summary>The player has seen it before: it waits in its place and does not call again.</summary>
+    public bool IsKnown { get; set; }
+
     /// <summary>Called by the first tap; further ones do nothing.</summary>
     public Action<SuddenGoodSignEventIcon>? Clicked { get; set; }
+
+    protected override void OnEnable()
+    {
+        if (IsKnown) Motion.Play(GoodSignLayout.Return);
+        IsKnown = true;
+    }
 
     public void OnPointerClick(PointerEvent e)
     {

@@ -18,7 +18,9 @@ public sealed class DecorationDetailDialogModel(DecorationDetailDialog.Input inp
     public DecorationItemIconModel DecorationItemIconModel { get; } = new(input.DecorationData, dialogManager);
     public string Name => decoration.Name;
     public string Description => decoration.Description;
-    public int EffectValue => decoration.EffectValue;
+
+    /// <summary>Only a copy of the player's own has a value yet; of others it tells what the first copy brings.</summary>
+    public int EffectValue => decoration.EffectValue > 0 ? decoration.EffectValue : decoration.EffectMin;
     public string RoomName => DecorationConstant.GetRoomName(decoration.RoomNumber);
 
     public void OnClickCloseButton() => ResultCompletionSource.TrySetResult(new DecorationDetailDialog.Output());

@@ -1,8 +1,8 @@
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Domain.Decorations;
 using Hidamari.Game.Ui.Icons;
+using Hidamari.Game.Ui.Kit;
 
 namespace Hidamari.Game.Restaurant.Decorating.Listing;
 
@@ -10,10 +10,13 @@ public sealed class DecorationListCellView : Component, IListCell<DecorationList
 {
     public required DecorationItemIconView DecorationItemIcon { get; init; }
 
+    /// <summary>Below the icon, where it hides nothing of the picture.</summary>
+    public required Label EffectValueText { get; init; }
+
     public void UpdateContent(DecorationListCellPresenter item, int index)
     {
         DecorationItemIcon.Initialize(item.DecorationIconPresenter);
-        if (item.IsOwned) DecorationItemIcon.SetSortType(DecorationSortType.EffectValue);
+        EffectValueText.Text = item.IsOwned ? AmountText.Of($"+{item.EffectValue}") : "";
         DecorationItemIcon.EnableSelect(item.IsDecoDeck);
     }
 }

@@ -15,7 +15,7 @@ namespace Hidamari.Game.Restaurant.Decorating.Listing;
 
 sealed class DecorationListLayout : ISceneLayout
 {
-    const float IconSize = 213, CellHeight = 262;
+    const float IconSize = 213, CellHeight = 276;
 
     static readonly Color wall = Color.Hex("#f7e7cb");
 
@@ -34,7 +34,7 @@ sealed class DecorationListLayout : ISceneLayout
         {
             IdleCat = idle,
             CategoryTabListView = new(Place.Top(0, 358, 1008, 84), SceneText.Decoration.TabNormalDecoration, SceneText.Decoration.TabEventDecoration),
-            RarityTabListView = RarityTabs(), List = new(Place.Fill(40, 556, 40, 0), new(IconSize, CellHeight), Cell, columns: 4, gap: new(36, 24)) { Margin = 30 },
+            RarityTabListView = RarityTabs(), List = new(Place.Fill(40, 556, 40, 0), new(IconSize, CellHeight), Cell, columns: 4, gap: new(36, 30)) { Margin = 30 },
             DecorationEmptyRoot = empty, DeckEffectValueText = total,
             BackButton = new(Sprites.Back, Place.TopLeft(78, 82, 92, 92)), HelpButton = new(Sprites.Help, Place.TopRight(78, 82, 92, 92)),
         };
@@ -72,6 +72,10 @@ sealed class DecorationListLayout : ISceneLayout
     static SceneObject Cell()
     {
         var icon = new DecorationItemIconView(Place.Top(0, IconSize / 2, IconSize, IconSize), new(new() { EnableQuantity = false }, EnableBreakLimitCount: false));
-        return new("Decoration", Place.Sized(IconSize, CellHeight)) { new DecorationListCellView { DecorationItemIcon = icon }, icon };
+        var effect = new Label("", TextLook.Title(31, TextLook.Teal).Behind(Sprites.Thumb));
+        return new("Decoration", Place.Sized(IconSize, CellHeight))
+        {
+            new DecorationListCellView { DecorationItemIcon = icon, EffectValueText = effect }, icon, new SceneObject("Effect", Place.Bottom(0, 16, IconSize, 40)) { effect },
+        };
     }
 }

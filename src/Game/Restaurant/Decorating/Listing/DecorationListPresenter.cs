@@ -32,5 +32,6 @@ public sealed class DecorationListCellPresenter(DecorationListCellModel model, I
 {
     public DecorationItemIconPresenter DecorationIconPresenter { get; } = new(model.DecorationItemIconModel, assetManager);
     public bool IsOwned => model.IsOwned;
+    public int EffectValue => model.Decoration.EffectValue;
     public bool IsDecoDeck => model.IsDecoDeck;
 }
