@@ -6,6 +6,7 @@ using Hidamari.Game.Domain.Users;
 using Hidamari.Game.Presentation.Sounds;
 using Hidamari.Game.Restaurant.Area;
 using Hidamari.Game.Restaurant.Clock;
+using Hidamari.Game.Restaurant.Decorating;
 using Hidamari.Game.Restaurant.Field;
 using Hidamari.Game.Restaurant.Map;
 using Hidamari.Game.RestaurantScreen.Facilities;
@@ -32,7 +33,8 @@ public sealed partial class MainModel(
     CameraController cameraController, DayNightScheduler dayNightScheduler, FieldManager fieldManager, ApplicationLifecycle applicationLifecycle, AppDateTime dateTime,
     IPushNotification pushNotification, MainMapAreaGenerator areaGenerator, TurnChangeAnimator turnChangeAnimator, IHeaderController header, HeaderAnimator headerAnimator,
     FooterModel footer, IAdvertisingRepository advertisingRepository, IFieldRepository fieldRepository, FacilityLevelManager facilityLevelManager, UserData userData,
-    MainAreaLockModel locks, INextMissionBalloonController nextMissionBalloon, IPromotionRepository promotionRepository, PromotionLocalSaveData promotionSaveData) : IDisposable
+    MainAreaLockModel locks, INextMissionBalloonController nextMissionBalloon, IPromotionRepository promotionRepository, PromotionLocalSaveData promotionSaveData,
+    DecorationPlacement decorationPlacement) : IDisposable
 {
     /// <summary>Once for each start of the program; whoever opens the screen may ask for it again.</summary>
     static bool hasLeavingRevenue;
@@ -56,9 +58,13 @@ public sealed partial class MainModel(
         if (input.IsCheckLeavingRevenue) hasLeavingRevenue = false;
         if (input.IsDisplayPromotionDialog) hasPromotion = false;
         area = areaGenerator.GenerateMainMapAreaRootObject(IsTutorial);
-        // The floor asks for its day next, which takes account of the likes.
+        // The floor asks for its day next, which takes account of the likes, and shows what is placed.
         if (!hasLeavingRevenue && !IsTutorial)
-            using (loader.ShowConnection()) await repository.RequestSaveSuddenGoodSignAsync();
+        {
+            using var cover = loader.ShowConnection();
+            await repository.RequestSaveSuddenGoodSignAsync();
+            await decorationPlacement.SaveKeptAsync();
+        }
         await area.PrepareFromPreviousAsync();
         facilityLevelManager.Initialize((int)fieldRepository.GetFieldId(), cameraController.Camera, IsTutorial);
         locks.Initialize(area);

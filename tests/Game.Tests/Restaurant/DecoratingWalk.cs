@@ -1,7 +1,5 @@
 using Hidamari.Engine.Input;
-using Hidamari.Game.Restaurant.Field;
 using Hidamari.Game.Tests.RestaurantScreen;
-using Hidamari.Masters;
 
 namespace Hidamari.Game.Tests.Restaurant;
 
@@ -16,13 +14,7 @@ public sealed class DecoratingWalk : IDisposable
     public void Dispose() => game.Dispose();
 
     /// <summary>Which of them the restaurant shows.</summary>
-    (bool Mat, bool Plant) Standing => (IsStanding(Mat), IsStanding(Plant));
-
-    bool IsStanding(int decorationId)
-    {
-        var place = MasterContainer.Instance.Loaded.DecorationMasterTable.FindById(decorationId)!.PlaceId;
-        return game.Player.Host.World.Scenes.Find<FieldObjectView>()!.Model.GetDecorationPlaceData(place)!.CurrentDecorationId == decorationId;
-    }
+    (bool Mat, bool Plant) Standing => (game.IsStanding(Mat), game.IsStanding(Plant));
 
     [Fact]
     public void A_new_player_furnishes_the_restaurant_and_finds_it_so_another_day()

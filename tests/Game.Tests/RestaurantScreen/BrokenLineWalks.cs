@@ -87,14 +87,30 @@ public sealed class BrokenLineWalks : IDisposable
         AssertFree();
     }
 
-    [Fact]
-    public void Decorations_that_cannot_be_saved_do_not_keep_the_player()
+    /// <param name="loss">None: the program ends before the choice was sent.</param>
+    [Theory]
+    [InlineData(Loss.Call)]
+    [InlineData(Loss.Answer)]
+    [InlineData(null)]
+    public void A_chosen_decoration_stands_in_the_restaurant_whatever_happens(Loss? loss)
     {
+        // Belongs to every new player, and to a room that is furnished by day.
+        const int rug = 2041;
         game.Click("Deco");
-        game.Until(() => game.Player.Sees("DecoEdit") || game.Player.Sees("Sheet"), "among the decorations");
-        game.Line.Losses["/decorations"] = Loss.Call;
-        game.Click("Close");
-        StartAgain();
+        game.Click($"decoration_{rug}");
+        game.Click("common@ok_button");
+        if (loss is { } lost)
+        {
+            game.Line.Losses["/decorations"] = lost;
+            game.Click("Close");
+            StartAgain();
+        }
+        else
+        {
+            game.ComeBackAfter(TimeSpan.FromMinutes(1));
+            game.Enter();
+        }
+        Assert.True(game.IsStanding(rug));
         AssertFree();
     }
 

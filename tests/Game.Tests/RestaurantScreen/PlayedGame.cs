@@ -1,5 +1,7 @@
 using Hidamari.Desktop;
+using Hidamari.Game.Restaurant.Field;
 using Hidamari.Game.Tests.Restaurant;
+using Hidamari.Masters;
 
 namespace Hidamari.Game.Tests.RestaurantScreen;
 
@@ -22,6 +24,13 @@ sealed class PlayedGame : SimulatedGame
             Calls.Clear();
             return taken;
         }
+    }
+
+    /// <summary>Whether the restaurant shows that decoration.</summary>
+    public bool IsStanding(int decorationId)
+    {
+        var place = MasterContainer.Instance.Loaded.DecorationMasterTable.FindById(decorationId)!.PlaceId;
+        return Player.Host.World.Scenes.Find<FieldObjectView>()!.Model.GetDecorationPlaceData(place)!.CurrentDecorationId == decorationId;
     }
 
     public override void Dispose()

@@ -3,7 +3,7 @@ using Hidamari.Game.Ui.Sorting;
 
 namespace Hidamari.Game.Core.LocalSaveData;
 
-/// <summary>How the player last sorted the decorations, in the edit screen and in the lists.</summary>
+/// <summary>How the player last sorted the decorations, in the edit screen and in the lists; and a choice that the server does not know yet.</summary>
 public sealed class DecorationLocalSaveData() : LocalSaveData<DecorationLocalSaveData.JsonData>("DecoEditLocalSaveData")
 {
     public sealed class JsonData
@@ -12,6 +12,8 @@ public sealed class DecorationLocalSaveData() : LocalSaveData<DecorationLocalSav
         public SortOrderType DecorationEditSortOrderType = SortOrderType.Descending;
         public DecorationSortType DecorationListSortType;
         public SortOrderType DecorationListSortOrderType = SortOrderType.Descending;
+        public string? UnsavedPlacementUserId;
+        public int[]? UnsavedPlacement;
     }
 
     public DecorationSortType GetDecorationEditSortType() => Data.DecorationEditSortType;
@@ -19,8 +21,13 @@ public sealed class DecorationLocalSaveData() : LocalSaveData<DecorationLocalSav
     public DecorationSortType GetDecorationListSortType() => Data.DecorationListSortType;
     public SortOrderType GetDecorationListSortOrderType() => Data.DecorationListSortOrderType;
 
+    /// <summary>Decorations that are to stand in the restaurant; none when the server knows them.</summary>
+    public int[]? GetUnsavedPlacement(string? userId) => Data.UnsavedPlacementUserId == userId ? Data.UnsavedPlacement : null;
+
     public void SaveDecorationEditSortType(DecorationSortType sortType) => Change(d => d.DecorationEditSortType = sortType);
     public void SaveDecorationEditSortOrderType(SortOrderType sortType) => Change(d => d.DecorationEditSortOrderType = sortType);
     public void SaveDecorationListSortType(DecorationSortType sortType) => Change(d => d.DecorationListSortType = sortType);
     public void SaveDecorationListSortOrderType(SortOrderType sortType) => Change(d => d.DecorationListSortOrderType = sortType);
+
+    public void KeepUnsavedPlacement(string? userId, int[]? decorationIds) => Change(d => (d.UnsavedPlacementUserId, d.UnsavedPlacement) = (userId, decorationIds));
 }

@@ -6,5 +6,9 @@ namespace Hidamari.Game.Restaurant.Decorating;
 
 sealed class DecoratingServices : SystemModule
 {
-    protected override void Load(ContainerBuilder builder) => builder.RegisterType<DecorationRepository>().As<IDecorationRepository>().SingleInstance();
+    protected override void Load(ContainerBuilder builder)
+    {
+        builder.RegisterType<DecorationRepository>().As<IDecorationRepository>().SingleInstance();
+        builder.RegisterType<DecorationPlacement>().SingleInstance();
+    }
 }

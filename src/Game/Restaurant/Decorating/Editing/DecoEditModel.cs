@@ -117,12 +117,15 @@ public sealed partial class DecoEditModel(
     public void OnClickOkButton()
     {
         decided = [.. pending];
-        var placed = decided.Select(decoration => decoration.DecorationId).ToHashSet();
+        var placed = Decided;
+        repository.KeepPlacement(placed);
         foreach (var icon in DecoEditItemIconModels)
             icon.ChangeState(placed.Contains(icon.Decoration.DecorationId) ? DecoEditItemState.Placed : DecoEditItemState.Remove);
         isEdited = false;
         Deselect();
     }
+
+    int[] Decided => [.. decided.Select(decoration => decoration.DecorationId)];
 
     void Deselect() => (selected.Value, canRemove.Value) = (null, false);
 
@@ -135,7 +138,7 @@ public sealed partial class DecoEditModel(
                 SceneText.Common.Confirm.ToText(), SceneText.DecorationConfirmDialog.Body.ToText(), DialogButtonType.Close | DialogButtonType.Positive));
             if (answer.Result != DialogButtonType.Positive) return false;
         }
-        using (loader.ShowConnection()) await repository.RequestDecoEditAsync([.. decided.Select(decoration => decoration.DecorationId)]);
+        using (loader.ShowConnection()) await repository.RequestDecoEditAsync(Decided);
         return true;
     }
 

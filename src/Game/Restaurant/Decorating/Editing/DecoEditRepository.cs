@@ -1,9 +1,7 @@
 using Hidamari.Game.Core.LocalSaveData;
 using Hidamari.Game.Core.Times;
 using Hidamari.Game.Domain.Decorations;
-using Hidamari.Game.Server.Requests;
 using Hidamari.Game.Ui.Sorting;
-using Hidamari.Protocol;
 
 namespace Hidamari.Game.Restaurant.Decorating.Editing;
 
@@ -11,6 +9,9 @@ public interface IDecoEditRepository
 {
     /// <summary>All that the player owns.</summary>
     Decoration[] GetDecorations();
+
+    /// <summary>Remembers a choice that is not saved yet, should the program end.</summary>
+    void KeepPlacement(int[] decorationIds);
 
     /// <summary>Has the server place exactly these, and gives all that the player owns as it is then.</summary>
     Task<Decoration[]> RequestDecoEditAsync(int[] decorationIds);
@@ -25,13 +26,15 @@ public interface IDecoEditRepository
 }
 
 public sealed class DecoEditRepository(
-    IRequestRunnerManager requestRunnerManager, DecorationFactory decorationFactory, DecorationLocalSaveData decorationLocalSaveData, AppDateTime dateTime) : IDecoEditRepository
+    DecorationPlacement placement, DecorationFactory decorationFactory, DecorationLocalSaveData decorationLocalSaveData, AppDateTime dateTime) : IDecoEditRepository
 {
     public Decoration[] GetDecorations() => decorationFactory.GetUserDecorations(dateTime.Now);
 
+    public void KeepPlacement(int[] decorationIds) => placement.Keep(decorationIds);
+
     public async Task<Decoration[]> RequestDecoEditAsync(int[] decorationIds)
     {
-        await requestRunnerManager.PostAsync<ExecuteDecorationEditRequest, ApiResponseBase>(Endpoints.EditDecorations, new(decorationIds));
+        await placement.SaveAsync(decorationIds);
         return GetDecorations();
     }
 
