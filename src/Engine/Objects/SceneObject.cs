@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using Hidamari.Engine.Frames;
 
 namespace Hidamari.Engine.Objects;
@@ -117,7 +116,7 @@ public sealed partial class SceneObject : EngineObject, IEnumerable
     public SceneObject AddParentLocalReset(SceneObject? parent)
     {
         Place(parent);
-        (Transform.LocalPosition, Transform.LocalEuler, Transform.LocalScale) = (Vector3.Zero, Vector3.Zero, Vector3.One);
+        Transform.Reset();
         return this;
     }
 

@@ -21,7 +21,7 @@ public sealed class PossessionTests : IDisposable
         {
             var (granted, held) = (items.CreateItemData(row.Id, 1), items.CreateUserItemData(row.Id, TestDiner.Now));
             Assert.Equal((row.Id, (ItemType)row.Type, row.Name), (granted.ItemId, granted.ItemType, granted.Name));
-            Assert.True(held.Qty == (held.ItemType == ItemType.Comic ? 1 : 0), $"{held} is not owned");
+            Assert.True(held.Qty == 0, $"{held} is not owned");
         }
         var unknown = Assert.Throws<KeyNotFoundException>(() => items.CreateItemData(5, 1));
         Assert.Contains("ItemMaster has no row for 5", unknown.Message);

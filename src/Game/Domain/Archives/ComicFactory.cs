@@ -22,9 +22,9 @@ public sealed class ComicFactory(MasterContainer masterContainer, UserData userD
 
     public Comic[] GetUserComics(DateTime now) => [.. userData.UserComics.Values.CreateEach(record => Create(record.ComicId, ObtainedTime.Of(record.CreatedAt), now))];
 
-    public Comic CreateComicByItemId(int itemId)
+    public Comic CreateComicByItemId(int itemId, decimal quantity = 1)
     {
-        try { return Create(masterContainer.Loaded.ComicMasterTable.FindByItemId(itemId).Found(itemId), isNew: false); }
+        try { return Create(masterContainer.Loaded.ComicMasterTable.FindByItemId(itemId).Found(itemId), isNew: false, quantity); }
         catch (Exception e) { throw new InvalidOperationException($"アイテムID'{itemId}'のコミック情報化に失敗しました。", e); }
     }
 
@@ -34,7 +34,7 @@ public sealed class ComicFactory(MasterContainer masterContainer, UserData userD
         catch (Exception e) { throw new InvalidOperationException($"モーションコミックID'{comicId}'のアイテム情報化に失敗しました。", e); }
     }
 
-    Comic Create(ComicMaster row, bool isNew) => masterContainer.Loaded.Describe(row.ItemId, 1, new Comic
+    Comic Create(ComicMaster row, bool isNew, decimal quantity = 1) => masterContainer.Loaded.Describe(row.ItemId, quantity, new Comic
     {
         ComicId = row.Id, LabelText = row.Label, Priority = row.Priority, IsNew = isNew,
     });

@@ -32,7 +32,7 @@ public sealed class ItemFactory(
         ItemType.DecoPouch => pouches.CreatePouchFromItemId(itemId, quantity),
         ItemType.EventPoint => eventPoints.CreateEventPointFromItemId(itemId, quantity),
         ItemType.Voice => voices.GetVoiceByItemId(itemId, quantity),
-        ItemType.Comic => comics.CreateComicByItemId(itemId),
+        ItemType.Comic => comics.CreateComicByItemId(itemId, quantity),
         ItemType.Subscription => subscriptions.GetUserPurchaseSubscriptionByItemId(itemId),
         ItemType.OvalCoin => ovalCoins.GetOvalCoinByItemId(itemId, quantity),
         _ => throw new ArgumentOutOfRangeException(nameof(itemType), $"未実装のItemTypeが指定されました アイテムID:{itemId}"),
