@@ -23,5 +23,5 @@ public enum KeyModifiers { None = 0, Shift = 1, Control = 2, Alt = 4 }
 public enum KeyCode
 {
     Other, Escape, Enter, Backspace, Delete, Tab, Space, Left, Right, Up, Down, Home, End, PageUp, PageDown,
-    A, C, V, X, Z, F1, F2, F5, F11, F12,
+    A, C, V, X, Z, One, F1, F2, F5, F11, F12,
 }

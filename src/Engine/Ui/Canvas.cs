@@ -5,10 +5,13 @@ using Hidamari.Engine.Rendering;
 
 namespace Hidamari.Engine.Ui;
 
-/// <summary>The root of a piece of interface: fills the stage, which is 1080 × 1920 units.</summary>
+/// <summary>The root of a piece of interface: fills the stage, which is 1080 × 1920 units, or stands in the world that a camera shows.</summary>
 public sealed class Canvas : Component, IStageLayer
 {
     public static readonly Vector2 ReferenceSize = new(1080, 1920);
+
+    /// <summary>When set, the canvas keeps its own place, size and scale in the world, and moves with what this camera shows.</summary>
+    public Camera? WorldCamera { get; init; }
 
     public int Order { get; set; }
 
@@ -16,7 +19,9 @@ public sealed class Canvas : Component, IStageLayer
     public bool TakesTouches { get; set; } = true;
 
     /// <summary>Pixels of the window for one unit of the canvas.</summary>
-    public float PixelsPerUnit { get; private set; } = 1;
+    public float PixelsPerUnit => WorldCamera == null ? stagePixels : WorldCamera.ToWindow.M11 * Transform.Scale.X;
+
+    float stagePixels = 1;
 
     Stage Stage => Stage.Of(World);
 
@@ -37,19 +42,21 @@ public sealed class Canvas : Component, IStageLayer
 
     void Fit()
     {
+        if (WorldCamera != null) return;
         var pixels = Stage.Area.Size;
-        PixelsPerUnit = Math.Min(pixels.X / ReferenceSize.X, pixels.Y / ReferenceSize.Y);
+        stagePixels = Math.Min(pixels.X / ReferenceSize.X, pixels.Y / ReferenceSize.Y);
         var place = (RectTransform)Transform;
         place.Pivot = Vector2.Zero;
         place.AnchoredPosition = Vector2.Zero;
-        place.StoredSize = pixels / PixelsPerUnit;
+        place.StoredSize = pixels / stagePixels;
     }
 
-    public Vector2 FromWindow(Vector2 pixel) => (pixel - Stage.Area.Position) / PixelsPerUnit;
-    public Vector2 ToWindow(Vector2 point) => point * PixelsPerUnit + Stage.Area.Position;
+    /// <summary>To the units in which the boxes of its elements are told; in the world these are the world's.</summary>
+    public Vector2 FromWindow(Vector2 pixel) => WorldCamera?.WindowToWorld(pixel) ?? (pixel - Stage.Area.Position) / stagePixels;
+    public Vector2 ToWindow(Vector2 point) => WorldCamera?.WorldToWindow(point) ?? point * stagePixels + Stage.Area.Position;
 
     public void Draw(DrawList list, Stage stage) =>
-        Painting.Paint(Object, list, new Matrix3x2(PixelsPerUnit, 0, 0, PixelsPerUnit, stage.Area.X, stage.Area.Y), 1);
+        Painting.Paint(Object, list, WorldCamera?.ToWindow ?? new Matrix3x2(stagePixels, 0, 0, stagePixels, stage.Area.X, stage.Area.Y), 1);
 
     /// <summary>The topmost element under a pixel of the window that takes touches, or none.</summary>
     public SceneObject? Pick(Vector2 pixel) => TakesTouches ? Picking.Pick(Object, FromWindow(pixel), blocks: true) : null;

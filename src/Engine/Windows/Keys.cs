@@ -26,6 +26,7 @@ static class Keys
         SDL_Keycode.SDLK_V => KeyCode.V,
         SDL_Keycode.SDLK_X => KeyCode.X,
         SDL_Keycode.SDLK_Z => KeyCode.Z,
+        SDL_Keycode.SDLK_1 => KeyCode.One,
         SDL_Keycode.SDLK_F1 => KeyCode.F1,
         SDL_Keycode.SDLK_F2 => KeyCode.F2,
         SDL_Keycode.SDLK_F5 => KeyCode.F5,

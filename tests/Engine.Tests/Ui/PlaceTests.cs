@@ -42,6 +42,28 @@ public sealed class PlaceTests : IDisposable
     }
 
     [Fact]
+    public void A_canvas_in_front_of_a_camera_is_touched_where_it_is_seen_at_any_zoom()
+    {
+        Stage.Of(world).Fit(new(540, 960));
+        var camera = new Camera { Size = 10 };
+        SceneObject button = Box("button", Place.TopRight(100, 100, 200, 200)), sign = Box("sign", Place.Sized(4, 2));
+        button.Add(new TouchArea());
+        sign.Add(new TouchArea());
+        var rig = new SceneObject("rig") { camera, new SceneObject("front", new RectTransform()) { new Canvas { WorldCamera = camera, Order = 1 }, new WorldSpaceCanvasAdjuster(), button } };
+        rig.Place(null);
+        new SceneObject("world canvas", Place.Sized(20, 20)) { new Canvas { WorldCamera = camera }, sign }.Place(null);
+        foreach (var (size, x) in new[] { (10f, 0f), (4f, 0f), (4f, 1f) })
+        {
+            (camera.Size, rig.Transform.Position) = (size, new(x, 0, -5));
+            world.Step();
+            Assert.Same(button, Stage.Of(world).Pick(new(490, 910)));
+            var middle = camera.WorldToWindow(Vector2.Zero);
+            Assert.Same(sign, Stage.Of(world).Pick(middle));
+            Assert.Null(Stage.Of(world).Pick(middle + new Vector2(0, 1.1f * 960 / (2 * size))));
+        }
+    }
+
+    [Fact]
     public void Rows_and_columns_share_out_their_room_and_grow_with_their_content()
     {
         SceneObject a = Box("a", Place.Sized(100, 50)), b = Box("b", Place.Sized(60, 80)), rest = Box("rest", Place.Sized(0, 40));
@@ -53,6 +75,12 @@ public sealed class PlaceTests : IDisposable
         world.Step();
         Assert.Equal([100, 210, 60], row.Children.Select(c => ((RectTransform)c.Transform).Width));
         Assert.Equal([5, 115, 335], row.Children.Select(c => ((RectTransform)c.Transform).WorldRect.X - ((RectTransform)row.Transform).WorldRect.X));
+
+        row.Active = false;
+        ((RectTransform)row.Transform).Width = 300;
+        row.Active = true;
+        world.Step();
+        Assert.Equal(110, ((RectTransform)rest.Transform).Width);
 
         rest.Active = false;
         world.Step();

@@ -15,6 +15,8 @@ public sealed class Cells : Component, IArranger, ISizeWish
     /// <summary>Where a row lies when room is left, from 0 at the left to 1 at the right.</summary>
     public float Align { get; set; }
 
+    protected override void OnEnable() => Layouts.Renew(Object);
+
     int ColumnsIn(float width) => Columns > 0 ? Columns : Math.Max(1, (int)((width - Padding.X - Padding.Z + Gap.X + .01f) / (CellSize.X + Gap.X)));
 
     int Count

@@ -21,6 +21,9 @@ public abstract class Line(int along) : Component, IArranger, ISizeWish
     float PaddingBefore(int axis) => axis == 0 ? Padding.X : Padding.W;
     float PaddingBoth(int axis) => axis == 0 ? Padding.X + Padding.Z : Padding.Y + Padding.W;
 
+    /// <summary>While it was hidden it may have got another size.</summary>
+    protected override void OnEnable() => Layouts.Renew(Object);
+
     static bool Counts(SceneObject child) => child.Active && child.Transform is RectTransform && child.Get<LayoutSize>() is not { Ignored: true };
 
     SizeWish WishOf(SceneObject child, int axis) =>

@@ -26,6 +26,8 @@ public sealed class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IWheel,
     /// <summary>Lets a content that can scroll be pulled beyond its ends, from where it springs back; else it stops there.</summary>
     public bool IsElastic { get; set; } = true;
 
+    bool Swings => IsElastic && CanScroll;
+
     public RectTransform View => (RectTransform)Transform;
 
     /// <summary>How far the content has moved to the left and upwards.</summary>
@@ -99,7 +101,7 @@ public sealed class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IWheel,
     {
         var step = new Vector2(-e.Delta.X, e.Delta.Y);
         pulled += step;
-        Offset = IsElastic && CanScroll ? Soften(pulled) : Clamped(pulled);
+        Offset = Swings ? Soften(pulled) : Clamped(pulled);
         var seconds = Math.Max(World.Clock.Delta, 1e-3f);
         speed = Vector2.Lerp(speed, step / seconds, .4f);
     }
@@ -146,6 +148,6 @@ public sealed class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IWheel,
                 if (MathF.Abs(speed[axis]) < StillSpeed) speed[axis] = 0;
             }
         }
-        Offset = IsElastic ? next : Clamped(next);
+        Offset = Swings ? next : Clamped(next);
     }
 }

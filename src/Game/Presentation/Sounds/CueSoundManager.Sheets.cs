@@ -28,8 +28,10 @@ public sealed partial class CueSoundManager
             }
             if (Sounds.Sheets.Find(cueSheetName) == null)
             {
+                // Nobody holds what is not there, so the next one who needs it tries again.
                 DamagedFiles.Forget(Path.Combine(resourcePath, acbFilePath));
                 DamagedFiles.Forget(waves);
+                return;
             }
         }
         cueSheetDataList.Add(registration);

@@ -19,7 +19,8 @@ public class ExpandButtonExclusionController(params IEnumerable<ExpandButton> me
         foreach (var button in buttons) button.IsAvailable = isAvailable;
     }
 
-    void SetOthersAvailable(ExpandButton subject, bool isAvailable)
+    /// <summary>All but one.</summary>
+    public void SetAvailable(bool isAvailable, ExpandButton subject)
     {
         pressed = isAvailable ? null : subject;
         foreach (var button in buttons)
@@ -49,8 +50,8 @@ public class ExpandButtonExclusionController(params IEnumerable<ExpandButton> me
         {
             On(button.OnClickAsObservable, () => SetAvailable(false));
             On(button.OnHoldPassAsObservable, () => SetAvailable(false));
-            On(button.OnDownAsObservable, () => SetOthersAvailable(button, false));
-            On(button.OnUpAsObservable, () => SetOthersAvailable(button, true));
+            On(button.OnDownAsObservable, () => SetAvailable(false, button));
+            On(button.OnUpAsObservable, () => SetAvailable(true, button));
 
             void On(Observable<bool> happening, Action work) => happening.Where(_ => button.IsExclusion).Subscribe(_ => work()).AddTo(this);
         }
@@ -59,7 +60,7 @@ public class ExpandButtonExclusionController(params IEnumerable<ExpandButton> me
     /// <summary>A button that went away under the finger never tells of the finger's end.</summary>
     protected override void OnUpdate()
     {
-        if (pressed is { IsPressed: false } gone) SetOthersAvailable(gone, true);
+        if (pressed is { IsPressed: false } gone) SetAvailable(true, gone);
     }
 }
 

@@ -25,6 +25,10 @@ public sealed class HoldableButton : Component
 
     /// <summary>Clicks that do not end a hold.</summary>
     public Observable<bool> OnClickAsObservable => button.OnClickAsObservable.Where(_ => !isHolding);
+    public Observable<bool> OnHoldStartAsObservable => button.OnHoldStartAsObservable;
+    public Observable<bool> OnHoldPassAsObservable => button.OnHoldPassAsObservable;
+
+    /// <summary>Each repeat, the first one with the start of the hold.</summary>
     public Observable<bool> OnHoldAsObservable => onHold;
     public Observable<bool> OnHoldExitAsObservable => onHoldExit;
 

@@ -44,7 +44,7 @@ public sealed class DialogManager(CanvasGroup touchBlockerGroup, ExpandButton to
     public async Task<TOutput> ShowAsync<TDialog, TOutput>(object? input, bool enabledTouchBlockerButton = true)
     {
         var layout = layouts.FirstOrDefault(layout => layout.Dialog.IsAssignableTo(typeof(TDialog)))
-            ?? throw new InvalidOperationException($"呼び出そうとしたダイアログが見つかりませんでした。TDialog ({typeof(TDialog).Name})");
+            ?? throw new InvalidOperationException("呼び出そうとしたダイアログが見つかりませんでした。TDialog");
         touchBlockerButton.Enabled = enabledTouchBlockerButton;
         var dialog = await CreateInstanceAsync(layout, input);
         object? result;

@@ -13,7 +13,7 @@ namespace Hidamari.Game.Ui.Dropdowns;
 /// <summary>Shows the chosen one of several texts; a tap opens the list of all.</summary>
 public sealed class AppDropdown : Component, ICompound
 {
-    const float RowHeight = 108;
+    const float Gap = 4, Margin = 14;
 
     static readonly AnimatorPlan motion = AnimatorPlan.Of(
         new("Closed", new Clip("Closed") { ClipTrack.Alpha("", (0, 0)) }),
@@ -39,7 +39,7 @@ public sealed class AppDropdown : Component, ICompound
         {
             list, new Animator { Plan = motion },
             new SceneObject("Background", Place.Center(5000, 5000)) { new TouchArea(), background },
-            new SceneObject("List", Place.BottomBar(0, 0).WithPivot(.5f, 1)) { new Skin(Sprites.Popup) },
+            new SceneObject("List", Place.BottomBar(0, 0).WithPivot(.5f, 1)) { new Skin(Sprites.Popup), new Column { Gap = Gap, Padding = new(Margin), Stretch = true, KeepSizes = true } },
         };
         items.Active = false;
         _ = new SceneObject("Dropdown", place)
@@ -57,18 +57,22 @@ public sealed class AppDropdown : Component, ICompound
 
     public ReadOnlyReactiveProperty<int> Index => index;
 
-    public void Initialize(string[] texts, int selectedIndex)
+    /// <param name="template">Copied for each text, in place of the usual item.</param>
+    /// <param name="font">Of the chosen text, in place of the usual one.</param>
+    public void Initialize(string[] texts, int selectedIndex, AppDropdownItem? template = null, FontFamily? font = null)
     {
         Core.Exceptions.Throw.IfArgumentIsNull(texts, nameof(texts));
         if (selectedIndex < 0 || selectedIndex >= texts.Length)
             throw new ArgumentOutOfRangeException(nameof(selectedIndex), selectedIndex, "[0, texts.Length)の範囲で指定してください");
         title.Text = texts[selectedIndex];
-        var root = items.Find("List")!;
-        ((RectTransform)root.Transform).Height = texts.Length * RowHeight + 28;
-        rows = [.. texts.Select((text, i) => new AppDropdownItem(text, Place.TopBar(RowHeight - 4, 14 + i * RowHeight, 14, 14), () => Choose(i)))];
+        if (font != null) title.Style = title.Style with { Font = font };
+        template ??= AppDropdownItem.Usual();
+        var list = items.Find("List")!;
+        ((RectTransform)list.Transform).Height = texts.Length * (((RectTransform)template.Transform).Height + Gap) - Gap + 2 * Margin;
+        rows = [.. texts.Select(_ => template.Object.CopyInto(list).Get<AppDropdownItem>()!)];
         for (var i = 0; i < rows.Length; i++)
         {
-            root.Add(rows[i]);
+            rows[i].Initialize(texts[i], item => Choose(Array.IndexOf(rows, item)));
             rows[i].SetSelected(i == selectedIndex);
         }
         index.Value = selectedIndex;

@@ -7,25 +7,33 @@ using R3;
 
 namespace Hidamari.Game.Ui.Dropdowns;
 
-/// <summary>One text in the list of a dropdown.</summary>
-public sealed class AppDropdownItem : Component, ICompound
+/// <summary>One text in the list of a dropdown, which copies a template for each.</summary>
+public sealed class AppDropdownItem : Component
 {
-    readonly SceneObject mark;
+    public required Label Label { get; init; }
+    public required AppButton Button { get; init; }
 
-    public AppDropdownItem(string text, RectTransform place, Action onClick)
+    /// <summary>Shown for the chosen text.</summary>
+    public required SceneObject Checkmark { get; init; }
+
+    public string Text => Label.Text;
+
+    internal static AppDropdownItem Usual()
     {
-        Text = text;
-        var button = new AppButton();
-        mark = new SceneObject("Chosen", Place.Fill()) { new Skin(Sprites.DropdownRow) { TakesTouches = false }, new SceneObject("Tick", Place.Right(60, 0, 56, 56)) { Pictures.Of(Sprites.Tick) } };
-        _ = new SceneObject(text, place)
+        var item = new AppDropdownItem
         {
-            this, button, new TouchArea(), mark,
-            new SceneObject("Text", Place.Fill(32, 0, 110, 2)) { new Label(text, TextLook.Text(40) with { SmallestSize = 24, Wraps = false }) },
+            Label = new("", TextLook.Text(40) with { SmallestSize = 24, Wraps = false }), Button = new(),
+            Checkmark = new("Chosen", Place.Fill()) { new Skin(Sprites.DropdownRow) { TakesTouches = false }, new SceneObject("Tick", Place.Right(60, 0, 56, 56)) { Pictures.Of(Sprites.Tick) } },
         };
-        button.OnClickAsObservable.Subscribe(_ => onClick()).AddTo(this);
+        _ = new SceneObject("Item", Place.Sized(0, 104)) { item, item.Button, new TouchArea(), item.Checkmark, new SceneObject("Text", Place.Fill(32, 0, 110, 2)) { item.Label } };
+        return item;
     }
 
-    public string Text { get; }
+    public void Initialize(string text, Action<AppDropdownItem> onClick)
+    {
+        Label.Text = Object.Name = text;
+        Button.OnClickAsObservable.Subscribe(_ => onClick(this)).AddTo(this);
+    }
 
-    public void SetSelected(bool isSelected) => mark.Active = isSelected;
+    public void SetSelected(bool isSelected) => Checkmark.Active = isSelected;
 }

@@ -50,6 +50,13 @@ public sealed class CompositeItemView : Component, ICompound
         return kind;
     }
 
+    public void SetIconSize(ItemIconSize size)
+    {
+        item?.FitInto(RectTransform, size);
+        decoration?.SetIconSize(size);
+        costume?.SetIconSize(size);
+    }
+
     public void EnableQtyText(bool isEnable)
     {
         item?.EnableQtyText(isEnable);

@@ -76,8 +76,7 @@ public sealed partial class ItemIconView : Component, ICompound
     public void SetRarity(Rarity rarity)
     {
         ground.Sprite = ItemConstants.GetItemIconBgName(rarity);
-        stars.Sprite = rarity == Rarity.None ? null : World.Content.Sprite(Sprites.Stars((int)rarity));
-        if (rarity != Rarity.None) stars.SetNativeSize();
+        stars.SetSprite(rarity == Rarity.None ? "" : Sprites.Stars((int)rarity), nativeSize: true);
         glow.Active = rarity == Rarity.ThreeStar && !grayOut.Active;
     }
 

@@ -12,6 +12,14 @@ public static class Pictures
     public static Image Of(string sprite, Color? color = null) =>
         new(World.Current.Content.Sprite(sprite)) { TakesTouches = false, HidesWithoutSprite = true, Color = color ?? Color.White };
 
+    /// <summary>Shows another sprite; none when the name is empty.</summary>
+    /// <param name="nativeSize">The element takes the size of the sprite.</param>
+    public static void SetSprite(this Image image, string name, bool nativeSize = false)
+    {
+        image.Sprite = name.Length == 0 ? null : World.Current.Content.Sprite(name);
+        if (nativeSize) image.SetNativeSize();
+    }
+
     /// <summary>A photograph with round corners.</summary>
     public static SceneObject Rounded(RectTransform place, Image picture)
     {

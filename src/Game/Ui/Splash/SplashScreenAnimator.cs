@@ -33,6 +33,7 @@ public sealed class SplashScreenAnimator(params CanvasGroup[] splashScreens) : C
 
     async Task ShowAsync(CanvasGroup screen, CancellationToken token)
     {
+        if (!screen.Exists()) return;
         screen.Object.Active = true;
         try
         {

@@ -36,7 +36,7 @@ public sealed class TabView : SurfaceButton
     {
         set
         {
-            picture.Sprite = Engine.Frames.World.Current.Content.Sprite(value);
+            picture.SetSprite(value);
             if (picture.Object == null) Add(new("Icon", Place.Left(46, -2, 46, 46)) { picture });
             ((RectTransform)label.Transform).StoredSize = new(-92, -4);
             ((RectTransform)label.Transform).AnchoredPosition = new(28, 2);

@@ -38,14 +38,17 @@ public class ExpandToggle : Component, IPointerDown, IPointerUp, IPointerClick
     public ExpandToggleGroup? ExpandToggleGroup
     {
         get => group;
-        set
-        {
-            group?.UnregisterToggle(this);
-            group = value;
-            if (group == null) return;
-            group.RegisterToggle(this);
-            if (isOn) group.SetToggleListAllOffExceptTarget(this);
-        }
+        set => SetToggleGroup(value);
+    }
+
+    /// <param name="setMemberValue">When not, the toggle stands in the group's list, but goes on to heed only its own group.</param>
+    public void SetToggleGroup(ExpandToggleGroup? newGroup, bool setMemberValue = true)
+    {
+        group?.UnregisterToggle(this);
+        if (setMemberValue) group = newGroup;
+        if (newGroup == null) return;
+        newGroup.RegisterToggle(this);
+        if (isOn) newGroup.SetToggleListAllOffExceptTarget(this);
     }
 
     public void SetIsOn(bool value)
