@@ -46,12 +46,12 @@ public sealed class PlaceTests : IDisposable
     {
         Stage.Of(world).Fit(new(540, 960));
         var camera = new Camera { Size = 10 };
-        SceneObject button = Box("button", Place.TopRight(100, 100, 200, 200)), sign = Box("sign", Place.Sized(4, 2));
+        SceneObject button = Box("button", Place.TopRight(100, 100, 200, 200)), sign = Box("sign", Place.Center(4, 2));
         button.Add(new TouchArea());
         sign.Add(new TouchArea());
         var rig = new SceneObject("rig") { camera, new SceneObject("front", new RectTransform()) { new Canvas { WorldCamera = camera, Order = 1 }, new WorldSpaceCanvasAdjuster(), button } };
         rig.Place(null);
-        new SceneObject("world canvas", Place.Sized(20, 20)) { new Canvas { WorldCamera = camera }, sign }.Place(null);
+        new SceneObject("world canvas", Place.Center(20, 20)) { new Canvas { WorldCamera = camera }, sign }.Place(null);
         foreach (var (size, x) in new[] { (10f, 0f), (4f, 0f), (4f, 1f) })
         {
             (camera.Size, rig.Transform.Position) = (size, new(x, 0, -5));
