@@ -1,6 +1,7 @@
 using System.Globalization;
 using Autofac;
 using Hidamari.Desktop.Gallery;
+using Hidamari.Engine.Containers;
 using Hidamari.Engine.Driving;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
@@ -23,19 +24,25 @@ using Hidamari.Game.RestaurantScreen.StoreLevelUp;
 using Hidamari.Game.Shop.Promotions;
 using Hidamari.Game.Startup.Navigation;
 using Hidamari.Game.Ui.Balloons;
+using Hidamari.Game.Ui.DialogManagement;
 using Hidamari.Game.Ui.Dialogs;
 using Hidamari.Game.Ui.Footer;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
+using DialogBase = Hidamari.Game.Ui.Dialogs.DialogBase;
 
 namespace Hidamari.Desktop.Tests;
 
-/// <summary>Lays out the dialogs and cards of the restaurant with the longest words and numbers that each can get.</summary>
+/// <summary>
+/// Lays out every dialog of the game, and the cards of the restaurant. Dialogs come by themselves with their exhibits; those here get
+/// the longest words and numbers that they could ever show.
+/// </summary>
 [Collection("records")]
 public sealed class TextFitTests : IClassFixture<ProjectFolder>, IDisposable
 {
     readonly GameHost host = new(start: new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero));
     readonly HashSet<string> faults = [];
+    readonly HashSet<Type> shown = [];
     ILifetimeScope services = null!;
 
     public void Dispose() => host.Dispose();
@@ -54,7 +61,10 @@ public sealed class TextFitTests : IClassFixture<ProjectFolder>, IDisposable
         Questions();
         Reports();
         Things();
+        Exhibits(isJapanese: language == "ja");
         Cards();
+        var forgotten = SceneLayouts.Find<IDialogLayout>(typeof(DialogManager).Assembly).Select(layout => layout.Dialog).Except(shown);
+        faults.UnionWith(forgotten.Select(dialog => $"{dialog.Name} has no {nameof(DialogExhibit)} in this language"));
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
@@ -68,15 +78,25 @@ public sealed class TextFitTests : IClassFixture<ProjectFolder>, IDisposable
         foreach (var fault in TextFit.Faults(host.World)) faults.Add($"{where}: {fault}");
     }
 
-    void Show<TDialog>(object input, Action? whileOpen = null) where TDialog : DialogBase
+    void Show<TDialog>(object input, Action? whileOpen = null) where TDialog : DialogBase => Show(dialogs => dialogs.ShowAsync<TDialog, object>(input), whileOpen);
+
+    void Show(Func<IDialogManager, Task> open, Action? whileOpen = null)
     {
-        services.Resolve<IDialogManager>().ShowAsync<TDialog, object>(input).ContinueWith(_ => { }, TaskScheduler.Default);
-        for (var i = 0; i < 300 && host.World.Scenes.Find<TDialog>() == null; i++) host.Skip(1 / 30.0);
+        open(services.Resolve<IDialogManager>()).ContinueWith(_ => { }, TaskScheduler.Default);
+        for (var i = 0; i < 300 && host.World.Scenes.Find<DialogBase>() == null; i++) host.Skip(1 / 30.0);
         host.Skip(.3);
         whileOpen?.Invoke();
-        Note(typeof(TDialog).Name);
-        host.World.Scenes.Find<TDialog>()!.Object.Destroy();
+        var dialog = host.World.Scenes.Find<DialogBase>()!;
+        shown.Add(dialog.GetType());
+        Note(dialog.GetType().Name);
+        dialog.Object.Destroy();
         host.Skip(.05);
+    }
+
+    void Exhibits(bool isJapanese)
+    {
+        foreach (var type in typeof(DialogExhibit).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(DialogExhibit)) && !type.IsAbstract))
+            if (Activator.CreateInstance(type) is DialogExhibit exhibit && exhibit.IsJapanese == isJapanese) Show(dialogs => exhibit.Show(dialogs, services));
     }
 
     /// <summary>All words that the message dialog could ever say, in turn with all sets of buttons.</summary>

@@ -3,8 +3,11 @@ using Autofac;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Account.Agreements;
+using Hidamari.Game.Assets.Sevrane;
+using Hidamari.Game.Core.AssetPaths;
 using Hidamari.Game.Domain.Agreements;
 using Hidamari.Game.Domain.Items;
+using Hidamari.Game.Progression.Archive;
 using Hidamari.Game.RestaurantScreen;
 using Hidamari.Game.Startup.Navigation;
 using Hidamari.Game.Ui.Dialogs;
@@ -14,12 +17,12 @@ using Hidamari.Masters.Codes;
 
 namespace Hidamari.Desktop.Gallery;
 
-/// <summary>A dialog over the restaurant.</summary>
+/// <summary>A dialog over the restaurant. The test of the texts opens all of these, in both languages.</summary>
 abstract class DialogExhibit(string name, bool isJapanese) : IExhibit
 {
-    protected bool IsJapanese => isJapanese;
+    internal bool IsJapanese => isJapanese;
     public string Name => $"dialog-{name}{(isJapanese ? "" : "-en")}";
-    public double Seconds => 1.2;
+    public virtual double Seconds => 1.2;
 
     public Task BuildAsync(GameHost host)
     {
@@ -35,14 +38,14 @@ abstract class DialogExhibit(string name, bool isJapanese) : IExhibit
         Show(services.Resolve<IDialogManager>(), services).Forget();
     }
 
-    protected abstract Task Show(IDialogManager dialogs, ILifetimeScope services);
+    internal abstract Task Show(IDialogManager dialogs, ILifetimeScope services);
 }
 
 class MessageExhibit(bool isJapanese) : DialogExhibit("message", isJapanese)
 {
     public MessageExhibit() : this(true) { }
 
-    protected override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(new CommonButtonDialog.Input(
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(new CommonButtonDialog.Input(
         SceneText.Common.GameExitTitle.ToText(), SceneText.Common.GameExitBody.ToText(), DialogButtonType.Close | DialogButtonType.Positive));
 }
 
@@ -53,7 +56,7 @@ class LongMessageExhibit(bool isJapanese) : DialogExhibit("message-long", isJapa
 {
     public LongMessageExhibit() : this(true) { }
 
-    protected override Task Show(IDialogManager dialogs, ILifetimeScope services)
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services)
     {
         var line = IsJapanese ? "おいしい麺と ふかふかの しっぽが 町の みんなを まっています。" : "Good noodles and fluffy tails are waiting for everyone in town.";
         var link = IsJapanese ? "くわしく見る" : "Read more";
@@ -70,7 +73,7 @@ class ScrollTextExhibit(bool isJapanese) : DialogExhibit("scroll-text", isJapane
 {
     public ScrollTextExhibit() : this(true) { }
 
-    protected override Task Show(IDialogManager dialogs, ILifetimeScope services)
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services)
     {
         var line = IsJapanese ? "きょうの スープは、とりと 野菜を 六時間 にこみました。" : "Today's broth has simmered for six hours, with chicken and vegetables.";
         return dialogs.ShowAsync<ScrollTextDialog, ScrollTextDialog.Output>(new ScrollTextDialog.Input(IsJapanese ? "店長の 日記" : "The Manager's Diary", string.Join("\n\n", Enumerable.Repeat(line, 16))));
@@ -83,7 +86,7 @@ class ReceivedExhibit(bool isJapanese) : DialogExhibit("items", isJapanese)
 {
     public ReceivedExhibit() : this(true) { }
 
-    protected override Task Show(IDialogManager dialogs, ILifetimeScope services)
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services)
     {
         var (factory, rows) = (services.Resolve<ItemFactory>(), MasterContainer.Instance.Loaded.ItemMasterTable.All);
         (ItemType Type, int Count)[] got =
@@ -99,7 +102,7 @@ class DownloadQuestionExhibit(bool isJapanese) : DialogExhibit("download", isJap
 {
     public DownloadQuestionExhibit() : this(true) { }
 
-    protected override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync<DownloadSizeDialog, DownloadSizeDialog.Output>(
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync<DownloadSizeDialog, DownloadSizeDialog.Output>(
         new DownloadSizeDialog.Input { DownloadSize = 12_900_000, ConfirmThreshold = 52_428_800, ShouldConfirm = false });
 }
 
@@ -109,7 +112,7 @@ class AgreementExhibit(bool isJapanese) : DialogExhibit("agreement", isJapanese)
 {
     public AgreementExhibit() : this(true) { }
 
-    protected override Task Show(IDialogManager dialogs, ILifetimeScope services) =>
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) =>
         dialogs.ShowAsync<UserAgreementDialog, UserAgreementDialog.Output>(new UserAgreementDialog.Input(IsAgreed: true, CanAgree: true));
 }
 
@@ -119,7 +122,7 @@ class TermsExhibit(bool isJapanese) : DialogExhibit("terms", isJapanese)
 {
     public TermsExhibit() : this(true) { }
 
-    protected override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync<TermsDialog, TermsDialog.Output>(
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync<TermsDialog, TermsDialog.Output>(
         new TermsDialog.Input(services.Resolve<TermsFactory>().CreateTerms(MasterContainer.Instance.Loaded.TermsMasterTable.All[0].Id)));
 }
 
@@ -149,3 +152,19 @@ class FirstQuestionExhibit(bool isJapanese) : IExhibit
 }
 
 sealed class EnglishFirstQuestionExhibit() : FirstQuestionExhibit(false);
+
+/// <summary>A film that came with a new level of the restaurant.</summary>
+class ComicExhibit(bool isJapanese) : DialogExhibit("comic", isJapanese)
+{
+    public ComicExhibit() : this(true) { }
+
+    public override double Seconds => 6;
+
+    internal override async Task Show(IDialogManager dialogs, ILifetimeScope services)
+    {
+        var film = AssetPath.Comic.GetMovieRawAssetPath(MasterContainer.Instance.Loaded.ComicMasterTable.All.First.Id);
+        await dialogs.ShowAsync<ComicDisplayDialog, ComicDisplayDialog.Output>(new ComicDisplayDialog.Input(await services.Resolve<IAssetManager>().LoadRawImmediatelyAsync(film, withData: false)));
+    }
+}
+
+sealed class EnglishComicExhibit() : ComicExhibit(false);

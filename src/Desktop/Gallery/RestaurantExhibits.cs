@@ -2,11 +2,8 @@ using System.Globalization;
 using Autofac;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
-using Hidamari.Game.Assets.Sevrane;
-using Hidamari.Game.Core.AssetPaths;
 using Hidamari.Game.Domain.Banners;
 using Hidamari.Game.Domain.Items;
-using Hidamari.Game.Progression.Archive;
 using Hidamari.Game.Restaurant.Clock;
 using Hidamari.Game.Restaurant.Menus;
 using Hidamari.Game.RestaurantScreen;
@@ -106,19 +103,6 @@ class AwayReportExhibit(string name, string language) : RestaurantExhibit(name, 
 
     protected override void Begin(ILifetimeScope services) =>
         Show<LeavingReportDialog, LeavingReportDialog.Output>(services, new LeavingReportDialog.Input(8_640, 30));
-}
-
-/// <summary>A film that came with a new level of the restaurant.</summary>
-sealed class ComicExhibit() : RestaurantExhibit("comic", 6)
-{
-    protected override void Begin(ILifetimeScope services) => ShowAsync(services).Forget();
-
-    static async Task ShowAsync(ILifetimeScope services)
-    {
-        var film = services.Resolve<MasterContainer>().Loaded.ComicMasterTable.All.First.Id;
-        Show<ComicDisplayDialog, ComicDisplayDialog.Output>(services, new ComicDisplayDialog.Input(
-            await services.Resolve<IAssetManager>().LoadRawImmediatelyAsync(AssetPath.Comic.GetMovieRawAssetPath(film), withData: false)));
-    }
 }
 
 /// <summary>The pots have just been raised.</summary>
