@@ -79,7 +79,7 @@ class FullFieldExhibit : PeopledFieldExhibit
         var guest = 0;
         foreach (var table in Plan.Tables)
             foreach (var seat in table.Seats) Sit(Guest(guest++, seat.Sit.Face), seat);
-        foreach (var mark in Plan.Guests!.Queue) Stand(Guest(guest++, mark.Face), mark, "idle");
+        foreach (var mark in Plan.Guests!.Queue.Points) Stand(Guest(guest++, mark.Face), mark, "idle");
         var (staff, service) = (Plan.Staff!, Plan.Service!);
         Stand(Cat(1), staff.Chef.Soup, "pour1", staff.Chef.SoupFurniture);
         Stand(Cat(2), service.Cashier.Clerk, "idle");

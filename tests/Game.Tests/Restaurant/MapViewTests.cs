@@ -63,4 +63,24 @@ public sealed class MapViewTests
         }
         Assert.Equal(["lamp", "wall"], felt);
     }
+
+    [Fact]
+    public void Who_walks_along_a_counter_is_always_told_the_piece_it_stands_at()
+    {
+        using var world = new World();
+        foreach (var (id, x) in new[] { (1, 0f), (2, 3f) })
+        {
+            var piece = new SceneObject($"{id}") { new HeightFurnitureArea(id), new BoxShape { Size = new(4, 2) } };
+            piece.Transform.Position = new(x, 0, 0);
+            piece.Place(null);
+        }
+        var binder = new HeightFurnitureAreaBinder();
+        var cat = new SceneObject("Cat") { binder, new BoxShape { Meets = 1, Group = 2 } };
+        cat.Transform.Position = new(-4, 0, 0);
+        cat.Place(null);
+        var told = new List<string>();
+        binder.OnIncludeFurnitureArea.Subscribe(change => told.Add($"{change.Previous?.LayoutId} > {change.Current?.LayoutId}"));
+        for (; cat.Transform.Position.X < 8; cat.Transform.Position += new Vector3(.1f, 0, 0)) world.Step();
+        Assert.Equal([" > 1", "1 > 2", "2 > "], told);
+    }
 }

@@ -18,7 +18,8 @@ public sealed class NightActionTests
         [
             Rate(1, 1, 50, 61, 2, extra: 3), Rate(2, 1, 50, 62, 1, extra: 9), Rate(3, 2, 50, 63, 4), Rate(4, 1, 51, 64, 0),
         ]));
-        Assert.Equal(expected, string.Join(" ", new NightActionFactory(diner.Get<MasterContainer>()).GetNextActions(cat, previous, current).Select(next => $"{next.ActionId}:{next.Weight}")));
+        var related = new NightActionFactory(diner.Get<MasterContainer>()).GetRelatedNightActionRate(cat, previous, current);
+        Assert.Equal(expected, string.Join(" ", NightActionRate.GetNextActions(related, previous, current).Select(next => $"{next.ActionId}:{next.Weight}")));
     }
 
     static NightActionRateMaster Rate(int id, int cat, int target, int next, int weight, int extra = 0) => new()

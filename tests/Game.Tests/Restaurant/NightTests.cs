@@ -87,7 +87,7 @@ public sealed class NightTests : IDisposable
         foreach (var isCalledAway in new[] { false, true })
         {
             var (host, guest) = (Cats[0], Cats[1]);
-            var record = new CharacterNightActionData(diner.Get<NightModeActionRepository>().GetNightActionData((int)game),
+            var record = new CharacterNightActionData(diner.Get<INightModeActionRepository>().GetNightActionData((int)game),
                 diner.Get<MainMapAreaAllocator>().GetMainMapArea(MainAreaConstant.NIGHT_AREA_ID), isForTwo ? new(host, guest) : null);
             NightTimeMainCharacter[] players = isForTwo ? [host, guest] : [host];
             foreach (var player in players) player.React(record);
@@ -123,7 +123,7 @@ public sealed class NightTests : IDisposable
 
         void Do(SleepingActionType action)
         {
-            cat.React(new(diner.Get<NightModeActionRepository>().GetNightActionData((int)action), null));
+            cat.React(new(diner.Get<INightModeActionRepository>().GetNightActionData((int)action), null));
             Run(.5);
         }
 

@@ -22,7 +22,8 @@ public sealed class WalkableFloorTests
             staff.Clerk.Wait, staff.Washer.Wait }) yield return ("staff", mark);
         foreach (var mark in new[] { service.Cashier.Clerk, service.Cashier.Customer, service.DishUp.Clerk, service.DishUp.Topping, service.NoodleMachine.Table,
             service.NoodleMachine.Machine }) yield return ("service", mark);
-        foreach (var mark in guests.Queue.Append(guests.LastQueuePoint)) yield return ("queue", mark);
+        foreach (var queue in new[] { guests.Queue, service.Cashier.Queue })
+            foreach (var mark in queue.Points.Append(queue.Last)) yield return ("queue", mark);
     }
 
     /// <summary>A mark that nobody reaches stops the business: it is asked for again and again.</summary>

@@ -81,13 +81,14 @@ public partial class MainCharacter(CharacterBody body, CharacterType characterTy
         if (AssignedTable != null) AssignedTable.State = TableState.EatFinished;
     });
 
-    public PaymentState Payment(MainAreaCashier cashier)
+    /// <param name="isClerk">Behind the till, where the cat stands.</param>
+    public PaymentState Payment(MainAreaCashier cashier, bool isClerk = false)
     {
         body.Rig.ResetSitPosition();
-        return ChangeState(new PaymentState(cashier));
+        return ChangeState(new PaymentState(isClerk ? cashier.ClerkCashier : cashier.CustomerCashier));
     }
 
-    public void Wash(FurnitureModelBase? furniture) => ChangeState(new WashState(furniture));
+    public void Wash(FurnitureModelBase? furniture, bool useMask) => ChangeState(new WashState(furniture, useMask));
 
     /// <summary>Has a piece of furniture draw the figure as part of itself, for as long as it sits or works there.</summary>
     public void SetIncludeFurniture(FurnitureModelBase? furniture)

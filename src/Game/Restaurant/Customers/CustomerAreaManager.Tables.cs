@@ -71,12 +71,15 @@ partial class CustomerAreaManager
         table.State = TableState.Used;
         var isPaid = false;
         var standing = new List<MainCharacter>();
+        var head = table.CustomerList.FirstOrDefault();
         foreach (var guest in table.CustomerList) GoAsync(guest).Forget();
 
         async Task GoAsync(MainCharacter guest)
         {
             await guest.StandUpAsync();
             if (guest.IsDestroyed) return;
+            // One of them makes room for nobody, or they would keep each other from the till.
+            head?.Body.Agent.SetAvoidanceTypeWithDelay(false).Forget();
             if (isPaid)
             {
                 Leave(guest);

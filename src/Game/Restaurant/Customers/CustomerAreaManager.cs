@@ -54,7 +54,7 @@ public sealed partial class CustomerAreaManager(
         Tables = [.. plan.Tables.Select(spot => new MainAreaTable(spot, repository.GetTableData(spot.Id)))];
         foreach (var table in Tables)
         {
-            if (table.FurnitureArea is { } furniture) furniture.FurnitureModelBase = field.GetFurnitureModelBase(furniture.LayoutId);
+            table.FurnitureArea?.Prepare(field, area);
             foreach (var seat in table.SeatList) seat.FurnitureModelBase = field.GetFurnitureModelBase(seat.SeatData.PlaceId);
         }
         bowls = [.. Tables.Zip(plan.Tables, (table, spot) => new TableBowls(table, spot, plan, field.GetFurnitureModelBase(spot.Top), pictures, root))];

@@ -31,7 +31,7 @@ public sealed class MainMapWaitingQueue(GuestPlan plan, int length)
     /// <summary>Nobody has come in since the last moment for it.</summary>
     public bool CanSpawn { get; private set; }
 
-    public bool IsMaxQueue => waitingQueue.Count >= Math.Min(length, plan.Queue.Count);
+    public bool IsMaxQueue => waitingQueue.Count >= Math.Min(length, plan.Queue.Points.Count);
 
     /// <summary>Once a frame.</summary>
     public void OnUpdate()
@@ -83,7 +83,7 @@ public sealed class MainMapWaitingQueue(GuestPlan plan, int length)
         var place = 0;
         foreach (var group in waitingQueue)
             foreach (var guest in group.CharacterList)
-                SendTo(guest, place < plan.Queue.Count ? plan.Queue[place++] : plan.LastQueuePoint);
+                SendTo(guest, plan.Queue.At(place++));
     }
 
     /// <summary>Who stands in line is not pushed by those who pass.</summary>

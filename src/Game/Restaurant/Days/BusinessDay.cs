@@ -34,7 +34,7 @@ public sealed class BusinessDay(
     public async Task PrepareAsync(SceneObject area)
     {
         dailySales.Reset(0, 0);
-        places.FindFurniture(fieldObjectModel);
+        places.Prepare(fieldObjectModel, area);
         var carried = characters.Prepare();
         customers.Prepare(area, fieldObjectModel, carried);
         kitchenSounds.Prepare(assetManager);

@@ -18,7 +18,7 @@ public sealed class GoodSignPlaces(FloorPlan plan, MainMapAreaAllocator areas)
     readonly Vector2[] faces =
     [
         .. plan.Tables.SelectMany(table => table.Seats).Select(seat => seat.Sit.Place + sitting),
-        .. plan.Guests!.Queue.Select(place => place.Place + standing),
+        .. plan.Guests!.Queue.Points.Select(place => place.Place + standing),
         plan.Staff!.Chef.Wait.Place + standing, plan.Staff.Topping.Wait.Place + standing, plan.Service!.Cashier.Clerk.Place + standing,
     ];
 

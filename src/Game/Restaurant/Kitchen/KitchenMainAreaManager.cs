@@ -20,7 +20,7 @@ public sealed class KitchenMainAreaManager(
             if (orderNotifier.HasOrder) Cook(chef);
             else if (chef.State is not (MainCharacterState.Wait or MainCharacterState.Move)) Rest(chef);
         }
-        if (staff.Washer is { State: not MainCharacterState.Wash } washer) washer.Wash(places.WashFurniture.FurnitureModelBase);
+        if (staff.Washer is { State: not MainCharacterState.Wash } washer) washer.Wash(places.WashFurniture.FurnitureModelBase, useMask: Random.Shared.Next(2) == 0);
         foreach (var character in staff.All) character.OnUpdate();
     }
 

@@ -1,3 +1,4 @@
+using Hidamari.Engine.Objects;
 using Hidamari.Game.Restaurant.Field;
 using Hidamari.Game.Restaurant.Hall;
 using Hidamari.Game.Restaurant.Map;
@@ -18,7 +19,7 @@ public sealed class ServicePlaces
         PrepareFurniture = Area(staff.Topping.PrepareFurniture);
         WashFurniture = Area(staff.Washer.WashFurniture);
         ClerkWaitArea = new([.. staff.Clerk.Stroll.Select(cells => new MapMeshArea(cells))], []);
-        Cashier = new(service.Cashier.Clerk, service.Cashier.Customer);
+        Cashier = new(service.Cashier);
         DishUp = new(service.DishUp);
         areas.Add(DishUp.DishUpFurniture);
         var machine = service.NoodleMachine;
@@ -48,8 +49,8 @@ public sealed class ServicePlaces
     }
 
     /// <summary>Once the field has its furniture.</summary>
-    public void FindFurniture(FieldObjectModel field)
+    public void Prepare(FieldObjectModel field, SceneObject root)
     {
-        foreach (var area in areas) area.FurnitureModelBase = field.GetFurnitureModelBase(area.LayoutId);
+        foreach (var area in areas) area.Prepare(field, root);
     }
 }

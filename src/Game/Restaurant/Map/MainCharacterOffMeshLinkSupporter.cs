@@ -8,16 +8,18 @@ namespace Hidamari.Game.Restaurant.Map;
 
 public enum OffMeshLinkJumpState { JumpUpStart, JumpUpEnd, JumpDownStart, JumpDownEnd }
 
+public sealed record OffMeshLinkJumpContext(OffMeshLinkJumpState OffMeshLinkJumpState, MainMapNavMeshLink MainMapNavMeshLink);
+
 /// <summary>Takes a figure over the links between floors: it jumps, opens doors, or is simply there.</summary>
 public sealed class MainCharacterOffMeshLinkSupporter(CharacterModel model, MainCharacterNavMeshAgent agent, MainCharacterRigController rig) : IDisposable
 {
     /// <summary>Levels at the top of a jump.</summary>
     const float JumpHeight = 5;
 
-    readonly Subject<OffMeshLinkJumpState> onJump = new();
+    readonly Subject<OffMeshLinkJumpContext> onJump = new();
     NavLink? current;
 
-    public Observable<OffMeshLinkJumpState> OnJump => onJump;
+    public Observable<OffMeshLinkJumpContext> OnJump => onJump;
 
     /// <summary>Until the figure has landed and stands, which is after it left the link.</summary>
     public bool IsJumping { get; private set; }
@@ -59,7 +61,7 @@ public sealed class MainCharacterOffMeshLinkSupporter(CharacterModel model, Main
                 Face(link);
                 agent.JumpAsync().Forget();
                 rig.JumpAsync(isStart: true).Forget();
-                onJump.OnNext(IsDown(link) ? OffMeshLinkJumpState.JumpDownStart : OffMeshLinkJumpState.JumpUpStart);
+                onJump.OnNext(new(IsDown(link) ? OffMeshLinkJumpState.JumpDownStart : OffMeshLinkJumpState.JumpUpStart, kind));
                 break;
             case MainMapLinkType.Warp:
                 agent.Agent.CompleteLink();
@@ -82,7 +84,7 @@ public sealed class MainCharacterOffMeshLinkSupporter(CharacterModel model, Main
     async Task LandAsync(NavLink link)
     {
         agent.JumpAsync().Forget();
-        onJump.OnNext(IsDown(link) ? OffMeshLinkJumpState.JumpDownEnd : OffMeshLinkJumpState.JumpUpEnd);
+        onJump.OnNext(new(IsDown(link) ? OffMeshLinkJumpState.JumpDownEnd : OffMeshLinkJumpState.JumpUpEnd, KindOf(link)));
         await rig.JumpAsync(isStart: false);
         IsJumping = false;
         WalkOn();

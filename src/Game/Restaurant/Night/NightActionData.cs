@@ -4,12 +4,13 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.Game.Restaurant.Night;
 
 /// <summary>Something that cats do at night.</summary>
+/// <param name="RequiredNumber">Of cats who take part.</param>
 /// <param name="MinSeconds">It lasts at least so long.</param>
 /// <param name="AnimationName">Empty when the posture is all.</param>
 /// <param name="AnimationName2">Follows the first one. Actions of <see cref="ScriptableNightActionType"/> use it on their way to the place.</param>
 /// <param name="VoiceName">Empty for a silent one.</param>
 public sealed record NightActionData(
-    int Id, WalkingStyle WalkingStyle, NightActionStyle ActionStyle, MoveStyle MoveStyle, PhysicalState PhysicalState, NightActionAnimationStyle AnimationStyle,
+    int Id, WalkingStyle WalkingStyle, int RequiredNumber, NightActionStyle ActionStyle, MoveStyle MoveStyle, PhysicalState PhysicalState, NightActionAnimationStyle AnimationStyle,
     NightActionRoomType RoomType, int MinSeconds, string AnimationName, string AnimationName2, string VoiceName)
 {
     /// <summary>Takes two cats.</summary>

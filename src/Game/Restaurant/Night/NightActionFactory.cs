@@ -11,26 +11,23 @@ public sealed class NightActionFactory(MasterContainer masterContainer)
 
     MemoryDatabase Masters => masterContainer.Loaded;
 
-    public NightActionData GetNightActionData(int actionId) => CreateNightActionData(
-        Masters.NightActionMasterTable.FindById(actionId) ?? throw new KeyNotFoundException($"master_night_actionのレコードが見つかりません。ID：{actionId}"));
-
-    static NightActionData CreateNightActionData(NightActionMaster row) => new(
-        row.Id, (WalkingStyle)row.WalkingStyle, (NightActionStyle)row.ActionStyle, (MoveStyle)row.MoveStyle, (PhysicalState)row.PhysicalState,
+    public NightActionData CreateNightActionData(NightActionMaster row) => new(
+        row.Id, (WalkingStyle)row.WalkingStyle, row.RequiredNumber, (NightActionStyle)row.ActionStyle, (MoveStyle)row.MoveStyle, (PhysicalState)row.PhysicalState,
         (NightActionAnimationStyle)row.AnimationStyle, (NightActionRoomType)row.ActionRoomType, row.MinSeconds,
         row.AnimationName == NoAnimation ? "" : row.AnimationName ?? "", row.AnimationName2 ?? "", row.VoiceName ?? "");
 
-    /// <summary>
-    /// What may come next, with its weight. Tastes follow from the action before the last one; only when a cat did the same twice, the others'
-    /// tastes count too, each a little more.
-    /// </summary>
-    public List<(int ActionId, int Weight)> GetNextActions(int characterId, int previousActionId, int currentActionId)
-    {
-        var isRepeated = previousActionId == currentActionId;
-        var rates = Masters.NightActionRateMasterTable.All
-            .Where(rate => rate.TargetActionId == previousActionId && (isRepeated || rate.CharacterId == characterId)).ToList();
-        var extra = isRepeated && rates.Count > 0 ? rates[0].CurrentActionWeight : 0;
-        return [.. rates.Select(rate => (rate.NextActionId, Weight: rate.NextActionWeight + extra)).Where(next => next.Weight > 0)];
-    }
+    public NightActionRate CreateNightActionRate(NightActionRateMaster row) =>
+        new(row.Id, row.CharacterId, row.TargetActionId, row.NextActionId, row.NextActionWeight, row.CurrentActionWeight);
+
+    public NightActionData GetNightActionData(int actionId) => CreateNightActionData(
+        Masters.NightActionMasterTable.FindById(actionId) ?? throw new KeyNotFoundException($"master_night_actionのレコードが見つかりません。ID：{actionId}"));
+
+    public List<NightActionData> GetAllNightActionData() => [.. Masters.NightActionMasterTable.All.Select(CreateNightActionData)];
+    public List<NightActionRate> GetAllNightActionRate() => [.. Masters.NightActionRateMasterTable.All.Select(CreateNightActionRate)];
+
+    /// <summary>The cat's own tastes after the previous action, and everybody's after the current one.</summary>
+    public List<NightActionRate> GetRelatedNightActionRate(int characterId, int previousActionId, int currentActionId) => GetAllNightActionRate().FindAll(
+        rate => rate.CharacterId == characterId && rate.TargetActionId == previousActionId || rate.TargetActionId == currentActionId);
 
     public IEnumerable<string> GetActionVoiceList() =>
         Masters.NightActionMasterTable.All.Select(row => row.VoiceName).Where(name => !string.IsNullOrEmpty(name)).Distinct()!;

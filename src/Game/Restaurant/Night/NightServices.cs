@@ -8,7 +8,7 @@ sealed class NightServices : Module
     protected override void Load(ContainerBuilder builder)
     {
         builder.RegisterType<NightActionFactory>().SingleInstance();
-        builder.RegisterType<NightModeActionRepository>().SingleInstance();
+        builder.RegisterType<NightModeActionRepository>().As<INightModeActionRepository>().SingleInstance();
         builder.RegisterType<NightTimeMainCharacterManager>().SingleInstance();
     }
 }

@@ -14,7 +14,7 @@ namespace Hidamari.Game.Restaurant.Night;
 
 /// <summary>The restaurant belongs to the cats from dusk to dawn: each does one thing after the other, alone or with a friend, and answers when it is touched.</summary>
 public sealed class NightTimeMainCharacterManager(
-    NightModeActionRepository repository, FieldObjectModel fieldObjectModel, CharacterBodyFactory bodies, RestaurantStaff staff, MainMapAreaAllocator areas,
+    INightModeActionRepository repository, FieldObjectModel fieldObjectModel, CharacterBodyFactory bodies, RestaurantStaff staff, MainMapAreaAllocator areas,
     IReadonlyTimeCycle timeCycle, IMainMapInput input, AppDateTime dateTime, ISoundPlayer soundPlayer) : IDisposable
 {
     // The walkers of the night. Switched off by day, so that guests do not bump into cats who are not there.
@@ -84,7 +84,7 @@ public sealed class NightTimeMainCharacterManager(
             model.ForceNextNightActionData = null;
             if (promised.Game is not { IsOver: true }) return promised;
         }
-        var next = model.DrawNextNightAction();
+        var next = model.GetNextNightAction();
         if (!next.NightActionData.IsGathering) return next;
         if (cats.Find(other => other != cat && other is { IsPlayingWithOther: false, IsAsleep: false }) is not { } friend) return null;
         return friend.Model.ForceNextNightActionData = next with { Game = new(cat, friend) };

@@ -24,12 +24,19 @@ public sealed record ClerkSpot(Mark Home, Mark Wait, IReadOnlyList<int[]> Stroll
 public sealed record WasherSpot(Mark Wait, int WashFurniture);
 
 public sealed record ServicePlan(CashierSpot Cashier, DishUpSpot DishUp, NoodleMachineSpot NoodleMachine);
-public sealed record CashierSpot(Mark Clerk, Mark Customer);
+public sealed record CashierSpot(Mark Clerk, Mark Customer, QueueSpot Queue);
 
 /// <param name="Bowls">Places on the counter.</param>
 public sealed record DishUpSpot(int Furniture, Mark Clerk, Mark Topping, IReadOnlyList<Mark> Bowls);
 public sealed record NoodleMachineSpot(Mark Table, int TableFurniture, Mark Machine, int MachineFurniture);
 
 /// <param name="Spawn">The rectangle in which guests appear.</param>
-/// <param name="Queue">From the head of the line to its end.</param>
-public sealed record GuestPlan(IReadOnlyList<int> Spawn, Mark Exit, IReadOnlyList<Mark> Queue, Mark LastQueuePoint);
+public sealed record GuestPlan(IReadOnlyList<int> Spawn, Mark Exit, QueueSpot Queue);
+
+/// <summary>Where people stand in line.</summary>
+/// <param name="Points">From the head of the line on.</param>
+/// <param name="Last">For all who find no place there.</param>
+public sealed record QueueSpot(IReadOnlyList<Mark> Points, Mark Last)
+{
+    public Mark At(int index) => index < Points.Count ? Points[index] : Last;
+}

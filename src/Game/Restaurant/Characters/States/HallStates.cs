@@ -2,6 +2,7 @@ using Hidamari.Engine.Frames;
 using Hidamari.Game.Presentation.Sounds;
 using Hidamari.Game.Restaurant.Kitchen;
 using Hidamari.Game.Restaurant.Map;
+using Hidamari.Game.Restaurant.Plan;
 using Hidamari.Game.Restaurant.Tables;
 using static Hidamari.Game.Restaurant.Field.FieldConstant;
 using static Hidamari.Game.Restaurant.MainAreaConstant;
@@ -48,6 +49,19 @@ public sealed class SimpleServeState(MainAreaTable table, CueSoundData? voice, I
         table.OnServed();
         await PlayAtAsync(null, MainMapSpeedController.DefaultSpeed, "tutorial_serve_2");
         await over;
+    }
+}
+
+/// <summary>Listens to what a table wants.</summary>
+public sealed class ReceiveOrderState(Mark place) : MainCharacterWorkState(MainCharacterState.ReceiveOrder)
+{
+    const double Listening = 1.5;
+
+    protected override async Task WorkAsync()
+    {
+        await WalkAsync(place);
+        Body.Rig.SetIdleAnimation();
+        await Wait.Seconds(Listening, Left);
     }
 }
 

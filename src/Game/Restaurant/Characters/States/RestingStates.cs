@@ -1,7 +1,7 @@
 using System.Numerics;
 using Hidamari.Engine.Frames;
 using Hidamari.Game.Restaurant.Furnitures;
-using Hidamari.Game.Restaurant.Hall;
+using Hidamari.Game.Restaurant.Plan;
 using Hidamari.Masters.Codes;
 using static Hidamari.Game.Restaurant.Field.FieldConstant;
 using static Hidamari.Game.Restaurant.MainAreaConstant;
@@ -53,25 +53,25 @@ public sealed class EatingState(float duration, SeatType seatType) : WaitState(M
     protected override void OnEnter() => Body.Rig.EatAsync(seatType).Forget();
 }
 
-/// <summary>A guest goes to the till.</summary>
-public sealed class PaymentState(MainAreaCashier cashier) : MainCharacterWorkState(MainCharacterState.Payment)
+/// <summary>Goes to the till.</summary>
+public sealed class PaymentState(Mark till) : MainCharacterWorkState(MainCharacterState.Payment)
 {
     const double Seconds = .5;
 
     protected override async Task WorkAsync()
     {
-        await WalkAsync(cashier.CustomerCashier);
+        await WalkAsync(till);
         Body.Rig.SetIdleAnimation();
         await Wait.Seconds(Seconds, Left);
     }
 }
 
 /// <summary>Washes up until another order comes.</summary>
-public sealed class WashState(FurnitureModelBase? furniture) : MainCharacterStateBase(MainCharacterState.Wash)
+public sealed class WashState(FurnitureModelBase? furniture, bool useMask) : MainCharacterStateBase(MainCharacterState.Wash)
 {
     protected override void OnEnter()
     {
-        Body.Rig.Loop("wash2");
+        Body.Rig.Loop(useMask ? "wash1" : "wash2");
         Character.SetIncludeFurniture(furniture);
     }
 
