@@ -1,6 +1,7 @@
 using Hidamari.Game.Domain.Users;
 using Hidamari.Game.RestaurantScreen.StoreLevelUp;
 using Hidamari.Game.RestaurantScreen.TurnChange;
+using Hidamari.Game.Startup.Loading;
 using Hidamari.Game.Ui.Header;
 
 namespace Hidamari.Desktop.Bench.Days;
@@ -12,7 +13,7 @@ readonly record struct Purse(decimal Shown, decimal Known, decimal Written, bool
 
     public static Purse Of(SimulatedGame game) => new(
         game.Get<HeaderModel>().Coin.CurrentValue, game.Get<UserData>().Coin.CurrentValue, new ServerBooks(game.Records).Coins,
-        game.Get<TurnChangeAnimator>().IsPlaying || game.Get<IndicatorAnimator>().IsPlaying);
+        game.Get<TurnChangeAnimator>().IsPlaying || game.Get<IndicatorAnimator>().IsPlaying || game.Get<LoaderModel>().IsVisible.CurrentValue);
 
-    public override string ToString() => $"the purse shows {Shown}, the game knows {Known}, the server has written down {Written}" + (IsBusy ? " (something plays)" : "");
+    public override string ToString() => $"the purse shows {Shown}, the game knows {Known}, the server has written down {Written}" + (IsBusy ? " (something plays or waits for an answer)" : "");
 }
