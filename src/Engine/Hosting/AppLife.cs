@@ -19,6 +19,9 @@ public sealed class AppLife
 
     public bool WantsToQuit { get; private set; }
 
+    /// <summary>The player is at the window. May be asked on every thread.</summary>
+    public bool HasFocus { get; internal set; }
+
     /// <summary>Ends the program after this frame.</summary>
     public void Quit() => WantsToQuit = true;
 

@@ -166,7 +166,11 @@ public sealed class GameHost : IDisposable
             switch (change)
             {
                 case WindowEvent.Resized: FitStage(); break;
-                case WindowEvent.FocusLost: World.TellFocusLost(); break;
+                case WindowEvent.FocusGained: AppLife.Of(World).HasFocus = true; break;
+                case WindowEvent.FocusLost:
+                    AppLife.Of(World).HasFocus = false;
+                    World.TellFocusLost();
+                    break;
                 case WindowEvent.Minimised: isAway = true; AppLife.Of(World).TellPaused(); break;
                 case WindowEvent.Restored when isAway: isAway = false; AppLife.Of(World).TellResumed(); break;
                 case WindowEvent.CloseRequested: AppLife.Of(World).Quit(); break;

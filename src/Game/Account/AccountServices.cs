@@ -10,7 +10,7 @@ sealed class AccountServices : SystemModule
     protected override void Load(ContainerBuilder builder)
     {
         builder.RegisterType<UserAgreementRepository>().As<IUserAgreementRepository>().SingleInstance();
-        builder.RegisterType<LogPushNotification>().As<IPushNotification>().SingleInstance();
+        builder.RegisterType<DesktopPushNotification>().As<IPushNotification>().SingleInstance();
         builder.RegisterType<PushNotificationStartUp>().As<IStartUpService>().SingleInstance();
     }
 }
