@@ -12,8 +12,10 @@ using Hidamari.Game.Account.PlayerName;
 using Hidamari.Game.Core.AssetPaths;
 using Hidamari.Game.Domain.Agreements;
 using Hidamari.Game.Domain.Banners;
+using Hidamari.Game.Domain.Costumes;
 using Hidamari.Game.Domain.Decorations;
 using Hidamari.Game.Domain.Items;
+using Hidamari.Game.Menus.Details;
 using Hidamari.Game.Restaurant.Decorating.Details;
 using Hidamari.Game.Restaurant.Menus;
 using Hidamari.Game.RestaurantScreen;
@@ -61,6 +63,7 @@ public sealed class TextFitTests : IClassFixture<ProjectFolder>, IDisposable
         Questions();
         Reports();
         Things();
+        Details();
         Exhibits(isJapanese: language == "ja");
         Cards();
         var forgotten = SceneLayouts.Find<IDialogLayout>(typeof(DialogManager).Assembly).Select(layout => layout.Dialog).Except(shown);
@@ -142,6 +145,22 @@ public sealed class TextFitTests : IClassFixture<ProjectFolder>, IDisposable
             (decoration.EffectValue, decoration.BreakLimitCount) = (9999, 4);
             Show<DecorationDetailDialog>(new DecorationDetailDialog.Input(decoration));
         }
+    }
+
+    /// <summary>Those with the longest names and the longest descriptions.</summary>
+    void Details()
+    {
+        var items = services.Resolve<ItemFactory>();
+        var all = Masters.ItemMasterTable.All.Where(row => (ItemType)row.Type is not (ItemType.EventMissionPass or ItemType.Decoration)).ToArray();
+        foreach (var row in all.OrderByDescending(row => row.Name.Length).Take(8).Concat(all.OrderByDescending(row => row.Description.Length).Take(8)))
+        {
+            var item = items.CreateItemData(row.Id, 999_999);
+            if (item is Item { EndAt: not null } limited) limited.EndAt = new(2026, 12, 31);
+            if (item is Costume costume) Show<CostumeDetailDialog>(new CostumeDetailDialog.Input(costume));
+            else Show<ItemDetailDialog>(new ItemDetailDialog.Input(item, EnableQuantity: true, EnableExpiration: true));
+        }
+        foreach (var costume in services.Resolve<CostumeFactory>().GetAllCostume().OrderByDescending(costume => costume.Name.Length + costume.GetDescription.Length).Take(8))
+            Show<CostumeDetailDialog>(new CostumeDetailDialog.Input(costume));
     }
 
     /// <summary>What opens on the restaurant itself.</summary>

@@ -11,9 +11,11 @@ using Hidamari.Game.Ui.Header;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The carousel of what is on, half-way to the next picture, and the balloon with the next mission.</summary>
-sealed class BannerExhibit : IExhibit
+class BannerExhibit(bool isJapanese) : IExhibit
 {
-    public string Name => "banners";
+    public BannerExhibit() : this(true) { }
+
+    public string Name => isJapanese ? "banners" : "banners-en";
     public double Seconds => 6.12;
 
     public async Task BuildAsync(GameHost host)
@@ -23,7 +25,7 @@ sealed class BannerExhibit : IExhibit
         var services = await EmptyScreen.OpenAsync(host.World, new()
         {
             IsShowHeader = true, HeaderAlignment = HeaderAlignment.AlignRight, IsShowFooter = true, FooterButtonType = FooterButtonType.Character,
-        }, configure: builder =>
+        }, isJapanese, configure: builder =>
         {
             builder.RegisterModule<MainBannerModule>();
             builder.RegisterModule<NextMissionBalloonModule>();
@@ -41,3 +43,5 @@ sealed class BannerExhibit : IExhibit
         services.Resolve<INextMissionBalloonController>().Show();
     }
 }
+
+sealed class EnglishBannerExhibit() : BannerExhibit(false);

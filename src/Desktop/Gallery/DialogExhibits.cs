@@ -5,8 +5,11 @@ using Hidamari.Engine.Hosting;
 using Hidamari.Game.Account.Agreements;
 using Hidamari.Game.Assets.Sevrane;
 using Hidamari.Game.Core.AssetPaths;
+using Hidamari.Game.Core.Times;
 using Hidamari.Game.Domain.Agreements;
+using Hidamari.Game.Domain.Costumes;
 using Hidamari.Game.Domain.Items;
+using Hidamari.Game.Menus.Details;
 using Hidamari.Game.Progression.Archive;
 using Hidamari.Game.RestaurantScreen;
 using Hidamari.Game.Startup.Navigation;
@@ -168,3 +171,28 @@ class ComicExhibit(bool isJapanese) : DialogExhibit("comic", isJapanese)
 }
 
 sealed class EnglishComicExhibit() : ComicExhibit(false);
+
+/// <summary>Opens above the list of what was received, after a tap on one of the icons.</summary>
+class ItemDetailExhibit(bool isJapanese) : DialogExhibit("item-detail", isJapanese)
+{
+    public ItemDetailExhibit() : this(true) { }
+
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services)
+    {
+        var ticket = services.Resolve<TicketFactory>().GetTicketByItemId(MasterContainer.Instance.Loaded.ItemMasterTable.All.First(row => row.Type == (int)ItemType.Ticket).Id, 12);
+        ticket.EndAt = services.Resolve<AppDateTime>().Now.AddDays(12);
+        return dialogs.ShowAsync<ItemDetailDialog, ItemDetailDialog.Output>(new ItemDetailDialog.Input(ticket, EnableQuantity: true, EnableExpiration: true));
+    }
+}
+
+sealed class EnglishItemDetailExhibit() : ItemDetailExhibit(false);
+
+class CostumeDetailExhibit(bool isJapanese) : DialogExhibit("costume-detail", isJapanese)
+{
+    public CostumeDetailExhibit() : this(true) { }
+
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) =>
+        dialogs.ShowAsync<CostumeDetailDialog, CostumeDetailDialog.Output>(new CostumeDetailDialog.Input(services.Resolve<CostumeFactory>().GetAllCostume()[1]));
+}
+
+sealed class EnglishCostumeDetailExhibit() : CostumeDetailExhibit(false);

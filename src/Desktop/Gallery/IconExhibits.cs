@@ -16,15 +16,17 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Icons of all kinds of items, and the states that lists give them.</summary>
-sealed class IconExhibit : IExhibit
+class IconExhibit(bool isJapanese) : IExhibit
 {
-    public string Name => "icons";
+    public IconExhibit() : this(true) { }
+
+    public string Name => isJapanese ? "icons" : "icons-en";
     public double Seconds => 1;
 
     public async Task BuildAsync(GameHost host)
     {
         var table = new SceneObject("Table", Place.Top(0, 960, 1000, 1840)) { new Cells { CellSize = new(220, 240), Gap = new(26, 20), Columns = 4 } };
-        var services = await EmptyScreen.OpenAsync(host.World, new SceneOption(), contents: () => [new SceneObject("Paper", Place.Fill()) { new Image(Color.Hex("#fffcf5")) }, table]);
+        var services = await EmptyScreen.OpenAsync(host.World, new SceneOption(), isJapanese, contents: () => [new SceneObject("Paper", Place.Fill()) { new Image(Color.Hex("#fffcf5")) }, table]);
         var (items, assets, dialogs) = (services.Resolve<ItemFactory>(), services.Resolve<IAssetManager>(), services.Resolve<IDialogManager>());
         var one = MasterContainer.Instance.Loaded.ItemMasterTable.All.GroupBy(row => row.Type).Where(kind => (ItemType)kind.Key != ItemType.EventMissionPass).Select(kind => kind.First().Id);
         foreach (var id in one)
@@ -35,9 +37,12 @@ sealed class IconExhibit : IExhibit
             table.Add(view.Object);
             view.Initialize(presenter);
         }
-        var decorations = MasterContainer.Instance.Loaded.DecorationMasterTable.All.OrderByDescending(row => row.Rarity).Take(4).ToArray();
+        var decorations = MasterContainer.Instance.Loaded.DecorationMasterTable.All.OrderByDescending(row => row.Rarity).Take(5).ToArray();
         Action<DecorationItemIconView>[] states =
-            [view => view.SetSortType(DecorationSortType.EffectValue), view => view.EnableSelect(true), view => view.EnablePlacedIcon(true), view => view.EnableNonPossession(true)];
+        [
+            view => view.SetSortType(DecorationSortType.EffectValue), view => view.EnableSelect(true), view => view.EnablePlacedIcon(true), view => view.EnableNonPossession(true),
+            view => { view.EnablePlacedIcon(true); view.EnableSelect(true); },
+        ];
         for (var i = 0; i < states.Length; i++)
         {
             var decoration = (Decoration)items.CreateItemData(decorations[i].ItemId, 1);
@@ -52,3 +57,5 @@ sealed class IconExhibit : IExhibit
         await assets.WaitAsync();
     }
 }
+
+sealed class EnglishIconExhibit() : IconExhibit(false);
