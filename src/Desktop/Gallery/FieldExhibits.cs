@@ -2,7 +2,6 @@ using System.Numerics;
 using Hidamari.ContentPack.Masters.Floor;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
-using Hidamari.Engine.Objects;
 using Hidamari.Game.Assets.Sevrane.Managers;
 using Hidamari.Game.Restaurant.Characters;
 using Hidamari.Game.Restaurant.Clock;
@@ -119,12 +118,6 @@ sealed class FieldBoxesExhibit : PeopledFieldExhibit
 
     protected override void Fill()
     {
-        foreach (var piece in Field.DrawOrder.Contents.Where(piece => piece.ContentSize.Height > 0))
-        {
-            var box = new DrawCube();
-            new SceneObject(piece.Name) { box }.Place(Field.Object);
-            box.UpdateData(piece.Cell, piece.ContentSize, Field.GridController);
-            box.Draw(DrawType.ThreeDimensional);
-        }
+        foreach (var piece in Field.DrawOrder.Contents.Where(piece => piece.ContentSize.Height > 0)) piece.DrawCube(DrawType.ThreeDimensional);
     }
 }

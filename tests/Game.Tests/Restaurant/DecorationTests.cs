@@ -5,6 +5,8 @@ using Hidamari.Game.Restaurant.Clock;
 using Hidamari.Game.Restaurant.Decorating.Drops;
 using Hidamari.Game.Restaurant.Decorating.Editing;
 using Hidamari.Game.Restaurant.Decorating.Reveal;
+using Hidamari.Game.Restaurant.Field;
+using Hidamari.Game.Restaurant.Furnitures;
 using Hidamari.Game.Startup.Backstage;
 using Hidamari.Game.Startup.Scopes;
 using Hidamari.Game.Tests.RestaurantScreen;
@@ -28,6 +30,19 @@ public sealed class DecorationTests
                 var isOpen = forGuests.Contains(room) == (time == TimeCycle.Night);
                 Assert.Equal((room, time, isOpen), (room, time, !icon.IsDay.CurrentValue && !icon.IsNight.CurrentValue));
             }
+        }
+    }
+
+    [Fact]
+    public void A_room_laid_out_the_other_way_round_keeps_its_pieces_apart()
+    {
+        Cell center = new(2, 3);
+        Assert.Equal((new(3, 6), new(1, 0)), (FurnitureModelBase.OffsetInvertFlip(center, new(5, 4)), FurnitureModelBase.OffsetInvertUpsideDown(center, new(5, 4))));
+        ContentRect bench = ContentRect.Set(4, 9, 1, 2), beside = ContentRect.Set(4, 9, 3, 3);
+        foreach (var mirror in new[] { FurnitureModelBase.InvertRectFlip, FurnitureModelBase.InvertRectUpsideDown })
+        {
+            Assert.False(DepthRule.IsOverlapRect(mirror(bench, center), mirror(beside, center)));
+            Assert.Equal(bench, mirror(mirror(bench, center), center));
         }
     }
 

@@ -65,4 +65,7 @@ public abstract class CharacterModel(ContentSize contentSize, IAssetManager asse
     public void StopAnimation() => CharacterView?.StopAnimation();
     public bool IsCompleteAnimation() => CharacterView?.IsCompleteAnimation() ?? true;
     public void SetAnimationSpeed(float timeScale) => CharacterView?.SetAnimationSpeed(timeScale);
+
+    public void DrawCube(DrawType drawType) => CharacterView?.DrawCube(drawType);
+    public void HideAllCube() => CharacterView?.HideAllCube();
 }

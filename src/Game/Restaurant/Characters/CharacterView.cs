@@ -13,7 +13,6 @@ public abstract partial class CharacterView : ContentBase
 {
     readonly SceneObject layout = new("Layout"), rigs = new("Rigs");
     readonly SpriteRenderer betweenSprite = new(), betweenTraySprite = new();
-    GridController? grid;
     ContentDrawOrder? drawOrder;
     CharacterModel? model;
     Vector3 layoutPositionOffset;
@@ -46,7 +45,7 @@ public abstract partial class CharacterView : ContentBase
 
     protected void InitializeCore(CharacterModel model, GridController grid, ContentDrawOrder drawOrder)
     {
-        (this.model, this.grid, this.drawOrder) = (model, grid, drawOrder);
+        (this.model, Grid, this.drawOrder) = (model, grid, drawOrder);
         InitializeContentBase(model.CurrentMass, model.ContentSize, model.ContentSize.CalculateRoomItemOffset(), ContentRect.Of(model.CurrentMass));
         layout.Add(rigs);
         layout.Add(new SceneObject("Carried") { betweenSprite });
@@ -82,7 +81,7 @@ public abstract partial class CharacterView : ContentBase
     /// <summary>Finds the cell below the figure; the level stays that of the model unless the object's own height counts.</summary>
     public Cell UpdateMassPosition(bool updateWithZ)
     {
-        var cell = grid!.World2Cell(Transform.Position);
+        var cell = Grid!.World2Cell(Transform.Position);
         if (!updateWithZ) cell = cell with { Z = Model.CurrentMass.Z };
         SetMassPosition(cell);
         return cell;
@@ -102,7 +101,7 @@ public abstract partial class CharacterView : ContentBase
     public void UpdateMass(Cell cell)
     {
         UpdateCellAndRect(cell);
-        LayOutZPosition = new(0, grid!.CellZ2LocalPositionY(cell), 0);
+        LayOutZPosition = new(0, Grid!.CellZ2LocalPositionY(cell), 0);
         PlaceLayout();
         Register();
     }

@@ -6,6 +6,10 @@ namespace Hidamari.Game.Restaurant.Field;
 public abstract class ContentBase : Component
 {
     readonly List<ContentBase> inclusionContentList = [];
+    DrawCube? outline;
+
+    /// <summary>None while it is not laid out.</summary>
+    protected GridController? Grid { get; set; }
 
     /// <summary>From the near corner of its box to the cell that stands for it.</summary>
     public Cell Offset { get; private set; }
@@ -34,8 +38,11 @@ public abstract class ContentBase : Component
     }
 
     /// <summary>Moves or resizes it; it stays part of what includes it.</summary>
-    protected void SetBox(Cell massPosition, ContentSize contentSize, Cell offset, ContentRect contentRect) =>
+    protected void SetBox(Cell massPosition, ContentSize contentSize, Cell offset, ContentRect contentRect)
+    {
         (Cell, ContentSize, Offset, ContentRect) = (massPosition, contentSize, offset, contentRect);
+        UpdateOutline();
+    }
 
     public virtual void SetDrawOrder(int baseOrder)
     {
@@ -46,7 +53,12 @@ public abstract class ContentBase : Component
     /// <summary>Orders for each of its pictures, from a thing that mixes them with others.</summary>
     public virtual void SetDrawOrder(ReadOnlySpan<int> orders) { }
 
-    public void SetCell(Cell cell) => Cell = cell;
+    public void SetCell(Cell cell)
+    {
+        Cell = cell;
+        UpdateOutline();
+    }
+
     public void SetRect() => ContentRect = ContentRect.Of(Cell);
 
     public void Include(ContentBase content) => Include(content, inclusionContentList.Count);
@@ -64,5 +76,21 @@ public abstract class ContentBase : Component
     {
         content.IsInclusionByOtherContent = false;
         inclusionContentList.Remove(content);
+    }
+
+    /// <summary>Outlines its box from now on, also where it goes.</summary>
+    public void DrawCube(DrawType drawType)
+    {
+        if (Grid == null) return;
+        if (outline == null) new SceneObject("Outline") { (outline = new()) }.Place(Object);
+        UpdateOutline();
+        outline.Draw(drawType);
+    }
+
+    public void HideAllCube() => outline?.HideAll();
+
+    void UpdateOutline()
+    {
+        if (Grid != null) outline?.UpdateData(Cell, ContentSize, Grid);
     }
 }

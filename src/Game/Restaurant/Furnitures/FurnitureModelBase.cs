@@ -8,7 +8,7 @@ using R3;
 namespace Hidamari.Game.Restaurant.Furnitures;
 
 /// <summary>One piece of furniture on the field: where it stands and which pictures it shows.</summary>
-public sealed class FurnitureModelBase(Furniture furniture, IAssetManager assetManager)
+public sealed partial class FurnitureModelBase(Furniture furniture, IAssetManager assetManager)
 {
     readonly Subject<FurnitureModelBase> onReload = new();
     readonly FurniturePicture[] pictures = [.. PicturesOf(furniture.FurnitureType).Select(side => new FurniturePicture(side, assetManager))];
@@ -76,6 +76,14 @@ public sealed class FurnitureModelBase(Furniture furniture, IAssetManager assetM
         onReload.OnNext(this);
     }
 
+    /// <summary>Takes over the box of its view, for whoever moves pieces by hand.</summary>
+    public void ReloadUseViewContentData()
+    {
+        if (FurnitureViewBase is not { } view) return;
+        furniture = furniture with { Position = view.Cell, Size = view.ContentSize };
+        onReload.OnNext(this);
+    }
+
     /// <summary>Draws the content as part of this piece: who sits in a seat, or what stands on a counter.</summary>
     public void IncludeContent(ContentBase content) => FurnitureViewBase?.Include(content);
     public void IncludeInsertContent(ContentBase content) => FurnitureViewBase?.IncludeInsert(content);
@@ -83,6 +91,9 @@ public sealed class FurnitureModelBase(Furniture furniture, IAssetManager assetM
 
     public void ChangeVisibleImmediate(bool isVisible) => FurnitureViewBase?.SetVisibleImmediate(isVisible);
     public void ChangeVisibleAnimation(bool isVisible) => FurnitureViewBase?.SetVisibleAnimation(isVisible);
+
+    public void DrawCube(DrawType drawType) => FurnitureViewBase?.DrawCube(drawType);
+    public void HideAllCube() => FurnitureViewBase?.HideAllCube();
 }
 
 /// <summary>One picture of a piece. Its predecessor is given back when the next has come.</summary>

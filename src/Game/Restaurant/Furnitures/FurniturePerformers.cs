@@ -2,11 +2,13 @@ using Hidamari.Engine.Animation;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
+using Hidamari.Engine.Skeletons;
 
 namespace Hidamari.Game.Restaurant.Furnitures;
 
 /// <summary>Drops a new piece into its place with a flash.</summary>
-sealed class FurniturePuttingPerformer(Transform target, IReadOnlyList<SpriteRenderer> renderers)
+/// <param name="figure">Of a piece that moves.</param>
+sealed class FurniturePuttingPerformer(Transform target, IReadOnlyList<SpriteRenderer> renderers, FigureRenderer? figure = null)
 {
     const float Height = .4f, Seconds = .3f, DropShare = .4f, Flash = .4f;
 
@@ -21,7 +23,9 @@ sealed class FurniturePuttingPerformer(Transform target, IReadOnlyList<SpriteRen
         drop = Tween.Value(target, Height, 0, Seconds * DropShare, height => target.LocalPosition = target.LocalPosition with { Y = rest + height }, Ease.InSine);
         flash = Tween.Value(target, Flash, 0, Seconds, light =>
         {
-            foreach (var renderer in renderers) renderer.Added = new Color(light, light, light, 0);
+            var added = new Color(light, light, light, 0);
+            foreach (var renderer in renderers) renderer.Added = added;
+            if (figure != null) figure.Added = added;
         }, Ease.Linear);
     }
 }

@@ -12,7 +12,6 @@ public abstract class FurnitureViewBase : ContentBase
 {
     readonly SceneObject sprites = new("Sprites");
     readonly List<CharacterView> characters = [];
-    GridController? grid;
     ContentDrawOrder? drawOrder;
     FurniturePuttingPerformer? putting;
     FurnitureFader? fader;
@@ -62,7 +61,7 @@ public abstract class FurnitureViewBase : ContentBase
 
     public void Initialize(FurnitureModelBase model, GridController grid, ContentDrawOrder drawOrder)
     {
-        (this.grid, this.drawOrder) = (grid, drawOrder);
+        (Grid, this.drawOrder) = (grid, drawOrder);
         Renderers = [.. model.Pictures.Select(_ => new SpriteRenderer { IsGround = model.ContentSize.Height == 0 })];
         foreach (var renderer in Renderers) sprites.Add(new SceneObject("Sprite") { renderer });
         sprites.Place(Object);
@@ -106,7 +105,7 @@ public abstract class FurnitureViewBase : ContentBase
     void LayOut(FurnitureModelBase model)
     {
         var rect = model.ContentRect;
-        Transform.Position = grid!.Cell2World(new(rect.Left, rect.Bottom, model.Cell.Z));
+        Transform.Position = Grid!.Cell2World(new(rect.Left, rect.Bottom, model.Cell.Z));
         SetBox(model.Cell, model.ContentSize, default, rect);
         // A picture stands on the middle of the near edges, which lies beside the near corner where they differ.
         sprites.Transform.LocalPosition = new((model.ContentSize.Width - model.ContentSize.Depth) * GridController.SIZE_X / 2, 0, 0);

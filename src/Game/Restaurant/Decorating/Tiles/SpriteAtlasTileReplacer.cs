@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Rendering;
 
@@ -12,13 +13,14 @@ public sealed class SpriteAtlasTileReplacer(SpriteAtlas skinTilemapSpriteAtlas)
     public void ReplaceTiles(TileMap target)
     {
         foreach (var tile in target.Tiles)
-            if (FindSkinTile(tile.Sprite.Name) is { } skin) target.SwapTile(tile, skin);
+            if (TryGetOverwriteTile(tile.Sprite.Name, out var skin)) target.SwapTile(tile, skin);
     }
 
-    Tile? FindSkinTile(string spriteName)
+    /// <summary>The tile that stands in for all with that picture, on each map.</summary>
+    public bool TryGetOverwriteTile(string spriteName, [NotNullWhen(true)] out Tile? skinTile)
     {
-        if (!cachedSkinTiles.TryGetValue(spriteName, out var tile))
-            cachedSkinTiles[spriteName] = tile = skinTilemapSpriteAtlas.Find(spriteName) is { } sprite ? new(sprite) : null;
-        return tile;
+        if (!cachedSkinTiles.TryGetValue(spriteName, out skinTile))
+            cachedSkinTiles[spriteName] = skinTile = skinTilemapSpriteAtlas.Find(spriteName) is { } sprite ? new(sprite) : null;
+        return skinTile != null;
     }
 }
