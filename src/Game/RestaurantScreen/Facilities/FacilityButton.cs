@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
@@ -23,17 +24,25 @@ public sealed class FacilityButton : Component
     /// <summary>Seconds from one call to the next.</summary>
     public float LoopDuration { get; init; } = 2.5f;
 
+    /// <summary>From the pill up to the top of a usual facility.</summary>
+    static readonly Vector3 aboveFacility = new(0, 2.8f, 0);
+
     readonly Subject<int> onClick = new();
     float loopTime;
     bool isPopupOpen, canRaise;
 
     public int FacilityId { get; private set; }
     public Transform TrackTarget { get; private set; } = null!;
+
+    /// <summary>Where the pop-up points, so that it does not hide what it raises.</summary>
+    public Transform PopupTarget { get; private set; } = null!;
     public Observable<int> OnClick => onClick;
 
     public void Initialize(int facilityId, Transform marker, Camera camera)
     {
         (FacilityId, TrackTarget) = (facilityId, marker);
+        PopupTarget = new SceneObject("Popup").Place(marker.Object).Transform;
+        PopupTarget.LocalPosition = aboveFacility;
         var tracker = Object.Get<FieldObjectTracker>()!;
         tracker.SetCamera(camera);
         tracker.SetTarget(marker);

@@ -24,7 +24,7 @@ public sealed class FacilityLevelManager : Component
     /// <summary>Covers the screen behind the pop-up.</summary>
     public required AppButton BackgroundButton { get; init; }
 
-    /// <summary>What the card of a facility needs above its pill, below the restaurant's card and the purse; in units of the interface.</summary>
+    /// <summary>What the card of a facility needs above the tip, below the restaurant's card and the purse; in units of the interface.</summary>
     const float RoomAbove = 640;
 
     readonly List<FacilityButton> facilityButtons = [];
@@ -84,7 +84,7 @@ public sealed class FacilityLevelManager : Component
         if (IsOpenedPopup) ClosePopup();
         var popup = FacilityLayout.Popup();
         popup.Object.Place(PopupParent);
-        popup.Initialize(new(button.FacilityId, repository, levelUp, header, isTutorial), button.TrackTarget, camera, soundPlayer, levelUpMe);
+        popup.Initialize(new(button.FacilityId, repository, levelUp, header, isTutorial), button.PopupTarget, camera, soundPlayer, levelUpMe);
         popup.Model.OnLevelUpped.Subscribe(level =>
         {
             button.Show(level, canRaise: !popup.Model.IsDisableButton.CurrentValue);
@@ -94,15 +94,15 @@ public sealed class FacilityLevelManager : Component
         BackgroundButton.Object.Active = true;
         // The card stands in the pill's place.
         button.Object.Active = false;
-        MakeRoom(button.TrackTarget.Position.Y);
+        MakeRoom(button.PopupTarget.Position.Y);
         onOpenPopUp.OnNext(popup);
     }
 
     /// <summary>Lowers the view as far as the card needs it.</summary>
-    void MakeRoom(float facilityY)
+    void MakeRoom(float tipY)
     {
         var view = camera.View;
-        var missing = facilityY + RoomAbove * view.Height / ((RectTransform)PopupParent.Transform).Height - view.Top;
+        var missing = tipY + RoomAbove * view.Height / ((RectTransform)PopupParent.Transform).Height - view.Top;
         if (missing > 0) cameraController.MoveToPosition(cameraController.CameraPosition + new Vector3(0, missing, 0), cameraController.CameraSize);
     }
 
