@@ -18,6 +18,9 @@ public sealed class GachaPerformanceAnimatorPresenter(GachaPerformanceAnimatorMo
     public string Name => model.Decoration.Name;
     public string Description => model.ConvertedTicket is { } ticket ? SceneText.Decoration.BecameTicket.ToText(ticket.Name) : model.Decoration.Description;
 
+    /// <summary>What the first copy brings.</summary>
+    public int FirstEffectValue => model.Decoration.EffectMin;
+
     /// <summary>Counts from the first copy, so that it is one more than the last limit break.</summary>
     public int MaxBreakLimit => model.Decoration.MaxBreakLimitCount;
     public string IconBackgroundSpriteName => model.IconBackgroundSpriteName;

@@ -4,6 +4,7 @@ using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Domain.Items;
 using Hidamari.Game.Presentation.Sounds;
+using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 
 namespace Hidamari.Game.Restaurant.Decorating.Reveal;
@@ -26,6 +27,10 @@ public sealed class GachaPerformanceAnimatorView : Component
     public required Label AfterBreakLimitText { get; init; }
     public required Label NameText { get; init; }
     public required Label DescriptionText { get; init; }
+    public required Label EffectValueText { get; init; }
+
+    /// <summary>Not for what became a ticket.</summary>
+    public required SceneObject EffectValueRoot { get; init; }
 
     /// <summary>Seconds until the card may be tapped away.</summary>
     public float ShowDurationWhenAcquiredFirstTime { get; init; } = 1.5f;
@@ -49,6 +54,8 @@ public sealed class GachaPerformanceAnimatorView : Component
         RarityFrame.Color = ItemConstants.GetItemIconFrameColor(presenter.Rarity);
         if (presenter.IsConvertedToTicket) DecoTicketImage.Sprite = presenter.DecoTicketSprite;
         (NameText.Text, DescriptionText.Text) = (presenter.Name, presenter.Description);
+        EffectValueText.Text = SceneText.Decoration.EffectValueFormat.ToText(presenter.FirstEffectValue);
+        EffectValueRoot.Active = !presenter.IsConvertedToTicket;
         Root.Active = true;
         PlayRarityAnimation();
         await PlayIconAnimationAsync(linked.Token);

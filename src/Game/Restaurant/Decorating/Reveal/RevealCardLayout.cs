@@ -27,6 +27,8 @@ public static class RevealCardLayout
         Image icon = Thing(), ghost = Thing(), ticket = Thing(), ground = Pictures.Of(Sprites.LargeFrame(0)), frame = Pictures.Of(Sprites.FrameLine);
         Label before = new("", TextLook.Title(60)), after = new("", TextLook.Title(60, TextLook.Teal)), name = new("", TextLook.Title(60));
         Label description = new("", TextLook.Text(34, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Center, SmallestSize = 26, MostLines = 3, Overflow = TextOverflow.Ellipsis });
+        Label effect = new("", TextLook.Title(36, TextLook.Teal) with { Horizontal = HorizontalAlignment.Right });
+        var bonus = Bonus(effect);
         Animator cardAnimator = new() { Plan = RevealMotions.Card }, itemAnimator = new() { Plan = RevealMotions.Item };
         var root = new SceneObject("Root", Place.Fill())
         {
@@ -45,7 +47,7 @@ public static class RevealCardLayout
                     new SceneObject("Ground", Place.TopLeft(384, 378, 712, 700)) { ground },
                     new SceneObject("Frame", Place.TopLeft(384, 378, 712, 700)) { frame },
                     new SceneObject("Name", Place.TopLeft(384, 796, 680, 84)) { name },
-                    Item(icon, ghost, ticket, before, after, description, itemAnimator),
+                    Item(icon, ghost, ticket, before, after, bonus, description, itemAnimator),
                 },
             },
             Stars(1, (0, -742, 88)), Stars(2, (-94, -724, 78), (94, -724, 78)), Stars(3, (-156, -692, 66), (0, -742, 88), (156, -692, 66)),
@@ -56,6 +58,7 @@ public static class RevealCardLayout
             {
                 Root = root, RootAnimator = cardAnimator, IconAnimator = itemAnimator, IconImage = icon, GhostIconImage = ghost, DecoTicketImage = ticket,
                 IconBackgroundImage = ground, RarityFrame = frame, BeforeBreakLimitText = before, AfterBreakLimitText = after, NameText = name, DescriptionText = description,
+                EffectValueText = effect, EffectValueRoot = bonus,
             },
             root,
         };
@@ -63,7 +66,7 @@ public static class RevealCardLayout
 
     static Image Thing() => new() { TakesTouches = false, HidesWithoutSprite = true, KeepsShape = true };
 
-    static SceneObject Item(Image icon, Image ghost, Image ticket, Label before, Label after, Label description, Animator animator) => new("Item", Place.Fill())
+    static SceneObject Item(Image icon, Image ghost, Image ticket, Label before, Label after, SceneObject bonus, Label description, Animator animator) => new("Item", Place.Fill())
     {
         animator,
         new SceneObject("Flash", OnCard(384, 360, 1000, 1000)) { Pictures.Of(Sprites.Glow) },
@@ -72,7 +75,10 @@ public static class RevealCardLayout
         new SceneObject("Ticket", OnCard(384, 378, 560, 560)) { ticket },
         new SceneObject("Puff", OnCard(384, 590, 10, 10)) { Cloud() },
         Mark("New", "NEW", 66, 58, 10), Mark("Max", SceneText.Common.Max.ToText(), 702, 58, -10),
-        new SceneObject("Description", OnCard(384, 944, 520, 180)) { description },
+        new SceneObject("Description", OnCard(384, 944, 600, 190))
+        {
+            new Column { KeepSizes = true, Gap = 8, Align = new(.5f, .5f) }, bonus, new SceneObject("Text", Place.Sized(520, 124)) { description },
+        },
         new SceneObject("Count", OnCard(384, 934, 480, 108))
         {
             new Skin(Sprites.RowPlain),
@@ -80,6 +86,13 @@ public static class RevealCardLayout
             new SceneObject("Arrow", Place.Center(0, 0, 56, 56)) { Pictures.Of(Sprites.Arrow) },
             new SceneObject("After", Place.Center(150, 90)) { after },
         },
+    };
+
+    static SceneObject Bonus(Label value) => new("Bonus", Place.Sized(400, 58))
+    {
+        new Skin(Sprites.RowPlain), new SceneObject("Mark", Place.Left(46, 2, 44, 44)) { Pictures.Of(Sprites.Thumb) },
+        new SceneObject("Caption", Place.Fill(78, 0, 130, 0)) { new Label(SceneText.Decoration.EffectValue.ToText(), TextLook.Title(27, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Left }) },
+        new SceneObject("Value", Place.Fill(270, 0, 26, 0)) { value },
     };
 
     /// <summary>Tied to a point of the card, so that clips can count from there.</summary>
