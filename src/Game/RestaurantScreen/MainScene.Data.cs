@@ -1,4 +1,5 @@
 using System.Numerics;
+using Hidamari.Game.Restaurant.Field;
 
 namespace Hidamari.Game.RestaurantScreen;
 
@@ -11,8 +12,8 @@ public sealed partial class MainScene
         public Input(Vector3 cameraPosition, float cameraSize) => (CameraPosition, CameraSize) = (cameraPosition, cameraSize);
 
         /// <summary>Where the camera starts.</summary>
-        public Vector3 CameraPosition { get; set; } = new(-10, 20, -100);
-        public float CameraSize { get; set; } = 20;
+        public Vector3 CameraPosition { get; set; } = FieldConstant.DEFAULT_CAMERA_POSITION;
+        public float CameraSize { get; set; } = FieldConstant.DEFAULT_CAMERA_SIZE;
         public bool IsOpenCharacterPanel { get; set; }
 
         /// <summary>Whether to look again for what was earned while the player was away.</summary>

@@ -46,7 +46,7 @@ public sealed class MainAreaManager : Component, IMainAreaManagerRoot
     {
         await fieldManager.PrepareFromPreviousAsync(FieldConstant.SceneType.Main, 0);
         cameraAreaObserver.Prepare();
-        mainMapWallController.Prepare();
+        mainMapWallController.Prepare(mainSceneRepository.GetAllWallData());
         mainMapSpeedController.Prepare();
         nightCats.Prepare(assetManager);
         sounds.Prepare();

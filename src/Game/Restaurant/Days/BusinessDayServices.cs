@@ -18,7 +18,6 @@ sealed class BusinessDayServices : Module
 
         builder.RegisterType<MainSceneRepository>().As<IMainSceneRepository>().SingleInstance();
         builder.RegisterType<MainMapSpeedController>().SingleInstance();
-        builder.RegisterType<MainMapWallController>().SingleInstance();
         builder.RegisterType<ServicePlaces>().SingleInstance();
         builder.RegisterType<MainAreaHallNotifier>().SingleInstance();
         builder.RegisterType<MainAreaOrderNotifier>().SingleInstance();

@@ -28,8 +28,9 @@ public readonly struct CameraFraming(GridController grid, Vector2 screen, float 
     {
         var cameraSize = Math.Max(leastSize, GetCameraSize(position, size, baseUiHeight));
         var middle = grid.GetMassCenterPosition(position, size);
-        // The middle of the free part lies above that of the screen.
-        var above = (1 - FreeHeight(baseUiHeight) / screen.Y) * cameraSize;
-        return (new(middle.X, middle.Y - above, camera.Transform.Position.Z), cameraSize);
+        return (new(middle.X, middle.Y - GetFreeMiddle(baseUiHeight, cameraSize), camera.Transform.Position.Z), cameraSize);
     }
+
+    /// <summary>How far the middle of the free part lies above that of the screen, in the world.</summary>
+    public float GetFreeMiddle(float baseUiHeight, float cameraSize) => (1 - FreeHeight(baseUiHeight) / screen.Y) * cameraSize;
 }

@@ -30,6 +30,9 @@ public sealed class FieldManager : Component
         return Framing.GetCameraData(place.Position, place.Size, camera, baseUiHeight, leastSize);
     }
 
+    /// <summary>How far the middle of what a menu leaves free lies above the camera.</summary>
+    public float GetFreeMiddle(float baseUiHeight, Camera camera) => Framing.GetFreeMiddle(baseUiHeight, camera.Size);
+
     public float GetCameraMaxSize(float baseUiHeight) => Framing.GetCameraSize(RestaurantSize, baseUiHeight);
     public float GetCameraMinSize(float baseUiHeight) => Framing.GetCameraSize(CatSize, baseUiHeight);
 

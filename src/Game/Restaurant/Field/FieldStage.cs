@@ -70,5 +70,6 @@ public sealed class FieldStage
         builder.RegisterType<MainAreaFactory>().SingleInstance();
         builder.RegisterType<MainMapAreaAllocator>().SingleInstance();
         builder.RegisterType<CameraAreaObserver>().SingleInstance();
+        builder.RegisterType<MainMapWallController>().SingleInstance();
     }
 }

@@ -22,10 +22,11 @@ public sealed class CameraAreaObserver(CameraController cameraController, MainMa
 
     public bool IsInArea(int areaId) => current.Exists(area => area.AreaId == areaId);
 
-    public void OnUpdate()
+    /// <param name="above">How far the middle of what the player sees lies above that of the view, part of which a menu may cover.</param>
+    public void OnUpdate(float above = 0)
     {
         var at = cameraController.CameraPosition;
-        var point = new Vector2(at.X, at.Y);
+        var point = new Vector2(at.X, at.Y + above);
         List<ContainsInfo>? changes = null;
         var areas = mainMapAreaAllocator.GetAllMainMapArea();
         for (var i = 0; i < areas.Count; i++)

@@ -1,11 +1,10 @@
-using Hidamari.Game.Restaurant.Days;
 using Hidamari.Game.Restaurant.Field;
 using R3;
 
 namespace Hidamari.Game.Restaurant.Map;
 
 /// <summary>Shows the high walls of the areas that the camera looks at and hides the others.</summary>
-public sealed class MainMapWallController(CameraAreaObserver cameraAreaObserver, FieldObjectModel fieldObjectModel, IMainSceneRepository mainSceneRepository) : IDisposable
+public sealed class MainMapWallController(CameraAreaObserver cameraAreaObserver, FieldObjectModel fieldObjectModel) : IDisposable
 {
     sealed class MainMapWallData(MainMapWall wall)
     {
@@ -16,10 +15,10 @@ public sealed class MainMapWallController(CameraAreaObserver cameraAreaObserver,
     readonly List<MainMapWallData> walls = [];
     IDisposable? subscription;
 
-    public void Prepare()
+    public void Prepare(IEnumerable<MainMapWall> all)
     {
         walls.Clear();
-        walls.AddRange(mainSceneRepository.GetAllWallData().Select(wall => new MainMapWallData(wall)));
+        walls.AddRange(all.Select(wall => new MainMapWallData(wall)));
         subscription?.Dispose();
         subscription = cameraAreaObserver.OnContainsChanged.Subscribe(OnContainsChanged);
     }

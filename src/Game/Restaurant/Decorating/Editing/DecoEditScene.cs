@@ -22,11 +22,19 @@ public sealed class DecoEditScene : SceneBase
     DecoEditView view = null!;
     FieldManager fieldManager = null!;
     CameraController cameraController = null!;
+    CameraAreaObserver cameraAreaObserver = null!;
+    MainMapWallController walls = null!;
+    MainAreaFactory mainAreaFactory = null!;
     Input input = null!;
     bool isRunning;
 
-    void Constructor(DecoEditView view, FieldManager fieldManager, CameraController cameraController, Input input) =>
+    void Constructor(
+        DecoEditView view, FieldManager fieldManager, CameraController cameraController, CameraAreaObserver cameraAreaObserver, MainMapWallController mainMapWallController,
+        MainAreaFactory mainAreaFactory, Input input)
+    {
         (this.view, this.fieldManager, this.cameraController, this.input) = (view, fieldManager, cameraController, input);
+        (this.cameraAreaObserver, walls, this.mainAreaFactory) = (cameraAreaObserver, mainMapWallController, mainAreaFactory);
+    }
 
     public override async Task PrepareFromPreviousAsync()
     {
@@ -34,6 +42,8 @@ public sealed class DecoEditScene : SceneBase
         await fieldManager.PrepareFromPreviousAsync(SceneType.DecoEdit, groupId: 0);
         cameraController.UpdateMaxSize(fieldManager.GetCameraMaxSize(view.GetUiHeight()));
         cameraController.UpdateMinSize(fieldManager.GetCameraMinSize(view.GetUiHeight()));
+        cameraAreaObserver.Prepare();
+        walls.Prepare(mainAreaFactory.GetAllMainMapWall());
         await cameraController.PrepareFromPreviousAsync();
         // The size first: it decides how far the camera may stand from the map.
         cameraController.CameraSize = input.CameraSize;
@@ -64,7 +74,9 @@ public sealed class DecoEditScene : SceneBase
 
     protected override void OnUpdate()
     {
-        if (isRunning) cameraController.UpdateView();
+        if (!isRunning) return;
+        cameraController.UpdateView();
+        cameraAreaObserver.OnUpdate(fieldManager.GetFreeMiddle(view.GetUiHeight(), cameraController.Camera));
     }
 
     protected override Task OnClickAndroidBackKeyAsync() => view.OnAndroidBackKey();
