@@ -1,4 +1,6 @@
 using Hidamari.Engine.Hosting;
+using Hidamari.Game.Restaurant.Field;
+using Hidamari.Game.Restaurant.Map;
 using Hidamari.Game.Startup.Navigation;
 
 namespace Hidamari.Desktop.Gallery;
@@ -11,4 +13,18 @@ sealed class DayExhibit : IExhibit
     public double[] LaterSeconds => [62, 182, 362, 422];
 
     public Task BuildAsync(GameHost host) => RunningGame.OpenAsync(host.World, SceneName.MainFieldScene);
+}
+
+/// <summary>Where the noodles are made, while the restaurant is open.</summary>
+sealed class NoodleRoomExhibit : IExhibit
+{
+    public string Name => "noodle-room";
+    public double Seconds => 8;
+    public double[] LaterSeconds => [13, 17, 21];
+
+    public async Task BuildAsync(GameHost host)
+    {
+        await RunningGame.OpenAsync(host.World, SceneName.MainFieldScene);
+        host.World.Scenes.Find<CameraController>()!.CameraPosition = new(0, 36, FieldConstant.DEFAULT_CAMERA_POSITION.Z);
+    }
 }

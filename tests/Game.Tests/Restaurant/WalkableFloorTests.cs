@@ -53,4 +53,17 @@ public sealed class WalkableFloorTests
                     Assert.True(search.Find(place, hall, path), $"back from area {area.Id}: {place}");
                 }
     }
+
+    /// <summary>Any other piece would leave the cat with the orders that it had elsewhere, and so perhaps on top of the table.</summary>
+    [Fact]
+    public void Who_works_at_a_piece_is_drawn_with_it()
+    {
+        var (staff, service) = (plan.Staff!, plan.Service!);
+        int[] workplaces =
+        [
+            staff.Chef.SoupFurniture, staff.Chef.DrainFurniture, staff.Topping.PrepareFurniture, staff.Washer.WashFurniture, service.DishUp.Furniture,
+            service.NoodleMachine.TableFurniture, service.NoodleMachine.MachineFurniture,
+        ];
+        Assert.Empty(plan.FurniturePlaces.Where(piece => workplaces.Contains(piece.Id) && piece.Kind is not ("Kitchen" or "Kitchenware")).Select(piece => piece.Name));
+    }
 }

@@ -9,6 +9,7 @@ using Hidamari.Game.Restaurant.GoodSigns;
 using Hidamari.Game.Restaurant.Map;
 using Hidamari.Game.Restaurant.Night;
 using Hidamari.Game.Restaurant.Tables;
+using Hidamari.Game.Shop.Adverts;
 using R3;
 
 namespace Hidamari.Game.Restaurant.Area;
@@ -29,17 +30,19 @@ public sealed class MainAreaManager : Component, IMainAreaManagerRoot
     OpenRestaurantSounds sounds = null!;
     IReadonlyTimeCycle timeCycle = null!;
     IAssetManager assetManager = null!;
+    IAdvertisingMoviePlayer advertisingMoviePlayer = null!;
     bool isInitialized;
 
     void Constructor(
         FieldManager fieldManager, MainMapMeshPhysics mainMapMeshPhysics, CameraController cameraController, CameraAreaObserver cameraAreaObserver, MainMapWallController mainMapWallController,
         MainMapSpeedController mainMapSpeedController, IMainSceneRepository mainSceneRepository, BusinessDay businessDay,
-        GoodSignsOfTheDay goodSigns, NightTimeMainCharacterManager nightCats, OpenRestaurantSounds sounds, IReadonlyTimeCycle timeCycle, IAssetManager assetManager)
+        GoodSignsOfTheDay goodSigns, NightTimeMainCharacterManager nightCats, OpenRestaurantSounds sounds, IReadonlyTimeCycle timeCycle, IAssetManager assetManager,
+        IAdvertisingMoviePlayer advertisingMoviePlayer)
     {
         (this.goodSigns, this.nightCats, this.sounds, this.timeCycle, this.assetManager) = (goodSigns, nightCats, sounds, timeCycle, assetManager);
         (this.mainMapSpeedController, this.mainSceneRepository, this.businessDay) = (mainMapSpeedController, mainSceneRepository, businessDay);
         (this.fieldManager, this.mainMapMeshPhysics, this.cameraController) = (fieldManager, mainMapMeshPhysics, cameraController);
-        (this.cameraAreaObserver, this.mainMapWallController) = (cameraAreaObserver, mainMapWallController);
+        (this.cameraAreaObserver, this.mainMapWallController, this.advertisingMoviePlayer) = (cameraAreaObserver, mainMapWallController, advertisingMoviePlayer);
     }
 
     public async Task PrepareFromPreviousAsync()
@@ -53,6 +56,7 @@ public sealed class MainAreaManager : Component, IMainAreaManagerRoot
         goodSigns.Prepare(Object);
         await businessDay.PrepareAsync(Object);
         await cameraController.PrepareFromPreviousAsync();
+        advertisingMoviePlayer.Initialize();
         mainSceneRepository.StoreLevel.Subscribe(_ => mainMapSpeedController.UpdateCurrentSpeed()).AddTo(this);
     }
 

@@ -72,6 +72,9 @@ public partial class MainCharacter(CharacterBody body, CharacterType characterTy
         return ChangeState(new MoveState(MainCharacterState.Exit, exit.Position, exit.Face));
     }
 
+    /// <summary>Like anybody who walks, it makes room for others.</summary>
+    public MoveState Exit(Vector3 exit) => ChangeState(new MoveState(MainCharacterState.Exit, exit, Direction.None));
+
     /// <param name="duration">Seconds; without end when negative.</param>
     public WaitState Wait(float duration, MainCharacterState state = MainCharacterState.Wait) => ChangeState(new WaitState(state, duration));
     public void None() => ChangeState(new WaitState(MainCharacterState.None, -1));

@@ -9,7 +9,7 @@ namespace Hidamari.ContentPack.Art.Cats.Sewing;
 /// <summary>Eyes and mouths: a new mood replaces these pictures only.</summary>
 static class Expressions
 {
-    public static readonly string[] Eyes = ["open", "half", "closed", "happy", "wink"], Mouths = ["smile", "open", "chew", "yawn"];
+    public static readonly string[] Eyes = ["open", "half", "closed", "happy", "wink"], Mouths = ["smile", "open", "chew", "yawn", "mask"];
 
     const float Longitude = 30, Latitude = -4, Nose = -17;
     static readonly SKColor Light = Hex("#fffdf6");
@@ -65,6 +65,11 @@ static class Expressions
     public static void DrawMouth(SKCanvas c, Puppet p, string look)
     {
         var big = p.Head.Width / 108;
+        if (look == "mask")
+        {
+            DrawMask(c, p, big);
+            return;
+        }
         if (look == "yawn")
         {
             Hollow((-9, -8), (0, -6.5f), (9, -8), (10.5f, -18), (6, -27), (0, -29), (-6, -27), (-10.5f, -18));
@@ -83,6 +88,19 @@ static class Expressions
             c.Clip(mouth, () => c.Fill(Ellipse(p.Head.At(0, Nose + outline.Min(q => q.Y) + 2), 9 * big, 6 * big), Hex("#ee9a94")));
             if (look == "yawn") c.Line(mouth, p.Colours.Ink, 2.6f * big, .8f);
         }
+    }
+
+    /// <summary>A piece of cloth with folds, held by bands: whoever kneads the dough and washes up wears it.</summary>
+    static void DrawMask(SKCanvas c, Puppet p, float big)
+    {
+        SKColor cloth = Hex("#fdfbf6"), fold = Hex("#cfd9df");
+        foreach (var side in (int[])[-1, 1])
+            foreach (var (near, far) in ((float, float)[])[(-17, -6), (-40, -30)])
+                if (p.Head.Sees(side * 64, far)) c.Line(p.Head.Thread((side * 25, near), (side * 46, (near + far) / 2), (side * 68, far)), cloth, 2.6f * big);
+        var mask = p.Head.Patch(1 / 6f, (0, -9), (14, -11), (27, -16), (30, -28), (26, -43), (12, -50), (0, -51), (-12, -50), (-26, -43), (-30, -28), (-27, -16), (-14, -11));
+        c.Fill(mask, cloth.Shaded(.5f), 2.2f, .4f);
+        c.Fill(mask, Flat.Gradient(mask.TightBounds, V(0, 0), V(0, 1), (0, cloth), (.65f, cloth), (1, fold)));
+        foreach (var y in (float[])[-22, -31, -40]) c.Line(p.Head.Thread((-22, y - 1), (0, y + 1), (22, y - 1)), fold, 2 * big);
     }
 
     /// <summary>What lies over the eyes: glasses, heavy brows.</summary>
