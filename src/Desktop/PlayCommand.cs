@@ -3,6 +3,7 @@ using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Logging;
 using Hidamari.Engine.Windows;
+using Hidamari.Game.Core.Platforms;
 using Hidamari.Game.Startup;
 using Hidamari.Game.Startup.Navigation;
 using Hidamari.LocalServer;
@@ -28,6 +29,7 @@ static class PlayCommand
             Console.Error.WriteLine($"{address} is no address of a server, such as http://127.0.0.1:8080.");
             return 2;
         }
+        PlatformUtility.ActsAsPhone = arguments.Contains("--phone");
         if (!PackCommand.BuildApart(OwnServer.Content)) return 1;
         using var log = new LogFile(AppFacts.PersistentDataPath + "/log.txt");
         var server = address == null ? Task.Run(StartServerAsync).GetAwaiter().GetResult() : null;

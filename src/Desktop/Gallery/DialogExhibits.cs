@@ -12,6 +12,7 @@ using Hidamari.Game.Domain.Items;
 using Hidamari.Game.Menus.Details;
 using Hidamari.Game.Progression.Archive;
 using Hidamari.Game.RestaurantScreen;
+using Hidamari.Game.Shop.Adverts;
 using Hidamari.Game.Startup.Navigation;
 using Hidamari.Game.Ui.Dialogs;
 using Hidamari.Game.Ui.Dropdowns;
@@ -130,6 +131,18 @@ class TermsExhibit(bool isJapanese) : DialogExhibit("terms", isJapanese)
 }
 
 sealed class EnglishTermsExhibit() : TermsExhibit(false);
+
+/// <summary>What a desktop that acts as a phone shows in place of an advert.</summary>
+class DesktopFilmExhibit(bool isJapanese) : DialogExhibit("desktop-film", isJapanese)
+{
+    public DesktopFilmExhibit() : this(true) { }
+
+    public override double Seconds => 5;
+
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync<DesktopFilmDialog, DesktopFilmDialog.Output>(null);
+}
+
+sealed class EnglishDesktopFilmExhibit() : DesktopFilmExhibit(false);
 
 /// <summary>The first thing that a new player is asked, with the list of languages open.</summary>
 class FirstQuestionExhibit(bool isJapanese) : IExhibit

@@ -1,5 +1,6 @@
 using Hidamari.Engine.Frames;
 using Hidamari.Game.Shop.Adverts;
+using Hidamari.Game.Ui.Dialogs;
 using R3;
 
 namespace Hidamari.Game.Tests.Shop;
@@ -62,5 +63,26 @@ public sealed class AdvertTests : IDisposable
             }
             for (var i = 0; i < 200; i++) world.Step(.25);
         }
+    }
+
+    /// <summary>Leaves the film at once, or watches it.</summary>
+    sealed class Viewer(bool isPatient) : IDialogManager
+    {
+        public Task<TOutput> ShowAsync<TDialog, TOutput>(object? input, bool enabledTouchBlockerButton) => Task.FromResult((TOutput)(object)new DesktopFilmDialog.Output(isPatient));
+    }
+
+    [Theory]
+    [InlineData(true, "done")]
+    [InlineData(false, "Failure")]
+    public void A_desktop_that_acts_as_a_phone_rewards_those_who_watch(bool isPatient, string outcome)
+    {
+        var heard = new List<string>();
+        var player = new AdvertisingMoviePlayer(new DesktopFilms(new Viewer(isPatient)));
+        player.Initialize();
+        player.OnPlayMovieCompleted.Subscribe(_ => heard.Add("done"));
+        player.OnPlayMovieFailed.Subscribe(type => heard.Add($"{type}"));
+        player.StartPlayMovieWithLoad(30).Forget();
+        for (var i = 0; i < 5; i++) world.Step(.1);
+        Assert.Equal([outcome], heard);
     }
 }

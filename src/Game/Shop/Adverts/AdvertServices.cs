@@ -1,4 +1,5 @@
 using Autofac;
+using Hidamari.Game.Core.Platforms;
 using Hidamari.Game.Startup.Scopes;
 
 namespace Hidamari.Game.Shop.Adverts;
@@ -7,7 +8,7 @@ sealed class AdvertServices : SystemModule
 {
     protected override void Load(ContainerBuilder builder)
     {
-        builder.RegisterType<NoRewardedVideos>().As<IRewardedVideoClient>().SingleInstance();
+        builder.RegisterType(PlatformUtility.ActsAsPhone ? typeof(DesktopFilms) : typeof(NoRewardedVideos)).As<IRewardedVideoClient>().SingleInstance();
         builder.RegisterType<AdvertisingMoviePlayer>().As<IAdvertisingMoviePlayer>().InstancePerLifetimeScope();
         builder.RegisterType<AdvertisingRepository>().As<IAdvertisingRepository>().InstancePerLifetimeScope();
     }
