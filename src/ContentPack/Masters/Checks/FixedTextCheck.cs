@@ -18,7 +18,7 @@ internal static partial class FixedTextCheck
         "area_lock_dialog@body", "brushing_intimacy_limit@intimacy_limit_body", "brushing_limit_confirm@next_time_brushing", "character_info@status_name",
         "character_info@status_friendship", "character_info@status_favorite_brush", "character_info@status_favorite_brushing", "character_info@profile_item",
         "character_info@unlock_friendship_level", "data_transfer_dialog@google_play_service_unavaiable_body", "data_transfer_dialog@google_apple_sign_in_error_body",
-        "decoration@effect_value_format", "decoration@became_ticket", "event_decoration_list@effect_format", "event_ranking_reward@reward_title_single_format",
+        "decoration@effect_value_format", "decoration@became_ticket", "desktop_film@left", "event_decoration_list@effect_format", "event_ranking_reward@reward_title_single_format",
         "event_ranking_top@tap_count_max_format",
         "gacha@break_limit_format", "gacha@gacha_point_format", "gacha_dialog@gem_pull_button", "gacha_dialog@gacha_ticket_pull_button",
         "gacha_dialog@gem_shortage_text",
