@@ -14,7 +14,7 @@ public sealed class MainMenuFactory(MasterContainer masterContainer)
     public MainMenu GetMainMenuData(int menuId) => CreateData(masterContainer.Loaded.MenuMasterTable.FindById(menuId).Found(menuId));
     public List<MainMenu> GetAllMainMenuData() => [.. masterContainer.Loaded.MenuMasterTable.All.Select(CreateData)];
 
-    static MainMenu CreateData(MenuMaster row) => new(
+    public static MainMenu CreateData(MenuMaster row) => new(
         row.Id, row.Name, row.Price, row.ReleaseStoreLevel, row.Weight, DateTimeUtility.ConvertStringToDateTime(row.StartAt),
         DateTimeUtility.ConvertStringToDateTime(row.EndAt), row.IsSide, row.IsLimited);
 }

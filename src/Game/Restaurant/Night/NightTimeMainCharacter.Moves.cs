@@ -65,7 +65,8 @@ public sealed partial class NightTimeMainCharacter
         if (record.MainMapArea is { } area)
         {
             var host = record.Game?.Host;
-            body.Rig.SetWalkAnimation();
+            if (record.NightActionData.AnimationName2 is { Length: > 0 } onTheWay) body.Rig.Loop(onTheWay);
+            else body.Rig.SetWalkAnimation();
             await WalkAsync(places.Take(CharacterId, area.MapMeshArea, near: host == this ? null : host?.Body.Agent.Position), record.NightActionData, token);
             body.Rig.SetIdleAnimation();
         }

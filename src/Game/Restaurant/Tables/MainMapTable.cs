@@ -31,6 +31,6 @@ public sealed class MainTableFactory(MasterContainer masterContainer)
     public Dictionary<int, Vector3> GetSitPosition(int seatId) => Masters.MainMapSitPositionMasterTable.All.Where(row => row.SeatId == seatId)
         .ToDictionary(row => row.CharacterId, row => new Vector3(row.PositionX, row.PositionY, 0));
 
-    MainMapSeat CreateData(MainMapSeatMaster row) => new(
+    public MainMapSeat CreateData(MainMapSeatMaster row) => new(
         row.Id, row.TableId, (SeatType)row.SeatType, row.PremiseSeatId == None ? null : GetMainMapSeat(row.PremiseSeatId), row.SeatPlaceId, GetSitPosition(row.Id));
 }

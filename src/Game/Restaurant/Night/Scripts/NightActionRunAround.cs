@@ -21,7 +21,7 @@ static class NightActionRunAround
         {
             rig.ChangeStyles(moveStyle: MoveStyle.Run);
             rig.SetWalkAnimation();
-            RunAsync(cat, area.MapMeshArea, record.NightActionData, run.Token).Forget();
+            RunAsync(cat, area.MapMeshArea, record.NightActionData with { ActionStyle = NightActionStyle.Run }, run.Token).Forget();
             try { await Wait.Seconds(record.NightActionData.MinSeconds, token); }
             finally { run.Cancel(); }
         }
