@@ -33,7 +33,9 @@ sealed class LeavingReportDialogLayout : DialogLayout<LeavingReportDialog, Leavi
         };
         var print = new SceneObject("Print", Place.Top(0, 484, 0, 0))
         {
-            Standing.At(PropSprites.Print, 0, 0), Pictures.Rounded(Place.Center(0, -30, 760, 540), picture),
+            Standing.At(PropSprites.Print, 0, 0),
+            // It lies askew, which would show steps along a hard edge.
+            new SceneObject("Picture", Place.Center(0, -30, 760, 540)) { new ClipBox { Fade = new(2) }, Pictures.Rounded(Place.Fill(), picture) },
             new SceneObject("Record", Place.Center(-160, 282, 340, 44)) { new Label(SceneText.LeavingReportDialog.Record.ToText(), TextLook.Title(28, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Left }) },
             new SceneObject("Date", Place.Center(226, 282, 300, 44)) { date },
         };
