@@ -88,22 +88,23 @@ public sealed class AppDropdown : Component, ICompound
 
     void Choose(int chosen)
     {
-        if (list.IsInAnimation) return;
+        if (IsInAnimation) return;
         FadeOutItems().Forget();
         ChangeIndex(chosen);
     }
 
     void Toggle()
     {
-        if (list.IsInAnimation) return;
+        if (IsInAnimation) return;
         (items.Active ? FadeOutItems() : FadeInItems()).Forget();
     }
 
     public bool IsOpen => items.Active;
+    public bool IsInAnimation => list.IsInAnimation;
 
     public void Close()
     {
-        if (items.Active && !list.IsInAnimation) FadeOutItems().Forget();
+        if (items.Active && !IsInAnimation) FadeOutItems().Forget();
     }
 
     public Task FadeInItems()
