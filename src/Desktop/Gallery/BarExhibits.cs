@@ -20,11 +20,16 @@ class BarsExhibit : IExhibit
     public virtual Task BuildAsync(GameHost host) => EmptyScreen.OpenAsync(host.World, Restaurant);
 }
 
-/// <summary>On another screen, in English.</summary>
+/// <summary>On another screen, in English, with the exact number of coins.</summary>
 sealed class BarsElsewhereExhibit : BarsExhibit
 {
     public override string Name => "bars-menu-en";
-    public override Task BuildAsync(GameHost host) => EmptyScreen.OpenAsync(host.World, Restaurant with { FooterButtonType = FooterButtonType.Menu }, isJapanese: false);
+
+    public override async Task BuildAsync(GameHost host)
+    {
+        await EmptyScreen.OpenAsync(host.World, Restaurant with { FooterButtonType = FooterButtonType.Menu }, isJapanese: false);
+        host.World.Scenes.Find<HeaderCoinDetailView>()!.CoinDetailButton.OnPointerDown(null!);
+    }
 }
 
 /// <summary>The crew, called by the button in the middle of the restaurant's bar.</summary>
