@@ -10,4 +10,8 @@ namespace Hidamari.Engine.Graphics;
 public sealed record Sprite(string Name, Texture Texture, Rect Source, Vector2 Pivot, Vector4 Border = default, float PixelsPerUnit = 1)
 {
     public Vector2 Size => Source.Size / PixelsPerUnit;
+
+    /// <summary>All of a texture, placed by its middle.</summary>
+    public static Sprite Of(Texture texture, float pixelsPerUnit = 1) =>
+        new(texture.Name, texture, new(0, 0, texture.Width, texture.Height), new(.5f), PixelsPerUnit: pixelsPerUnit);
 }

@@ -28,8 +28,7 @@ public sealed partial class GachaSelectParticle : Graphic
         // A picture for somebody who is not there leaves the others as they are.
         if (emitters?.ElementAtOrDefault(index) is not { } emitter) return;
         var old = emitter.Settings;
-        var whole = new Sprite(texture.Name, texture, new(0, 0, texture.Width, texture.Height), new(.5f, .5f));
-        emitter.Settings = old with { Sprites = [whole], Size = new(old.Size.Low * scale, old.Size.High * scale) };
+        emitter.Settings = old with { Sprites = [Sprite.Of(texture)], Size = new(old.Size.Low * scale, old.Size.High * scale) };
     }
 
     public void SetActive(bool active)

@@ -82,7 +82,7 @@ public sealed class DecoEditView : Component
 
     void CreateDecoEditItemIconViews()
     {
-        foreach (var old in ScrollContentsRoot.Children.ToArray()) old.DestroyNow();
+        ScrollContentsRoot.DestroyChildrenNow();
         foreach (var (i, icon) in presenter.DecoEditItemIconPresenters.Index())
         {
             var cell = DecoEditItemIconLayout.Build();
