@@ -27,6 +27,8 @@ public class AccountTests
         Assert.Equal("モモ", await NameAsync(mine));
         Assert.NotEqual("モモ", await NameAsync(theirs));
         Assert.DoesNotContain(server.Log, line => line.Contains(token) || line.Contains(session) || line.Contains("モモ"));
+        Assert.True(server.Keeps(mine.Id));
+        Assert.False(server.Keeps(token) || server.Keeps(session));
     }
 
     [Fact]
@@ -43,13 +45,12 @@ public class AccountTests
         Assert.Equal(StatusCode.OK, await player.StatusAsync(Endpoints.Profile));
         Assert.Distinct([old, renewed, player.Token]);
 
-        // Once a new token is in use, the old one dies.
+        // Soon after a new token is in use, the old one opens nothing more, not even the way to another one.
         server.Wait(3600);
         Assert.Equal(StatusCode.OK, await player.StatusAsync(Endpoints.Profile));
-        player.Token = (await player.CallAsync<RefreshTokenResponse>(Endpoints.RefreshToken)).Token!;
-        Assert.Equal(StatusCode.OK, await player.StatusAsync(Endpoints.Profile));
         player.Token = old;
-        Assert.Equal(StatusCode.API_UNAUTHORIZED, await player.StatusAsync(Endpoints.Profile));
+        foreach (var endpoint in new[] { Endpoints.Profile, Endpoints.Login, Endpoints.RefreshToken })
+            Assert.Equal(StatusCode.API_UNAUTHORIZED, await player.StatusAsync(endpoint));
     }
 
     [Fact]

@@ -73,6 +73,26 @@ public class RestaurantTests
     }
 
     [Fact]
+    public async Task Day_that_the_player_finds_closed_stays_as_it_was_found_and_pays_as_an_absence()
+    {
+        await using var server = await TestServer.StartAsync();
+        var player = await TestPlayer.JoinAsync(server);
+        server.Wait(480 + 60);
+        var found = Read(await player.CallAsync<GenerateGameResponse>(Endpoints.GenerateGame));
+        var earned = (await player.CallAsync<CheckLeaveRevenueResponse>(Endpoints.CheckRevenue)).LeaveRevenue!.Total;
+        Assert.Equal($"{Math.Floor((Sales + 6 * Effect) * 0.15m)}", earned);
+
+        // A better store has other guests, from the next day on.
+        await player.StatusAsync(Endpoints.FacilityLevel, 1, new FacilitiesLevelRequest { Level = 5 });
+        Assert.Equal(Guests(found), Guests(Read(await player.CallAsync<GenerateGameResponse>(Endpoints.GenerateGame))));
+        await player.StatusAsync(Endpoints.SaveSuddenlyGood, body: new SaveSuddenGoodSignRequest([.. found.WinningData!.SuddenlyGoodTimeline!], 0, []));
+        Assert.Equal(0, (await player.CallAsync<GenerateGameResponse>(Endpoints.GenerateGame)).UserGame!.TappedSuddenlyGoods);
+        Assert.Equal(StatusCode.STATUS_REVENUE_RECEIVED, await player.StatusAsync(Endpoints.ReceiveRevenue));
+        server.Wait(600);
+        Assert.NotEqual(Guests(found), Guests(Read(await player.CallAsync<GenerateGameResponse>(Endpoints.GenerateGame))));
+    }
+
+    [Fact]
     public async Task Facilities_cost_coins_and_raise_the_store_with_its_rewards()
     {
         await using var server = await TestServer.StartAsync();

@@ -40,6 +40,10 @@ internal sealed class TestServer : IAsyncDisposable
         await OpenAsync(afterTutorial: true);
     }
 
+    /// <summary>Whether somebody who gets hold of the players' files can read this in them.</summary>
+    public bool Keeps(string text) => Directory.GetFiles(Path.Combine(folder, "players"))
+        .Any(file => File.ReadAllBytes(file).AsSpan().IndexOf(System.Text.Encoding.UTF8.GetBytes(text)) >= 0);
+
     public async Task LosePlayersAsync()
     {
         await host.DisposeAsync();

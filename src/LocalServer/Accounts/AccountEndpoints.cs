@@ -50,7 +50,9 @@ internal sealed class AccountEndpoints(Database database, Credentials credential
     private static TutorialResponse ReachTutorialStep(Call call)
     {
         // Whether the movie was played is not the client's to say: it always sends "no".
-        NewPlayers.ReachStep(call.Player, call, call.Read<TutorialStepUpdateRequest>().Step);
+        var step = call.Read<TutorialStepUpdateRequest>().Step;
+        if (step is < 0 or > NewPlayers.LastTutorialStep) throw new BadRequest($"there is no step {step}");
+        NewPlayers.ReachStep(call.Player, call, step);
         return new TutorialResponse { LeaveMaxAt = new Diner(call).LeaveMaxAt };
     }
 

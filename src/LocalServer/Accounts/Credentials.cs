@@ -33,7 +33,8 @@ internal sealed class Credentials(Database database)
         var session = Secret();
         var known = player.Access.Only?.Sessions ?? [];
         player.Access.Put(new AccessRecord([.. known.TakeLast(SessionsKept - 1), TextHash(session)]));
-        player.User.Put(player.User.Only! with { SessionId = session, LastLoginAt = now });
+        player.User.Put(player.User.Only! with { SessionId = "", LastLoginAt = now });
+        player.Session = session;
     }
 
     /// <summary>The player whose token the request carries.</summary>
@@ -41,14 +42,14 @@ internal sealed class Credentials(Database database)
     {
         var token = Bearer(call);
         var hash = Hash(token);
-        var found = database.Read("SELECT player_id, expires_at, replaces FROM tokens WHERE hash = $1",
-            row => (PlayerId: row.GetString(0), ExpiresAt: row.GetInt64(1), Replaces: row.IsDBNull(2) ? null : row.GetFieldValue<byte[]>(2)), hash);
+        var found = database.Read("SELECT player_id, expires_at, replaces FROM tokens WHERE hash = $1 AND (retires_at IS NULL OR retires_at >= $2)",
+            row => (PlayerId: row.GetString(0), ExpiresAt: row.GetInt64(1), Replaces: row.IsDBNull(2) ? null : row.GetFieldValue<byte[]>(2)), hash, call.Now);
         if (found is not [var known]) return access == Access.Login ? Restore(token, call) : throw new Refusal(StatusCode.API_UNAUTHORIZED);
 
         if (access != Access.Renewal && known.ExpiresAt <= call.Now) throw new Refusal(StatusCode.API_TOKEN_EXPIRED);
         if (known.Replaces is { } old) Retire(old, hash, call.Now);
-        var player = new Player(database, known.PlayerId);
-        if (access == Access.Player && player.Access.Only?.Sessions.Contains(TextHash(call.Headers["X-SessionID"].ToString())) != true) throw new Refusal(StatusCode.API_UNAUTHORIZED);
+        var player = new Player(database, known.PlayerId) { Session = call.Headers["X-SessionID"].ToString() };
+        if (access == Access.Player && player.Access.Only?.Sessions.Contains(TextHash(player.Session)) != true) throw new Refusal(StatusCode.API_UNAUTHORIZED);
         return player;
     }
 

@@ -10,7 +10,7 @@ namespace Hidamari.LocalServer.Accounts;
 /// <summary>Makes accounts and, once the first steps are done, gives them a restaurant.</summary>
 internal static class NewPlayers
 {
-    private const int LastTutorialStep = 9999;
+    public const int LastTutorialStep = 9999;
 
     /// <summary>Text of the gift that every new owner finds in the present box.</summary>
     private const int WelcomeText = 1;

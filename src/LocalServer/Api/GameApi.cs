@@ -78,7 +78,7 @@ internal sealed class GameApi(Database database, ContentFolder content, ServerCl
     private ApiResponseBase Answer(Endpoint endpoint, Call call, Edition edition)
     {
         if (IsInMaintenance) throw new Refusal(StatusCode.MAINTENANCE_ANDROID);
-        if (!answers.TryGetValue(endpoint, out var known)) known = (Access.Player, _ => throw new Refusal(StatusCode.FEATURE_NOT_OPEN));
+        if (!answers.TryGetValue(endpoint, out var known)) throw new Refusal(StatusCode.FEATURE_NOT_OPEN);
         if (known.Access != Access.Anyone) call.Enter(credentials.Check(call, known.Access));
         // A renewal must get through to players whose content is old: they need the new token to hear that.
         if (known.Access != Access.Renewal && endpoint != Endpoints.Version && endpoint != Endpoints.SubmissionRedirect) CheckVersions(call, edition);

@@ -11,6 +11,9 @@ internal sealed record BusinessDay(int Number, int StoreLevel, GeneratedMainGame
     /// <summary>The good signs that were tapped, by the time at which they appeared.</summary>
     public long[] Tapped { get; init; } = [];
 
+    /// <summary>The player came only after it had closed, so it counts as a day of absence.</summary>
+    public bool IsMissed { get; init; }
+
     public bool IsDeleted { get; init; }
 
     public static string IdOf(int number) => number.ToString(CultureInfo.InvariantCulture);

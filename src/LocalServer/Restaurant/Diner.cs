@@ -30,8 +30,7 @@ internal sealed class Diner(Call call)
         if (Ledger is not { } ledger || number < 0) return null;
         if (player.Days.Find(BusinessDay.IdOf(number)) is { } known) return known;
 
-        var day = Plan(number);
-        if (time >= hours.ClosesAt(number)) return day;
+        var day = Plan(number) with { IsMissed = time >= hours.ClosesAt(number) };
         foreach (var old in player.Days.Where(old => ledger.IsPaid(old.Number)).ToList()) player.Days.Put(old with { IsDeleted = true });
         player.Days.Put(day);
         return day;
@@ -45,7 +44,7 @@ internal sealed class Diner(Call call)
     public void Tap(IEnumerable<long> signs)
     {
         foreach (var tapped in signs.Where(sign => sign <= call.Now + Tolerance).GroupBy(hours.DayAt))
-            if (player.Days.Find(BusinessDay.IdOf(tapped.Key)) is { } day && !Ledger!.IsPaid(day.Number))
+            if (player.Days.Find(BusinessDay.IdOf(tapped.Key)) is { IsMissed: false } day && !Ledger!.IsPaid(day.Number))
                 player.Days.Put(day with { Tapped = [.. day.Tapped.Union(tapped.Intersect(day.Plan.WinningData!.SuddenlyGoodTimeline!))] });
     }
 
@@ -53,7 +52,7 @@ internal sealed class Diner(Call call)
     public ReceiveRevenue Collect()
     {
         var number = hours.LastClosedDay(call.Now + Tolerance);
-        if (player.Days.Find(BusinessDay.IdOf(number)) is not { } day || Ledger!.IsPaid(number)) throw new Refusal(StatusCode.STATUS_REVENUE_RECEIVED);
+        if (player.Days.Find(BusinessDay.IdOf(number)) is not { IsMissed: false } day || Ledger!.IsPaid(number)) throw new Refusal(StatusCode.STATUS_REVENUE_RECEIVED);
 
         var (sales, likes, effect) = Earnings(day);
         var total = sales + likes * effect;
@@ -77,9 +76,9 @@ internal sealed class Diner(Call call)
         var closed = hours.LastClosedDay(call.Now);
         return Math.Floor(ledger.Unpaid().TakeWhile(day => day <= closed).Take(rules.AwayMaxDays).Sum(number =>
         {
-            var seen = player.Days.Find(BusinessDay.IdOf(number));
-            var (sales, likes, effect) = Earnings(seen ?? Plan(number));
-            return (sales + likes * effect) * (seen is null ? rules.AwayClosedPercent : rules.AwayOpenedPercent) / 100;
+            var known = player.Days.Find(BusinessDay.IdOf(number));
+            var (sales, likes, effect) = Earnings(known ?? Plan(number));
+            return (sales + likes * effect) * (known is { IsMissed: false } ? rules.AwayOpenedPercent : rules.AwayClosedPercent) / 100;
         }));
     }
 

@@ -10,6 +10,9 @@ internal sealed class Player(Database database, string id)
 {
     public string Id => id;
 
+    /// <summary>The session of this request. The client is told it; what is kept of it is a hash.</summary>
+    public string Session { get; set; } = "";
+
     public RecordSet<UserCharacter> Characters { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
     public RecordSet<UserCurrency> Currencies { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
     public RecordSet<UserDecoration> Decorations { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
@@ -73,6 +76,6 @@ internal sealed class Player(Database database, string id)
         UserGachaGroups = GachaGroups.Collect(everything),
         UserShopItemGroups = ShopItemGroups.Collect(everything),
         userOvalCoins = OvalCoins.Collect(everything),
-        User = User.Collect(everything)?.Single(),
+        User = User.Collect(everything)?.Single() is { } user ? user with { SessionId = Session } : null,
     };
 }
