@@ -30,6 +30,12 @@ static class PlayCommand
             return 2;
         }
         PlatformUtility.ActsAsPhone = arguments.Contains("--phone");
+        using var data = TakeData();
+        if (data == null)
+        {
+            Console.Error.WriteLine("The game is open already. For a second one with an account of its own, set XDG_DATA_HOME to another folder.");
+            return 1;
+        }
         if (!PackCommand.BuildApart(OwnServer.Content)) return 1;
         using var log = new LogFile(AppFacts.PersistentDataPath + "/log.txt");
         var server = address == null ? Task.Run(StartServerAsync).GetAwaiter().GetResult() : null;
@@ -50,6 +56,16 @@ static class PlayCommand
         {
             if (server != null) Task.Run(() => server.DisposeAsync().AsTask()).Wait();
         }
+    }
+
+    /// <summary>Two games would write over each other's records. The system gives the file back, however the program ends.</summary>
+    /// <returns>None while another game has it.</returns>
+    static FileStream? TakeData()
+    {
+        Directory.CreateDirectory(AppFacts.PersistentDataPath);
+        var file = AppFacts.PersistentDataPath + "/running";
+        try { return new(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
+        catch (IOException) when (File.Exists(file)) { return null; }
     }
 
     /// <summary>Until the first steps can be played, new players begin with their own restaurant.</summary>

@@ -86,6 +86,21 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
+    public void A_silent_server_is_given_up_for_all_files_at_once_and_then_asked_for_all_of_them()
+    {
+        for (var i = 0; i < 20; i++) pack.Raw($"Many/{i}", [(byte)i]);
+        pack.Publish("1");
+        client.Update("1");
+        client.Settings.LongestSilence = TimeSpan.FromSeconds(.5);
+        host.Faults = (_, before) => before < 3 && client.Dialogs.Count == 0 ? Fault.Mute : Fault.None;
+        client.Answers.Enqueue(DialogButtonType.Positive);
+        for (var i = 0; i < 20; i++) client.Manager.Download($"Many/{i}");
+        client.Run(client.Manager.WaitAsync());
+        Assert.Equal(6 * 3 + 20, host.TakeRequests().Length);
+        Assert.Equal(20, client.StoredFiles.Length);
+    }
+
+    [Fact]
     public void Six_files_travel_at_once()
     {
         for (var i = 0; i < 20; i++) pack.Raw($"Many/{i}", [(byte)i]);

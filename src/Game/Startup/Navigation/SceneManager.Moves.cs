@@ -14,13 +14,13 @@ public sealed partial class SceneManager
 
     /// <summary>Without asking whether the stack is ready for a move.</summary>
     public Task<IScene> ForceGoNextAsync(SceneHistoryBehaviour behaviour, Scene nextScene, object? data = null) =>
-        Move($"{nextScene.Name}内でエラーが発生しました。", () => GoNextCoreAsync(behaviour, nextScene, data));
+        Move($"{nextScene.Name}内でエラーが発生しました。Exception:", () => GoNextCoreAsync(behaviour, nextScene, data));
 
     public async Task Back()
     {
         CheckReady();
         if (!CanBack) throw new InvalidOperationException("前画面の情報はありません");
-        await Move("前画面に遷移中エラーが発生しました。", BackCoreAsync);
+        await Move("前画面に遷移中エラーが発生しました。Exception: ", BackCoreAsync);
     }
 
     void CheckReady()

@@ -103,6 +103,6 @@ public sealed partial class SceneManager
 
     static void LogFailure(string text, Exception e)
     {
-        if (e is not OperationCanceledException) Log.Warning($"{text} Exception: {e}");
+        if (e is not OperationCanceledException) Log.Warning(text + e);
     }
 }

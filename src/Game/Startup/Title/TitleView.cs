@@ -47,7 +47,7 @@ public sealed class TitleView : Component
         ContactUsButton.OnClickAsObservable.Subscribe(_ => presenter.OnClickContactUsButton()).AddTo(this);
         SplashScreenAnimator.OnCompleted.Subscribe(_ => Splash.Active = false).AddTo(this);
         VersionText.Text = "Ver:" + AppFacts.Version;
-        UserIdText.Text = presenter.UserId is { Length: > 0 } id ? "ID:" + id : "";
+        UserIdText.Text = "ID:" + presenter.UserId;
     }
 
     void Start()

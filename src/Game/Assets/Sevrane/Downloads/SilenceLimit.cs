@@ -6,7 +6,8 @@ namespace Hidamari.Game.Assets.Sevrane.Downloads;
 /// </summary>
 public sealed class SilenceLimit : IDisposable
 {
-    public static readonly TimeSpan Usual = TimeSpan.FromSeconds(30);
+    /// <summary>A line that works is never quiet for so long, and after a few tries the player should hear of it.</summary>
+    public static readonly TimeSpan Usual = TimeSpan.FromSeconds(10);
 
     readonly TimeSpan longest;
     readonly CancellationToken end;

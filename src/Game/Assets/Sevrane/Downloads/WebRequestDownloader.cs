@@ -24,6 +24,12 @@ public sealed class WebRequestDownloader(
     readonly BatchProgress progress = new(receiver);
     readonly CancellationTokenSource end = new();
 
+    /// <summary>How much has come so far, for whichever file.</summary>
+    int pieces;
+
+    /// <summary>The server kept silent through all tries of a file and sent nothing for any other. Hundreds more that each wait for it would keep the player for hours.</summary>
+    TimeoutException? deadSilence;
+
     public Task DownloadCatalogItemsAsync(string version, IReadOnlyList<DownloadRequest> requests)
     {
         if (settings.IsDownloadRandom)
@@ -34,6 +40,7 @@ public sealed class WebRequestDownloader(
         }
         return progress.Watch(() =>
         {
+            deadSilence = null;
             progress.Start(requests);
             return Together.All([.. requests.Select(request => DownloadAssetAsync(urlProvider.GetCatalogItemUrl(version, request.CatalogItem), request))]);
         });
@@ -45,12 +52,15 @@ public sealed class WebRequestDownloader(
         var (share, reported) = (progress.ShareOf(item.Size), 0f);
         var bufferSize = (int)Math.Clamp(item.Size, 1, settings.MaxDownloadBufferSize);
         using var slot = await slots.EnterAsync();
+        var heard = pieces;
         try
         {
+            if (deadSilence != null) throw new RetriesUsedUpException(deadSilence);
             await TryAsync(url, () => new(fileAddressProvider.GetCatalogItemFilePath(item), item.Size), bufferSize, Report);
         }
         catch (RetriesUsedUpException e)
         {
+            if (heard == pieces) deadSilence = e.InnerException as TimeoutException;
             throw new DownloadFailedException("アセットファイルのダウンロード時にエラーが発生しました。リトライ上限に達したためダウンロードを中断します。", url, item, e.InnerException);
         }
         catch (Exception e) when (e is not OperationCanceledException)
@@ -103,7 +113,7 @@ public sealed class WebRequestDownloader(
             });
             try
             {
-                await world.Tasks.Outside(WebFile.GetAsync(WebFile.PlainClient, url, target, bufferSize, silence));
+                await world.Tasks.Outside(WebFile.GetAsync(WebFile.PlainClient, url, target, bufferSize, silence, _ => Interlocked.Increment(ref pieces)));
                 return target.DownloadSize;
             }
             catch (Exception e) when (e is not OperationCanceledException)
