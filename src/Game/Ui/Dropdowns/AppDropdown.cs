@@ -42,10 +42,14 @@ public sealed class AppDropdown : Component, ICompound
             new SceneObject("List", Place.BottomBar(0, 0).WithPivot(.5f, 1)) { new Skin(Sprites.Popup), new Column { Gap = Gap, Padding = new(Margin), Stretch = true, KeepSizes = true } },
         };
         items.Active = false;
+        var look = Place.Fill();
         _ = new SceneObject("Dropdown", place)
         {
             this,
-            new SceneObject("Title", Place.Fill()) { button, new TouchArea(), ground, new SceneObject("Text", Place.Fill(44, 0, 110, 4)) { title }, upArrow, downArrow },
+            new SceneObject("Title", Place.Fill())
+            {
+                button, new TouchArea(), new PressMotion { Part = look }, new SceneObject("Look", look) { ground, new SceneObject("Text", Place.Fill(44, 0, 110, 4)) { title }, upArrow, downArrow },
+            },
             items,
         };
         SetArrow(isUp: false);

@@ -25,7 +25,11 @@ public sealed class AppDropdownItem : Component
             Label = new("", TextLook.Text(40) with { SmallestSize = 24, Wraps = false }), Button = new(),
             Checkmark = new("Chosen", Place.Fill()) { new Skin(Sprites.DropdownRow) { TakesTouches = false }, new SceneObject("Tick", Place.Right(60, 0, 56, 56)) { Pictures.Of(Sprites.Tick) } },
         };
-        _ = new SceneObject("Item", Place.Sized(0, 104)) { item, item.Button, new TouchArea(), item.Checkmark, new SceneObject("Text", Place.Fill(32, 0, 110, 2)) { item.Label } };
+        var look = Place.Fill();
+        _ = new SceneObject("Item", Place.Sized(0, 104))
+        {
+            item, item.Button, new TouchArea(), new PressMotion { Part = look }, new SceneObject("Look", look) { item.Checkmark, new SceneObject("Text", Place.Fill(32, 0, 110, 2)) { item.Label } },
+        };
         return item;
     }
 

@@ -19,10 +19,11 @@ public sealed class CheckBox : AppToggle, ICompound
     {
         label = new Label(caption.Text, TextLook.Text(32) with { SmallestSize = 24 });
         IsOn = isOn;
+        var box = Place.Left(BoxSize / 2, 0, BoxSize, BoxSize);
         _ = new SceneObject(caption.Name, place)
         {
-            this, new TouchArea(), new Animator { Plan = ToggleMotion.Plan },
-            new SceneObject("Box", Place.Left(BoxSize / 2, 0, BoxSize, BoxSize))
+            this, new TouchArea(), new Animator { Plan = ToggleMotion.Plan }, new PressMotion { Part = box, Scale = .88f },
+            new SceneObject("Box", box)
             {
                 new SceneObject("Off", Place.Fill()) { Pictures.Of(Sprites.CheckOff) }, new SceneObject("On", Place.Fill()) { Pictures.Of(Sprites.CheckOn) },
             },

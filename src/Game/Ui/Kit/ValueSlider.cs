@@ -18,7 +18,7 @@ public sealed class ValueSlider : Component, ICompound
         place.StoredSize = place.StoredSize with { Y = 68 };
         _ = new SceneObject("Slider", place)
         {
-            this, slider, new TouchArea(),
+            this, slider, new TouchArea(), new PressMotion { Part = knob, Scale = 1.14f },
             new SceneObject("Track", Place.Left(0, 0, 0, 24)) { Pictures.Of(Sprites.Track), new SceneObject("Fill", Place.Fill()) { fill } },
             new SceneObject("Knob", knob) { new Skin(Sprites.Knob) { TakesTouches = false } },
         };
