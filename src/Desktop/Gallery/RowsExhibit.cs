@@ -44,7 +44,7 @@ class RowsExhibit(bool isJapanese) : KitExhibit("rows", isJapanese)
         tabs.Tabs[2].IsEnable = false;
         CheckBox Box(string text, float x, bool isOn, bool isEnable = true) => new(text, Place.Top(x, 810, 240, 90), isOn) { IsEnable = isEnable };
         CheckBox pressed = Box(In("おす", "Pressed"), 140, isOn: true);
-        screen.Add([Box(In("はい", "On"), -380, isOn: true).Object, Box(In("いいえ", "Off"), -120, isOn: false).Object, pressed.Object, Box(In("えらべない", "Greyed"), 400, isOn: false, isEnable: false).Object]);
+        screen.Add([Box(In("はい", "On"), -380, isOn: true).Object, Box(In("いいえ", "Off"), -120, isOn: false).Object, pressed.Object, Box(In("だめ", "Greyed"), 400, isOn: false, isEnable: false).Object]);
         pressed.Object.Get<PressMotion>()!.OnPointerDown(null!);
 
         var services = World.Current.Scenes.Find<SystemSceneLifetimeScope>()!.Container;

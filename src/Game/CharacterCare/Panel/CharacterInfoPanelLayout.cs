@@ -25,7 +25,7 @@ static class CharacterInfoPanelLayout
     {
         var animator = new Animator { Plan = moves };
         var scroller = new PageScroller { PageWidth = PageWidth };
-        var marks = new PageMarks();
+        var marks = new PageMarks { ActiveWidth = 20 };
         CharacterInfoPanelItemView[] cells = [.. Enumerable.Range(0, CharacterInfoPanelView.CellCount).Select(_ => Cell())];
         var strip = new SceneObject("Strip", Place.Left(0, 0, 0, CellHeight)) { cells.Select(cell => cell.Object) };
         var view = new CharacterInfoPanelView { Animator = animator, Scroller = scroller, Strip = (RectTransform)strip.Transform, Cells = cells, Marks = marks };
@@ -76,7 +76,7 @@ static class CharacterInfoPanelLayout
             },
             new SceneObject("Buttons", Place.Top(0, 314, 464, 96))
             {
-                new Row { Gap = 20, Align = new(.5f, 0), KeepSizes = true }, view.InfoButton.Object, view.VoiceListButton.Object, view.CostumeButton.Object, view.BrushingButton.Object,
+                new Row { Gap = 20, Padding = new(10, 0, 0, 0), KeepSizes = true }, view.InfoButton.Object, view.VoiceListButton.Object, view.CostumeButton.Object, view.BrushingButton.Object,
             },
         };
         return view;

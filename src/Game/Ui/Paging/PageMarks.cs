@@ -10,6 +10,9 @@ public sealed class PageMarks : Component
     readonly List<(SceneObject Plain, SceneObject Active)> marks = [];
     int count, current;
 
+    /// <summary>Of the current page's mark; others are round.</summary>
+    public float ActiveWidth { get; init; } = 48;
+
     public int Count
     {
         get => count;
@@ -34,7 +37,7 @@ public sealed class PageMarks : Component
     {
         while (marks.Count < count)
         {
-            var (plain, active) = (Mark(Sprites.PageDot, 20), Mark(Sprites.PageDotActive, 34));
+            var (plain, active) = (Mark(Sprites.PageDot, 20), Mark(Sprites.PageDotActive, ActiveWidth));
             Object.Add(plain);
             Object.Add(active);
             marks.Add((plain, active));
