@@ -125,5 +125,5 @@ public sealed class BusinessDayTests : IDisposable
 
     /// <summary>A table that is kept for guests at the door has no group yet.</summary>
     string[] Seated() => [.. Customers.Tables.Where(table => table.CustomerGroupId != 0 && table.State is not (TableState.Empty or TableState.Used))
-        .Select(table => $"{table.TableId}: {table.CustomerGroupId} eats {string.Join(", ", table.MenuList.Select(menu => menu.Name))}")];
+        .Select(table => $"{table.TableId}: {table.CustomerGroupId} eats {string.Join(", ", table.MainMenuList.Select(menu => menu.Name))}")];
 }

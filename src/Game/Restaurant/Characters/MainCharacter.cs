@@ -57,41 +57,41 @@ public partial class MainCharacter(CharacterBody body, CharacterType characterTy
     }
 
     /// <param name="redirect">A figure that walks changes its way; whoever waited for its arrival never hears of it.</param>
-    public MoveState Move(Mark destination, bool redirect = false) => Move(destination.Position, destination.Face, redirect);
+    public MainCharacterMoveState Move(Mark destination, bool redirect = false) => Move(destination.Position, destination.Face, redirect);
 
-    public MoveState Move(Vector3 destination, Direction face = Direction.None, bool redirect = false)
+    public MainCharacterMoveState Move(Vector3 destination, Direction face = Direction.None, bool redirect = false)
     {
-        if (!redirect || current is not MoveState { State: MainCharacterState.Move } walk) return ChangeState(new MoveState(MainCharacterState.Move, destination, face));
+        if (!redirect || current is not MainCharacterMoveState { State: MainCharacterState.Move } walk) return ChangeState(new MainCharacterMoveState(MainCharacterState.Move, destination, face));
         walk.UpdateDestination(destination, face);
         return walk;
     }
 
-    public MoveState Exit(Mark exit)
+    public MainCharacterMoveState Exit(Mark exit)
     {
         body.Agent.SetAvoidanceType(false);
-        return ChangeState(new MoveState(MainCharacterState.Exit, exit.Position, exit.Face));
+        return ChangeState(new MainCharacterMoveState(MainCharacterState.Exit, exit.Position, exit.Face));
     }
 
     /// <summary>Like anybody who walks, it makes room for others.</summary>
-    public MoveState Exit(Vector3 exit) => ChangeState(new MoveState(MainCharacterState.Exit, exit, Direction.None));
+    public MainCharacterMoveState Exit(Vector3 exit) => ChangeState(new MainCharacterMoveState(MainCharacterState.Exit, exit, Direction.None));
 
     /// <param name="duration">Seconds; without end when negative.</param>
-    public WaitState Wait(float duration, MainCharacterState state = MainCharacterState.Wait) => ChangeState(new WaitState(state, duration));
-    public void None() => ChangeState(new WaitState(MainCharacterState.None, -1));
+    public MainCharacterWaitState Wait(float duration, MainCharacterState state = MainCharacterState.Wait) => ChangeState(new MainCharacterWaitState(state, duration));
+    public void None() => ChangeState(new MainCharacterWaitState(MainCharacterState.None, -1));
 
-    public void Eat(SeatType seatType) => ChangeState(new EatingState(EatingSeconds, seatType)).Then(() =>
+    public void Eat(SeatType seatType) => ChangeState(new MainCharacterEatingState(EatingSeconds, seatType)).Then(() =>
     {
         if (AssignedTable != null) AssignedTable.State = TableState.EatFinished;
     });
 
     /// <param name="isClerk">Behind the till, where the cat stands.</param>
-    public PaymentState Payment(MainAreaCashier cashier, bool isClerk = false)
+    public MainCharacterPaymentState Payment(MainAreaCashier cashier, bool isClerk = false)
     {
         body.Rig.ResetSitPosition();
-        return ChangeState(new PaymentState(isClerk ? cashier.ClerkCashier : cashier.CustomerCashier));
+        return ChangeState(new MainCharacterPaymentState(isClerk ? cashier.ClerkCashier : cashier.CustomerCashier));
     }
 
-    public void Wash(FurnitureModelBase? furniture, bool useMask) => ChangeState(new WashState(furniture, useMask));
+    public void Wash(FurnitureModelBase? furniture, bool useMask) => ChangeState(new MainCharacterWashState(furniture, useMask));
 
     /// <summary>Has a piece of furniture draw the figure as part of itself, for as long as it sits or works there.</summary>
     public void SetIncludeFurniture(FurnitureModelBase? furniture)

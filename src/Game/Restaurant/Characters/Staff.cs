@@ -30,7 +30,7 @@ public abstract class StaffCharacter(CharacterBody body, CharacterType role) : M
     }
 
     /// <summary>Brings the bowls of a table from the counter.</summary>
-    public void ServeTanvel(MainAreaTable table, MainAreaDishUp dishUp) => Work(new ServeState(dishUp, table));
+    public void ServeTanvel(MainAreaTable table, MainAreaDishUp dishUp) => Work(new MainCharacterServeState(dishUp, table));
 }
 
 /// <summary>The chef, and the cat who tops the bowls.</summary>
@@ -38,15 +38,15 @@ public sealed class MainChefCharacter(CharacterBody body, CharacterType role) : 
 {
     /// <summary>Cooks and leaves the bowl on the counter.</summary>
     public void CookTanvel(ChefPlaces places, MainAreaDishUp dishUp, MainMapSpeedController speed, KitchenSounds sounds, Action then) =>
-        Work(new KitcheningState(places, speed, sounds), () => Work(new WindowState(dishUp), then), staysBusy: true);
+        Work(new MainCharacterKitcheningState(places, speed, sounds), () => Work(new MainCharacterWindowState(dishUp), then), staysBusy: true);
 
-    public void AddTopping(MainAreaDishUp dishUp, int tables, MainMapSpeedController speed, Action then) => Work(new ToppingState(dishUp, tables, speed), then);
+    public void AddTopping(MainAreaDishUp dishUp, int tables, MainMapSpeedController speed, Action then) => Work(new MainCharacterToppingState(dishUp, tables, speed), then);
 
     /// <summary>For the time in which there is nothing else to do.</summary>
-    public void PrepareTanvel(FurnitureModelBase? furniture, MainMapSpeedController speed, KitchenSounds sounds) => ChangeState(new CutState(furniture, speed, sounds));
+    public void PrepareTanvel(FurnitureModelBase? furniture, MainMapSpeedController speed, KitchenSounds sounds) => ChangeState(new MainCharacterCutState(furniture, speed, sounds));
 
     /// <summary>At the stall, where the bowl is at hand.</summary>
-    public void ServeTanvel(MainAreaTable table, CueSoundData? voice, ISoundPlayer sounds) => Work(new SimpleServeState(table, voice, sounds));
+    public void ServeTanvel(MainAreaTable table, CueSoundData? voice, ISoundPlayer sounds) => Work(new MainCharacterSimpleServeState(table, voice, sounds));
 }
 
 /// <summary>The clerk, the cat at the till and the noodle maker.</summary>
@@ -54,8 +54,8 @@ public sealed class MainClerkCharacter(CharacterBody body, CharacterType role) :
 {
     /// <summary>Goes to the till and waits there for guests.</summary>
     public void PaymentForClerk(Mark clerkCashier) =>
-        ChangeState(new MoveState(MainCharacterState.Payment, clerkCashier.Position, clerkCashier.Face)).Then(Body.Rig.SetIdleAnimation);
+        ChangeState(new MainCharacterMoveState(MainCharacterState.Payment, clerkCashier.Position, clerkCashier.Face)).Then(Body.Rig.SetIdleAnimation);
 
-    public void Billing() => Work(new BillingState());
-    public void MakeNoodle(MainAreaMakeNoodleMachine machine) => Work(new MakeNoodleState(machine));
+    public void Billing() => Work(new MainCharacterBillingState());
+    public void MakeNoodle(MainAreaMakeNoodleMachine machine) => Work(new MainCharacterMakeNoodleState(machine));
 }

@@ -18,12 +18,12 @@ public sealed record CustomerSet(int Id, int CustomerGroupId, int CustomerId);
 public sealed record CustomerGroupData(CustomerGroup CustomerGroup, List<Customer> CustomerList)
 {
     /// <summary>What they order, with all that goes beside it.</summary>
-    public List<MainMenu> MenuList { get; init; } = [];
+    public List<MainMenu> MainMenuList { get; init; } = [];
 
     /// <summary>Unix seconds from which on they may come in.</summary>
     public long SpawnTime { get; init; }
 
     /// <summary>Its place in the plan of its day.</summary>
     public int Number { get; init; }
-    public int Price => MenuList.Sum(menu => menu.Price);
+    public int Price => MainMenuList.Sum(menu => menu.Price);
 }

@@ -14,7 +14,7 @@ partial class CustomerAreaManager
             snapshot.CustomerGroupIdList.Add(table.CustomerGroupId);
             snapshot.TableIdList.Add(table.TableId);
             snapshot.TableStateList.Add(table.State);
-            snapshot.MainMenuIdData.Add([.. table.MenuList.Select(menu => menu.Id)]);
+            snapshot.MainMenuIdData.Add([.. table.MainMenuList.Select(menu => menu.Id)]);
         }
         snapshot.UniqueCharacterData = uniqueCharacters;
         snapshot.GenerateProgress = Progress;
@@ -36,7 +36,7 @@ partial class CustomerAreaManager
     void Restore(MainAreaTable table, int customerGroupId, List<int> menuIds, TableState state)
     {
         CustomerGroupData group;
-        try { group = repository.GetCustomerGroupData(customerGroupId) with { MenuList = [.. menuIds.Select(repository.GetMainMenu)] }; }
+        try { group = repository.GetCustomerGroupData(customerGroupId) with { MainMenuList = [.. menuIds.Select(repository.GetMainMenu)] }; }
         catch (KeyNotFoundException e)
         {
             Engine.Logging.Log.Warning($"Table {table.TableId} stays empty: {e.Message}");
@@ -50,7 +50,7 @@ partial class CustomerAreaManager
             guest.PositionUpdate();
             guest.Sit(table.SeatList[i], animate: false);
         }
-        (table.MenuList, table.CustomerGroupId) = (group.MenuList, customerGroupId);
+        (table.MainMenuList, table.CustomerGroupId) = (group.MainMenuList, customerGroupId);
         table.State = state switch
         {
             // They order anew: nobody remembers how far the kitchen was.

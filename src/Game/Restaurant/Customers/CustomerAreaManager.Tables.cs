@@ -47,7 +47,7 @@ partial class CustomerAreaManager
         table.State = TableState.Assigned;
         table.CustomerList = guests;
         table.CustomerGroupId = data.CustomerGroup.Id;
-        table.MenuList = data.MenuList;
+        table.MainMenuList = data.MainMenuList;
         var (coming, count) = (0, Math.Min(table.SeatList.Count, guests.Count));
         for (var i = 0; i < count; i++)
         {

@@ -27,7 +27,7 @@ public sealed record DaySchedule(List<CustomerGroupData> Came, List<CustomerGrou
                 var dishes = (info.CustomerInfo ?? []).SelectMany(guest => new[] { guest.OrderedMenuId, guest.SideMenuId }).Where(dish => dish != 0);
                 var group = repository.GetCustomerGroupData(info.CustomerGroupId) with
                 {
-                    MenuList = [.. dishes.Select(repository.GetMainMenu)], SpawnTime = startedAt + Offset(interval, infos.Count, i), Number = i,
+                    MainMenuList = [.. dishes.Select(repository.GetMainMenu)], SpawnTime = startedAt + Offset(interval, infos.Count, i), Number = i,
                 };
                 (guided.Contains(i) ? schedule.Came : schedule.Coming).Add(group);
             }

@@ -5,6 +5,7 @@ using Hidamari.Game.Restaurant.Kitchen;
 using Hidamari.Game.Restaurant.Map;
 using Hidamari.Game.Restaurant.Tables;
 using static Hidamari.Game.Restaurant.Field.FieldConstant;
+using static Hidamari.Game.Restaurant.Hall.MainAreaHallRequestContent;
 using static Hidamari.Game.Restaurant.MainAreaConstant;
 
 namespace Hidamari.Game.Restaurant.Hall;
@@ -39,20 +40,20 @@ public sealed class HallMainAreaManager(
     }
 
     /// <summary>False when nobody is free for it. Orders go through the kitchen.</summary>
-    bool DoOrder(HallRequest request)
+    bool DoOrder(MainAreaHallRequestContent request)
     {
         switch (request.Type)
         {
-            case HallRequestType.Payment:
+            case RequestType.Payment:
                 staff.Cashier?.Billing();
                 return true;
-            case HallRequestType.Topping when staff.Topping is { IsBusy: false } topping:
+            case RequestType.Topping when staff.Topping is { IsBusy: false } topping:
                 AddTopping(topping, request.TableList);
                 return true;
-            case HallRequestType.ServeNormal when staff.Clerk is { IsBusy: false } clerk:
+            case RequestType.ServeNormal when staff.Clerk is { IsBusy: false } clerk:
                 clerk.ServeTanvel(request.MainTable, places.DishUp);
                 return true;
-            case HallRequestType.ServeCounter when staff.Topping is { IsBusy: false } topping:
+            case RequestType.ServeCounter when staff.Topping is { IsBusy: false } topping:
                 topping.ServeTanvel(request.MainTable, places.DishUp);
                 return true;
             default:
@@ -62,7 +63,11 @@ public sealed class HallMainAreaManager(
 
     void AddTopping(MainChefCharacter topping, IReadOnlyList<MainAreaTable> tables) => topping.AddTopping(places.DishUp, tables.Count, speed, () =>
     {
-        foreach (var table in tables) hallNotifier.AddServeRequest(table);
+        foreach (var table in tables)
+        {
+            if (table.TableData.IsCounter) hallNotifier.AddServeCounterRequest(table);
+            else hallNotifier.AddServeNormalRequest(table);
+        }
     });
 
     void StayIdle()

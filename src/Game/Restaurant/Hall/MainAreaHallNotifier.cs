@@ -1,34 +1,36 @@
 using Hidamari.Game.Restaurant.Tables;
+using static Hidamari.Game.Restaurant.Hall.MainAreaHallRequestContent;
 
 namespace Hidamari.Game.Restaurant.Hall;
 
-public enum HallRequestType { Order, Payment, Topping, ServeNormal, ServeCounter }
-
 /// <param name="TableList">Empty for a payment.</param>
-public sealed record HallRequest(HallRequestType Type, IReadOnlyList<MainAreaTable> TableList)
+public sealed record MainAreaHallRequestContent(MainAreaHallRequestContent.RequestType Type, IReadOnlyList<MainAreaTable> TableList)
 {
+    public enum RequestType { Order, Payment, Topping, ServeNormal, ServeCounter }
+
     public MainAreaTable MainTable => TableList[0];
 }
 
 /// <summary>What waits for the cats of the hall, the oldest first.</summary>
 public sealed class MainAreaHallNotifier
 {
-    readonly List<HallRequest> orderList = [];
+    readonly List<MainAreaHallRequestContent> orderList = [];
 
-    public IReadOnlyList<HallRequest> OrderList => orderList;
+    public IReadOnlyList<MainAreaHallRequestContent> OrderList => orderList;
     public bool HasOrder => orderList.Count > 0;
-    public bool HasOrderType(HallRequestType type) => orderList.Exists(order => order.Type == type);
+    public bool HasOrderType(RequestType type) => orderList.Exists(order => order.Type == type);
 
     /// <summary>From the start of cooking until the bowls stand on the counter.</summary>
     public bool IsKitchenBusy { get; set; }
 
-    public void AddOrderRequest(MainAreaTable table) => orderList.Add(new(HallRequestType.Order, [table]));
-    public void AddPaymentRequest() => orderList.Add(new(HallRequestType.Payment, []));
-    public void AddToppingRequest(IReadOnlyList<MainAreaTable> tables) => orderList.Add(new(HallRequestType.Topping, tables));
+    public void AddOrderRequest(MainAreaTable table) => orderList.Add(new(RequestType.Order, [table]));
+    public void AddPaymentRequest() => orderList.Add(new(RequestType.Payment, []));
+    public void AddToppingRequest(IReadOnlyList<MainAreaTable> tables) => orderList.Add(new(RequestType.Topping, tables));
 
-    /// <summary>The topping chef serves the counter himself; elsewhere a clerk does.</summary>
-    public void AddServeRequest(MainAreaTable table) =>
-        orderList.Add(new(table.TableData.IsCounter ? HallRequestType.ServeCounter : HallRequestType.ServeNormal, [table]));
+    public void AddServeNormalRequest(MainAreaTable table) => orderList.Add(new(RequestType.ServeNormal, [table]));
+
+    /// <summary>The topping chef serves the counter himself.</summary>
+    public void AddServeCounterRequest(MainAreaTable table) => orderList.Add(new(RequestType.ServeCounter, [table]));
 
     public void RemoveAt(int index) => orderList.RemoveAt(index);
 
@@ -43,7 +45,7 @@ public sealed class MainAreaHallNotifier
         var batch = new List<MainAreaTable>();
         for (var i = 0; i < orderList.Count;)
         {
-            if (orderList[i].Type == HallRequestType.Order)
+            if (orderList[i].Type == RequestType.Order)
             {
                 batch.Add(orderList[i].MainTable);
                 orderList.RemoveAt(i);

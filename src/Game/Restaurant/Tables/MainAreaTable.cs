@@ -41,10 +41,10 @@ public sealed class MainAreaTable
 
     /// <summary>The last group, in the order of the seats, and its dishes. They outlast <see cref="Clear"/>, since the guests still have to go.</summary>
     public IReadOnlyList<MainCharacter> CustomerList { get; set; } = [];
-    public IReadOnlyList<MainMenu> MenuList { get; set; } = [];
+    public IReadOnlyList<MainMenu> MainMenuList { get; set; } = [];
 
     /// <summary>What the guests at it owe.</summary>
-    public int Price => State == TableState.Empty ? 0 : MenuList.Sum(menu => menu.Price);
+    public int Price => State == TableState.Empty ? 0 : MainMenuList.Sum(menu => menu.Price);
 
     public void Clear()
     {

@@ -10,7 +10,7 @@ using static Hidamari.Game.Restaurant.MainAreaConstant;
 namespace Hidamari.Game.Restaurant.Characters.States;
 
 /// <summary>Fetches a finished bowl and brings it to a table; a tray goes with side dishes.</summary>
-public sealed class ServeState(MainAreaDishUp dishUp, MainAreaTable table) : MainCharacterWorkState(MainCharacterState.Serving)
+public sealed class MainCharacterServeState(MainAreaDishUp dishUp, MainAreaTable table) : MainCharacterWorkState(MainCharacterState.Serving)
 {
     const double PickingUp = .15, Serving = 1.4;
 
@@ -19,7 +19,7 @@ public sealed class ServeState(MainAreaDishUp dishUp, MainAreaTable table) : Mai
         await WalkAsync(dishUp.ClerkDishUp);
         await Wait.Seconds(PickingUp, Left);
         dishUp.RemoveTanvel(TanvelType.Tanvel);
-        var hasSideDish = table.MenuList.Any(menu => menu.IsSide);
+        var hasSideDish = table.MainMenuList.Any(menu => menu.IsSide);
         Body.Rig.Carry(hasSideDish ? BetweenSpriteType.Tray : BetweenSpriteType.Tanvel);
         await WalkAsync(table.ClerkPosition);
 
@@ -34,7 +34,7 @@ public sealed class ServeState(MainAreaDishUp dishUp, MainAreaTable table) : Mai
 }
 
 /// <summary>Brings a bowl to the only table of the stall, with a few words.</summary>
-public sealed class SimpleServeState(MainAreaTable table, CueSoundData? voice, ISoundPlayer sounds) : MainCharacterWorkState(MainCharacterState.Serving)
+public sealed class MainCharacterSimpleServeState(MainAreaTable table, CueSoundData? voice, ISoundPlayer sounds) : MainCharacterWorkState(MainCharacterState.Serving)
 {
     const double Serving = 1.4;
 
@@ -53,7 +53,7 @@ public sealed class SimpleServeState(MainAreaTable table, CueSoundData? voice, I
 }
 
 /// <summary>Listens to what a table wants.</summary>
-public sealed class ReceiveOrderState(Mark place) : MainCharacterWorkState(MainCharacterState.ReceiveOrder)
+public sealed class MainCharacterReceiveOrderState(Mark place) : MainCharacterWorkState(MainCharacterState.ReceiveOrder)
 {
     const double Listening = 1.5;
 
@@ -66,7 +66,7 @@ public sealed class ReceiveOrderState(Mark place) : MainCharacterWorkState(MainC
 }
 
 /// <summary>Takes the money.</summary>
-public sealed class BillingState() : MainCharacterWorkState(MainCharacterState.Billing)
+public sealed class MainCharacterBillingState() : MainCharacterWorkState(MainCharacterState.Billing)
 {
     protected override Task WorkAsync() => PlayAtAsync(null, MainMapSpeedController.DefaultSpeed, "bill");
 }

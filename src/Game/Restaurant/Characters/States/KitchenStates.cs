@@ -10,7 +10,7 @@ using static Hidamari.Game.Restaurant.MainAreaConstant;
 namespace Hidamari.Game.Restaurant.Characters.States;
 
 /// <summary>Soup into the bowl, then the noodles out of the water. Ends with the bowl in the chef's paws.</summary>
-public sealed class KitcheningState(ChefPlaces places, MainMapSpeedController speed, KitchenSounds sounds) : MainCharacterWorkState(MainCharacterState.Kitchening)
+public sealed class MainCharacterKitcheningState(ChefPlaces places, MainMapSpeedController speed, KitchenSounds sounds) : MainCharacterWorkState(MainCharacterState.Kitchening)
 {
     protected override async Task WorkAsync()
     {
@@ -27,7 +27,7 @@ public sealed class KitcheningState(ChefPlaces places, MainMapSpeedController sp
 }
 
 /// <summary>The chef puts what he cooked onto the counter.</summary>
-public sealed class WindowState(MainAreaDishUp dishUp) : MainCharacterWorkState(MainCharacterState.Kitchening)
+public sealed class MainCharacterWindowState(MainAreaDishUp dishUp) : MainCharacterWorkState(MainCharacterState.Kitchening)
 {
     protected override async Task WorkAsync()
     {
@@ -40,7 +40,7 @@ public sealed class WindowState(MainAreaDishUp dishUp) : MainCharacterWorkState(
 }
 
 /// <summary>One bowl of noodles leaves the counter and a finished one comes back for every table.</summary>
-public sealed class ToppingState(MainAreaDishUp dishUp, int tables, MainMapSpeedController speed) : MainCharacterWorkState(MainCharacterState.Topping)
+public sealed class MainCharacterToppingState(MainAreaDishUp dishUp, int tables, MainMapSpeedController speed) : MainCharacterWorkState(MainCharacterState.Topping)
 {
     const double PuttingDown = 1.4;
 
@@ -64,7 +64,7 @@ public sealed class ToppingState(MainAreaDishUp dishUp, int tables, MainMapSpeed
 }
 
 /// <summary>Cuts vegetables until another order comes, as fast as the kitchen works.</summary>
-public sealed class CutState(FurnitureModelBase? furniture, MainMapSpeedController speed, KitchenSounds sounds) : MainCharacterWorkState(MainCharacterState.Cut)
+public sealed class MainCharacterCutState(FurnitureModelBase? furniture, MainMapSpeedController speed, KitchenSounds sounds) : MainCharacterWorkState(MainCharacterState.Cut)
 {
     /// <summary>Seconds until the knife meets the board.</summary>
     const double SoundDelay = 1.8;
@@ -95,7 +95,7 @@ public sealed class CutState(FurnitureModelBase? furniture, MainMapSpeedControll
 }
 
 /// <summary>Dough, noodles, and the machine that cuts them.</summary>
-public sealed class MakeNoodleState(MainAreaMakeNoodleMachine machine) : MainCharacterWorkState(MainCharacterState.Noodle)
+public sealed class MainCharacterMakeNoodleState(MainAreaMakeNoodleMachine machine) : MainCharacterWorkState(MainCharacterState.Noodle)
 {
     protected override async Task WorkAsync()
     {

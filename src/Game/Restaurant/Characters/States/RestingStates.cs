@@ -9,7 +9,7 @@ using static Hidamari.Game.Restaurant.MainAreaConstant;
 namespace Hidamari.Game.Restaurant.Characters.States;
 
 /// <summary>Walks somewhere.</summary>
-public sealed class MoveState(MainCharacterState state, Vector3 destination, Direction face) : MainCharacterStateBase(state)
+public sealed class MainCharacterMoveState(MainCharacterState state, Vector3 destination, Direction face) : MainCharacterStateBase(state)
 {
     protected override void OnEnter()
     {
@@ -33,7 +33,7 @@ public sealed class MoveState(MainCharacterState state, Vector3 destination, Dir
 }
 
 /// <summary>Stands for a while; without end when the seconds are negative.</summary>
-public class WaitState(MainCharacterState state, float duration) : MainCharacterStateBase(state)
+public class MainCharacterWaitState(MainCharacterState state, float duration) : MainCharacterStateBase(state)
 {
     float progress;
 
@@ -48,13 +48,13 @@ public class WaitState(MainCharacterState state, float duration) : MainCharacter
 }
 
 /// <summary>The meal takes its time, however long the movement is.</summary>
-public sealed class EatingState(float duration, SeatType seatType) : WaitState(MainCharacterState.Eating, duration)
+public sealed class MainCharacterEatingState(float duration, SeatType seatType) : MainCharacterWaitState(MainCharacterState.Eating, duration)
 {
     protected override void OnEnter() => Body.Rig.EatAsync(seatType).Forget();
 }
 
 /// <summary>Goes to the till.</summary>
-public sealed class PaymentState(Mark till) : MainCharacterWorkState(MainCharacterState.Payment)
+public sealed class MainCharacterPaymentState(Mark till) : MainCharacterWorkState(MainCharacterState.Payment)
 {
     const double Seconds = .5;
 
@@ -67,7 +67,7 @@ public sealed class PaymentState(Mark till) : MainCharacterWorkState(MainCharact
 }
 
 /// <summary>Washes up until another order comes.</summary>
-public sealed class WashState(FurnitureModelBase? furniture, bool useMask) : MainCharacterStateBase(MainCharacterState.Wash)
+public sealed class MainCharacterWashState(FurnitureModelBase? furniture, bool useMask) : MainCharacterStateBase(MainCharacterState.Wash)
 {
     protected override void OnEnter()
     {
