@@ -123,6 +123,8 @@ public class RestaurantTests
         var placed = Assert.Single((await Place(11)).ApiUserData!.UserRooms!);
         var swapped = (await Place(12)).ApiUserData!.UserRooms!;
         Assert.Equal([(placed.Id, true), (swapped[1].Id, false)], swapped.Select(room => (room.Id, room.IsDeleted)));
+        using var listless = await player.SendAsync(Endpoints.EditDecorations, 0, "{}");
+        Assert.Equal(System.Net.HttpStatusCode.BadRequest, listless.StatusCode);
         Assert.Null((await Place(12)).ApiUserData!.UserRooms);
     }
 

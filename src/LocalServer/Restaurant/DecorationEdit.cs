@@ -10,7 +10,8 @@ internal static class DecorationEdit
     public static ApiResponseBase Answer(Call call)
     {
         var player = call.Player;
-        var chosen = (call.Read<ExecuteDecorationEditRequest>().DecorationIds ?? []).Distinct()
+        var ids = call.Read<ExecuteDecorationEditRequest>().DecorationIds ?? throw new BadRequest("a list is missing, which would clear the restaurant");
+        var chosen = ids.Distinct()
             .Select(id => player.Decorations.Find(Inventory.DecorationRecord(id)) ?? throw new Refusal(StatusCode.DECORATION_NOT_OWNED)).ToList();
         if (chosen.GroupBy(owned => call.Masters.DecorationMasterTable.FindById(owned.DecorationId)!.PlaceId).Any(place => place.Count() > 1))
             throw new Refusal(StatusCode.DECORATION_SAME_PLACE);

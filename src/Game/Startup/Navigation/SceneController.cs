@@ -90,11 +90,16 @@ public sealed class SceneController(
             assetManager.LoadScene(sceneName, new(), loaded => scene = loaded);
             await assetManager.WaitAsync();
             if (RootOf(scene!) is { } root) root.Own(Disposable.Create(() => Unload(sceneName)));
+            else throw Close(scene!, new InvalidOperationException("IScene not found"));
         }
-        if (!ended.IsCancellationRequested) return scene!;
-        // The game was started anew while this one loaded: nobody would ever close it.
-        World.Current.Scenes.UnloadAsync(scene!).Forget();
-        throw new OperationCanceledException();
+        return ended.IsCancellationRequested ? throw Close(scene!, new OperationCanceledException("The game was started anew meanwhile.")) : scene!;
+    }
+
+    /// <summary>Nobody else would ever close a scene that does not come onto the stack.</summary>
+    static Exception Close(Scene scene, Exception reason)
+    {
+        World.Current.Scenes.UnloadAsync(scene).Forget();
+        return reason;
     }
 
     static Component? RootOf(Scene scene) => scene.Roots.Select(root => root.Get<IScene>()).OfType<Component>().FirstOrDefault();
