@@ -1,6 +1,9 @@
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Objects;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Startup.Loading;
 using Hidamari.Game.Startup.Navigation;
+using Hidamari.Game.Ui;
 
 namespace Hidamari.Game.Startup.Boot;
 
@@ -8,5 +11,11 @@ sealed class BootLayout : ISceneLayout
 {
     public string Name => SceneName.Boot;
     public IEnumerable<string> Needs => [];
-    public void Build(Scene scene) => scene.Add(new SceneObject("Boot") { new BootSceneLifetimeScope(), new BootScene() });
+
+    public void Build(Scene scene)
+    {
+        scene.Add(new SceneObject("Boot") { new BootSceneLifetimeScope(), new BootScene() });
+        // Bad news of the start-up would lie on nothing. Above the blur, which would leave only a brown of it.
+        scene.Add(new SceneObject("Ground", new RectTransform()) { new Canvas { Order = CanvasOrder.Animation }, LoaderLayout.Ground() });
+    }
 }

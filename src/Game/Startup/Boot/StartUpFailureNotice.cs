@@ -2,6 +2,7 @@ using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Core.Builtins;
+using Hidamari.Game.Startup.Loading;
 using Hidamari.Game.Startup.Settings;
 using Hidamari.Game.Ui;
 using Hidamari.Game.Ui.Kit;
@@ -31,7 +32,7 @@ public sealed class StartUpFailureNotice : Component, IPointerClick
         scene.Add(new SceneObject("StartUpFailure", new RectTransform())
         {
             new Canvas { Order = CanvasOrder.SystemDialogs },
-            new SceneObject("Ground", Place.Fill()) { new Image(scene.World.Content.Sprite(TitleSprites.LoadingGround)) { Kind = ImageKind.Tiled, HidesWithoutSprite = true } },
+            LoaderLayout.Ground(),
             frame,
             new SceneObject("Touches", Place.Fill()) { new TouchArea(), notice },
         });

@@ -90,7 +90,8 @@ static class LoaderLayout
 
     static SceneObject Paw(string name, float x) => new(name, Place.Center(x, 0, 52, 52)) { Pictures.Of(Sprites.Paw, paw) };
 
-    static SceneObject Ground()
+    /// <summary>The paper that lies behind every longer wait.</summary>
+    public static SceneObject Ground()
     {
         var paper = Pictures.Of(TitleSprites.LoadingGround);
         paper.Kind = ImageKind.Tiled;

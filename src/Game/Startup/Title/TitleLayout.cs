@@ -4,6 +4,7 @@ using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui;
+using Hidamari.Game.Startup.Loading;
 using Hidamari.Game.Startup.Navigation;
 using Hidamari.Game.Startup.Screens;
 using Hidamari.Game.Ui;
@@ -88,6 +89,7 @@ sealed class TitleLayout : ISceneLayout
         {
             animator,
             new Image(cream),
+            LoaderLayout.Ground(),
             new SceneObject("Advice", Place.Fill())
             {
                 advice,
