@@ -50,7 +50,8 @@ public class ExpandButton : Component, IPointerDown, IPointerUp, IPointerClick, 
 
     bool TakesInput => IsAvailable && CanvasGroup.LetsInteract(Object);
 
-    Animator? Animator => Object.Get<Animator>();
+    /// <summary>Shows the button: that beside it, unless it is given another.</summary>
+    public Animator? Animator { get => field ?? Object?.Get<Animator>(); set; }
 
     public void SetEnable(bool value)
     {

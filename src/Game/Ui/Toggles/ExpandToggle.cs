@@ -30,7 +30,8 @@ public class ExpandToggle : Component, IPointerDown, IPointerUp, IPointerClick
     public bool IsOn { get => isOn; set => SetIsOn(value); }
     public bool IsEnable { get => isEnable; set => SetEnable(value); }
 
-    Animator? Animator => Object?.Get<Animator>();
+    /// <summary>Shows the toggle: that beside it, unless it is given another.</summary>
+    public Animator? Animator { get => field ?? Object?.Get<Animator>(); set; }
 
     ExpandToggleGroup? LiveGroup => group is { Enabled: true, Object.IsActiveInTree: true } ? group : null;
 

@@ -1,4 +1,3 @@
-using Hidamari.Engine.Animation;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Streams;
 using R3;
@@ -32,8 +31,8 @@ public sealed class ExpandToggleManager(ExpandToggleGroup group) : Component
     /// <summary>Takes over clip and moment of the first toggle that moves otherwise.</summary>
     void FollowOthers(ExpandToggle toggle, Func<ExpandToggle, bool> counts)
     {
-        if (toggle.Object.Get<Animator>() is not { } animator) return;
-        var other = group.Toggles.Where(counts).Select(one => one.Object.Get<Animator>()).FirstOrDefault(one => one?.ClipName != animator.ClipName);
+        if (toggle.Animator is not { } animator) return;
+        var other = group.Toggles.Where(counts).Select(one => one.Animator).FirstOrDefault(one => one?.ClipName != animator.ClipName);
         if (other?.ClipName is { } clip) animator.Play(clip, other.NormalizedTime);
     }
 
