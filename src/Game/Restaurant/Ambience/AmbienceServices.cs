@@ -8,7 +8,7 @@ sealed class AmbienceServices : Module
     protected override void Load(ContainerBuilder builder)
     {
         builder.RegisterType<MainOpenStoreVoiceFactory>().SingleInstance();
-        builder.RegisterType<MainOpenStoreVoiceRepository>().SingleInstance();
+        builder.RegisterType<MainOpenStoreVoiceRepository>().As<IMainOpenStoreVoiceRepository>().SingleInstance();
         builder.RegisterType<MainAreaEnvironment>().SingleInstance();
         builder.RegisterType<MainAreaEnvironmentVoice>().SingleInstance();
         builder.RegisterType<OpenRestaurantSounds>().SingleInstance();

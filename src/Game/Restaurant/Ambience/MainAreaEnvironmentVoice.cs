@@ -9,7 +9,7 @@ namespace Hidamari.Game.Restaurant.Ambience;
 
 /// <summary>Now and then one of the cats calls through the hall, while the player looks there by day.</summary>
 public sealed class MainAreaEnvironmentVoice(
-    CameraAreaObserver cameraAreaObserver, IReadonlyTimeCycle timeCycle, AppDateTime dateTime, MainOpenStoreVoiceRepository repository, ISoundPlayer soundPlayer,
+    CameraAreaObserver cameraAreaObserver, IReadonlyTimeCycle timeCycle, AppDateTime dateTime, IMainOpenStoreVoiceRepository repository, ISoundPlayer soundPlayer,
     IAssetManager assetManager)
 {
     readonly List<MainOpenStoreVoice> voices = [];

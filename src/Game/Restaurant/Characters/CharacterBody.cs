@@ -1,19 +1,18 @@
 using System.Numerics;
 using Hidamari.Engine.Navigation;
 using Hidamari.Engine.Objects;
-using Hidamari.Game.Core.GameSettings;
 using Hidamari.Game.Restaurant.Field;
 using Hidamari.Game.Restaurant.Map;
 
 namespace Hidamari.Game.Restaurant.Characters;
 
 /// <summary>Lets figures walk the floor.</summary>
-public sealed class CharacterBodyFactory(NavCrowd crowd, GridController grid, GameSettingFactory gameSettingFactory)
+public sealed class CharacterBodyFactory(NavCrowd crowd, GridController grid, IMainNavMeshAgentRepository mainNavMeshAgentRepository)
 {
     /// <summary>Units a second at which no paw slides, and how much room a cat takes.</summary>
     const float WalkingSpeed = 5.5f, Radius = 1, Height = 1;
 
-    readonly float runSpeed = gameSettingFactory.GetFloat(MainAreaConstant.MainRunSpeed, 0);
+    readonly float runSpeed = mainNavMeshAgentRepository.RunSpeed;
 
     /// <param name="model">Already shown on the field.</param>
     /// <param name="root">While it is switched off the figure stands still and nobody minds it.</param>

@@ -13,6 +13,7 @@ sealed class BusinessDayServices : Module
 {
     protected override void Load(ContainerBuilder builder)
     {
+        builder.RegisterType<MainNavMeshAgentRepository>().As<IMainNavMeshAgentRepository>().SingleInstance();
         builder.RegisterType<CharacterBodyFactory>().SingleInstance();
         builder.RegisterType<MainCharacterFactory>().SingleInstance();
 

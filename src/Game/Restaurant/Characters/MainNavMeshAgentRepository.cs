@@ -1,0 +1,14 @@
+using Hidamari.Game.Core.GameSettings;
+
+namespace Hidamari.Game.Restaurant.Characters;
+
+public interface IMainNavMeshAgentRepository
+{
+    /// <summary>How much faster a run is than a walk.</summary>
+    float RunSpeed { get; }
+}
+
+public sealed class MainNavMeshAgentRepository(GameSettingFactory gameSettingFactory) : IMainNavMeshAgentRepository
+{
+    public float RunSpeed => gameSettingFactory.GetFloat(MainAreaConstant.MainRunSpeed, 0);
+}
