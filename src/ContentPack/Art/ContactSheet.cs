@@ -13,7 +13,7 @@ public static class ContactSheet
     /// <param name="captions">Typeface of the names; without one the sheet has none.</param>
     public static SKBitmap Draw(IEnumerable<Picture> pictures, int width = 1800, int largest = 420, SKTypeface? captions = null)
     {
-        var drawn = pictures.AsParallel().AsOrdered().Select(p => (Name: p.Path[(p.Path.LastIndexOf('/') + 1)..], Image: Shrink(p.Draw(), largest))).ToArray();
+        var drawn = pictures.AsParallel().AsOrdered().Select(p => (Name: p.Path[(p.Path.LastIndexOf('/') + 1)..], Image: Shrink(p.Draw().Paint(), largest))).ToArray();
         var places = Place(drawn.Select(d => d.Image), width, out var height);
         var sheet = new SKBitmap(width, height);
         using var canvas = new SKCanvas(sheet);

@@ -2,6 +2,7 @@ using System.IO.Hashing;
 using System.Reflection;
 using System.Reflection.Emit;
 using System.Text;
+using Hidamari.ContentPack.Recipes;
 
 namespace Hidamari.ContentPack.Building;
 
@@ -18,11 +19,22 @@ sealed class CodeFingerprint
     readonly Dictionary<Type, string> results = [];
     readonly Dictionary<Assembly, (string Name, string Hash)[]> embedded = [];
 
-    /// <summary>A new version of a library may draw other pixels.</summary>
-    readonly string libraries = string.Join(';', typeof(CodeFingerprint).Assembly.GetReferencedAssemblies().Concat(typeof(Engine.Frames.World).Assembly.GetReferencedAssemblies())
-        .Where(name => name.Name?.StartsWith(Ours, StringComparison.Ordinal) == false).Select(name => name.FullName).Distinct().Order(StringComparer.Ordinal));
+    /// <summary>A new version of a library or of a font may draw other pixels.</summary>
+    readonly string libraries = string.Join(';', Fonts().Concat(typeof(CodeFingerprint).Assembly.GetReferencedAssemblies().Concat(typeof(Engine.Frames.World).Assembly.GetReferencedAssemblies())
+        .Where(name => name.Name?.StartsWith(Ours, StringComparison.Ordinal) == false).Select(name => name.FullName).Distinct().Order(StringComparer.Ordinal)));
 
+    static IEnumerable<string> Fonts() => Directory.EnumerateFiles(AppContext.BaseDirectory, "Fonts/*").Order(StringComparer.Ordinal).Select(file => $"{XxHash3.HashToUInt64(File.ReadAllBytes(file)):x16}");
+
+    /// <summary>Of a picture: what it shows and what paints it.</summary>
+    public string Of(Painting picture) => string.Join(' ', picture.Code.Distinct().Select(Of).Prepend($"{picture.Description:x32}"));
+
+    /// <summary>Safe to call on several threads.</summary>
     public string Of(Type recipe)
+    {
+        lock (known) return Find(recipe);
+    }
+
+    string Find(Type recipe)
     {
         if (results.TryGetValue(recipe, out var result)) return result;
         var reached = new HashSet<Type> { recipe };
@@ -78,7 +90,8 @@ sealed class CodeFingerprint
             if (used is { IsGenericType: true })
                 foreach (var argument in used.GetGenericArguments()) Use(argument);
             while (used is { HasElementType: true }) used = used.GetElementType();
-            if (used is null or { IsGenericParameter: true } || used.Assembly.GetName().Name?.StartsWith(Ours, StringComparison.Ordinal) != true) return;
+            // The compiler keeps the numbers of all classes there; whoever uses some names them by their contents.
+            if (used is null or { IsGenericParameter: true } || (used.DeclaringType ?? used).Name == "<PrivateImplementationDetails>" || used.Assembly.GetName().Name?.StartsWith(Ours, StringComparison.Ordinal) != true) return;
             uses.Add(used is { IsGenericType: true } ? used.GetGenericTypeDefinition() : used);
         }
     }

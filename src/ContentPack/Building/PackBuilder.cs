@@ -48,12 +48,13 @@ public sealed class PackBuilder(string outputFolder)
         using var alone = folder.Lock(token);
         var mistakes = new ConcurrentQueue<string>();
         var game = new GameContent(Week);
-        var parts = new PartFinder(new DrawnPictures(folder.Drawn), mistakes.Enqueue).Find(Assemblies, [game]);
+        var parts = new PartFinder(folder, mistakes.Enqueue).Find(Assemblies, [game]);
         var plan = new PackPlan(parts, mistakes.Enqueue);
         var stored = new StoredFiles(folder);
         var items = new CatalogItem?[plan.Files.Count];
         var done = 0;
-        Parallel.For(0, items.Length, new() { CancellationToken = token }, i =>
+        // One by one: some take a thousand times as long as others, and nobody shall be left with a row of those.
+        Parallel.ForEach(Partitioner.Create(Enumerable.Range(0, items.Length), EnumerablePartitionerOptions.NoBuffering), new() { CancellationToken = token }, i =>
         {
             var file = plan.Files[i];
             try { items[i] = file.Complete(stored.Get(file.Part, file.LoadPath, file.Name)); }

@@ -6,8 +6,8 @@ namespace Hidamari.ContentPack.Building;
 /// <summary>One file of the pack to be.</summary>
 /// <param name="ProjectPath">Where the file would lie in the project; the rules of <see cref="AssetTargetFactory"/> start from it.</param>
 /// <param name="Key">Changes whenever the file's content may change.</param>
-/// <param name="Make">Gets the name by which scenes and templates know it.</param>
-sealed record PackPart(string ProjectPath, string Key, Func<string, PartFile> Make)
+/// <param name="Begin">Gets the name by which scenes and templates know it.</param>
+sealed record PackPart(string ProjectPath, string Key, Func<string, PartDraft> Begin)
 {
     public bool IsRaw => ProjectPath.StartsWith(BundleConstant.RawAssetDirectoryPath + "/", StringComparison.Ordinal);
 
@@ -20,13 +20,19 @@ sealed record PackPart(string ProjectPath, string Key, Func<string, PartFile> Ma
     /// <summary>Comes with the program, not through the catalog.</summary>
     public bool Shipped { get; init; }
 
-    public static PackPart Container(string projectPath, string key, Action<ContainerWriter, string> write) => new(projectPath, key, name =>
+    public static PackPart Container(string projectPath, string key, Action<ContainerWriter, string> write) => new(projectPath, key, name => new(null, () => Container(to => write(to, name))));
+
+    public static PartFile Container(Action<ContainerWriter> write)
     {
         var writer = new ContainerWriter();
-        write(writer, name);
+        write(writer);
         return new(writer.ToArray());
-    });
+    }
 }
+
+/// <summary>A file that is known, but not made yet.</summary>
+/// <param name="Contents">Changes only when the file does; none if it takes no time to make.</param>
+sealed record PartDraft(string? Contents, Func<PartFile> Make);
 
 /// <summary>The plain bytes of a file and the names inside that rows of the game may use: animations of a figure, cues of a sheet.</summary>
 sealed record PartFile(byte[] Bytes, params IReadOnlyList<string> Names);

@@ -1,6 +1,4 @@
-using System.IO.Hashing;
 using System.Reflection;
-using System.Text;
 using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Graphics;
@@ -11,16 +9,27 @@ using Hidamari.Game.Ui.Kit;
 namespace Hidamari.ContentPack.Building;
 
 /// <summary>Finds every recipe of the given assemblies and says which files they make. Mistakes are collected, not thrown.</summary>
-sealed class PartFinder(DrawnPictures drawn, Action<string> mistake)
+sealed class PartFinder
 {
     /// <summary>What is seen before there is any content from the server: the title, the buttons and frames of the first dialogs.</summary>
     static readonly HashSet<string> shippedAtlases = [Sprites.Atlas, TitleSprites.Atlas];
 
-    const int SmallestScene = 300_000;
-
+    readonly Action<string> mistake;
     readonly CodeFingerprint code = new();
+    readonly KeptPictures kept;
+
+    /// <summary>With another way to store things, all that is stored is made anew.</summary>
+    readonly string storing;
+
     readonly List<PackPart> parts = [];
     readonly List<(Picture Picture, string Key)> atlasPictures = [];
+
+    public PartFinder(PackFolder folder, Action<string> mistake)
+    {
+        this.mistake = mistake;
+        kept = new(folder.Drawn, code);
+        storing = string.Join(' ', new[] { typeof(ContainerWriter), typeof(SkeletonFormat), typeof(Painted), typeof(AtlasPacker) }.Select(code.Of));
+    }
 
     /// <param name="more">Recipes that cannot be made without an argument.</param>
     public List<PackPart> Find(IEnumerable<Assembly> assemblies, IEnumerable<IFiles> more)
@@ -50,32 +59,28 @@ sealed class PartFinder(DrawnPictures drawn, Action<string> mistake)
         catch (Exception e) { mistake($"{family.GetType().Name} cannot list its recipes: {e}"); }
     }
 
-    /// <summary>With another way to store pictures, all that is stored is made anew.</summary>
-    string Key(params string[] texts) => Convert.ToHexStringLower(XxHash128.Hash(Encoding.UTF8.GetBytes(string.Join('\n', [code.Of(typeof(ContainerWriter)), .. texts]))));
+    string Key(params IEnumerable<string> texts) => Painting.Describe(string.Join('\n', texts.Prepend(storing))).ToString("x32");
+
+    static string Place(Picture picture) => $"{picture.Path} {picture.Pivot} {picture.Border} {picture.PixelsPerUnit} {picture.IsTile}";
 
     void Add(Picture picture, string code)
     {
-        var key = Key(code, picture.Path, picture.Version, $"{picture.Pivot} {picture.Border} {picture.PixelsPerUnit}");
+        var key = Key(code, Place(picture), picture.Version);
         if (picture.Atlas != null)
         {
             atlasPictures.Add((picture, key));
             return;
         }
         var path = $"{AssetTargetFactory.AssetDirectory}/{picture.Path}.png";
-        parts.Add(PackPart.Container(path, key, (to, name) =>
+        parts.Add(new(path, key, name =>
         {
-            var texture = DrawnPictures.Draw(picture);
-            to.AddPicture(path, name, texture.Width, texture.Height, texture.Pixels, AtlasPacker.Place(picture, new(0, 0, texture.Width, texture.Height)), picture.IsTile ? PixelPacking.Exact : Packing(texture));
+            var painting = picture.Draw();
+            return new(Key(name, Place(picture), this.code.Of(painting)), () => PackPart.Container(to =>
+            {
+                var texture = Painted.Paint(picture.Path, painting);
+                to.AddPicture(path, name, texture.Width, texture.Height, texture.Pixels, AtlasPacker.Place(picture, new(0, 0, texture.Width, texture.Height)), picture.IsTile ? PixelPacking.Exact : Painted.Packing(texture));
+            }));
         }));
-    }
-
-    /// <summary>Large pictures without holes are painted scenes, which pack well.</summary>
-    static PixelPacking Packing(Texture picture)
-    {
-        if (picture.Width * picture.Height < SmallestScene) return PixelPacking.Exact;
-        for (var i = 3; i < picture.Pixels!.Length; i += 4)
-            if (picture.Pixels[i] < 255) return PixelPacking.Exact;
-        return PixelPacking.Small;
     }
 
     void AddAtlases()
@@ -84,26 +89,32 @@ sealed class PartFinder(DrawnPictures drawn, Action<string> mistake)
         {
             foreach (var twice in atlas.GroupBy(one => one.Picture.Path).Where(group => group.Count() > 1))
                 mistake($"{atlas.Key} has {twice.Count()} sprites named {twice.Key}.");
-            (Picture Picture, string Key)[] pictures = [.. atlas.DistinctBy(one => one.Picture.Path).OrderBy(one => one.Picture.Path, StringComparer.Ordinal)];
+            var sorted = atlas.DistinctBy(one => one.Picture.Path).OrderBy(one => one.Picture.Path, StringComparer.Ordinal).ToArray();
+            Picture[] pictures = [.. sorted.Select(one => one.Picture)];
             var path = $"{AssetTargetFactory.AssetDirectory}/{atlas.Key}{AssetTargetFactory.AtlasExtension}";
-            parts.Add(PackPart.Container(path, Key([.. pictures.Select(one => one.Key)]), (to, name) =>
-                to.AddAtlas(path, name, AtlasPacker.Pack(DrawAll(pictures)))) with
+            parts.Add(new(path, Key(sorted.Select(one => one.Key)), name =>
             {
-                Sprites = [.. pictures.Select(one => one.Picture.Path)], Shipped = shippedAtlases.Contains(atlas.Key),
+                var paintings = OfAll(pictures, i => pictures[i].Draw());
+                return new(Key(pictures.Select((picture, i) => $"{Place(picture)} {code.Of(paintings[i])}").Prepend(name)), () => PackPart.Container(to =>
+                    to.AddAtlas(path, name, AtlasPacker.Pack(OfAll(pictures, i => (pictures[i], kept.Get(pictures[i].Path, paintings[i])))))));
+            })
+            {
+                Sprites = [.. pictures.Select(picture => picture.Path)], Shipped = shippedAtlases.Contains(atlas.Key),
             });
         }
     }
 
-    (Picture, Texture)[] DrawAll((Picture Picture, string Key)[] pictures)
+    /// <summary>On all cores; what goes wrong names its picture.</summary>
+    static T[] OfAll<T>(Picture[] pictures, Func<int, T> make)
     {
-        var textures = new (Picture, Texture)[pictures.Length];
+        var results = new T[pictures.Length];
         var failures = new Exception?[pictures.Length];
         Parallel.For(0, pictures.Length, i =>
         {
-            try { textures[i] = (pictures[i].Picture, drawn.Get(pictures[i].Picture, pictures[i].Key)); }
-            catch (Exception e) { failures[i] = new InvalidDataException($"{pictures[i].Picture.Path}: {e.Message}", e); }
+            try { results[i] = make(i); }
+            catch (Exception e) { failures[i] = new InvalidDataException($"{pictures[i].Path}: {e.Message}", e); }
         });
-        return failures.OfType<Exception>().ToArray() is { Length: > 0 } failed ? throw new AggregateException(failed) : textures;
+        return failures.OfType<Exception>().ToArray() is { Length: > 0 } failed ? throw new AggregateException(failed) : results;
     }
 
     void Add(Doll doll, string code)
@@ -111,19 +122,22 @@ sealed class PartFinder(DrawnPictures drawn, Action<string> mistake)
         var path = $"{AssetTargetFactory.AssetDirectory}/{doll.Path}{AssetTargetFactory.TemplateExtension}";
         parts.Add(new(path, Key(code, doll.Path, doll.Version), name =>
         {
-            var bytes = doll.Bake();
-            var skeleton = SkeletonFormat.Read(bytes);
-            return new(new ContainerWriter().Add(path, name, EntryKinds.Skeleton, bytes).ToArray(), [.. skeleton.Motions.Select(motion => motion.Name), .. skeleton.Borrowed.Keys]);
+            var (data, pixels) = doll.Bake();
+            return new(Key(name, $"{doll.Packing} {SkeletonFormat.Describe(data, pixels)}"), () => PackPart.Container(to =>
+                to.Add(path, name, EntryKinds.Skeleton, SkeletonFormat.Write(data, pixels, doll.Packing))) with
+                {
+                    Names = [.. data.Motions.Select(motion => motion.Name), .. data.Borrowed.Keys],
+                });
         }) { Shipped = doll.Shipped });
     }
 
     void Add(PackFile file, string code) =>
-        parts.Add(file.IsPartOfScenes ? Content(file, code) : new PackPart($"{BundleConstant.RawAssetDirectoryPath}/{file.Path}", Key(code, file.Path, file.Version), _ => new(file.Make(), file.Names)) { Shipped = file.Shipped });
+        parts.Add(file.IsPartOfScenes ? Content(file, code) : new PackPart($"{BundleConstant.RawAssetDirectoryPath}/{file.Path}", Key(code, file.Path, file.Version), _ => new(null, () => new(file.Make(kept), file.Names))) { Shipped = file.Shipped });
 
     PackPart Content(PackFile file, string code)
     {
         var path = $"{AssetTargetFactory.AssetDirectory}/{file.Path}";
-        return PackPart.Container(path, Key(code, file.Path, file.Version), (to, name) => to.Add(path, name, EntryKinds.Bytes, file.Make()));
+        return PackPart.Container(path, Key(code, file.Path, file.Version), (to, name) => to.Add(path, name, EntryKinds.Bytes, file.Make(kept)));
     }
 
     void AddLayout(string layout, IEnumerable<string> needs, bool isScene)

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text.Json;
 using Hidamari.Engine.Containers;
 using Hidamari.Game.Assets;
@@ -7,7 +8,7 @@ namespace Hidamari.ContentPack.Building;
 /// <summary>Writes what comes with the program: raw files under their own paths, containers as <see cref="BuiltInContent"/> opens them.</summary>
 sealed class ShippedFiles(PackFolder folder)
 {
-    sealed record Entry(string Key, string File);
+    sealed record Entry(string Key, string? Contents, string File);
 
     public static string LoadPath(PackPart part)
     {
@@ -20,26 +21,28 @@ sealed class ShippedFiles(PackFolder folder)
         Directory.CreateDirectory(folder.Shipped);
         var index = Path.Combine(folder.Shipped, "index.json");
         var known = File.Exists(index) ? JsonSerializer.Deserialize<Dictionary<string, Entry>>(File.ReadAllBytes(index))! : [];
-        var written = new SortedDictionary<string, Entry>(StringComparer.Ordinal);
-        foreach (var part in parts.Where(part => part.Shipped))
+        var written = new ConcurrentDictionary<string, Entry>();
+        Parallel.ForEach(parts.Where(part => part.Shipped), part =>
         {
             try
             {
-                written[part.ProjectPath] = known.TryGetValue(part.ProjectPath, out var old) && old.Key == part.Key && File.Exists(Path.Combine(folder.Shipped, old.File))
-                    ? old : Write(part);
+                var old = known.TryGetValue(part.ProjectPath, out var entry) && File.Exists(Path.Combine(folder.Shipped, entry.File)) ? entry : null;
+                written[part.ProjectPath] = old?.Key == part.Key ? old : Write(part, old);
             }
             catch (Exception e) { mistake($"{part.ProjectPath}: {e.Message}"); }
-        }
+        });
         foreach (var gone in known.Values.Select(entry => entry.File).Except(written.Values.Select(entry => entry.File)))
             File.Delete(Path.Combine(folder.Shipped, gone));
-        PackFolder.WriteWhole(index, JsonSerializer.SerializeToUtf8Bytes(written));
+        PackFolder.WriteWhole(index, JsonSerializer.SerializeToUtf8Bytes(new SortedDictionary<string, Entry>(written, StringComparer.Ordinal)));
     }
 
-    Entry Write(PackPart part)
+    Entry Write(PackPart part, Entry? old)
     {
-        var bytes = part.Make(LoadPath(part)).Bytes;
+        var draft = part.Begin(LoadPath(part));
+        if (draft.Contents != null && draft.Contents == old?.Contents) return old with { Key = part.Key };
+        var bytes = draft.Make().Bytes;
         var file = part.IsRaw ? part.ProjectPath[(BundleConstant.RawAssetDirectoryPath.Length + 1)..] : BuiltInContent.FileName(LoadPath(part), ContainerWriter.Crc(bytes));
         PackFolder.WriteWhole(Path.Combine(folder.Shipped, file), bytes);
-        return new(part.Key, file);
+        return new(part.Key, draft.Contents, file);
     }
 }

@@ -8,10 +8,10 @@ using Hidamari.Game.Assets.Sevrane.Streams;
 
 namespace Hidamari.ContentPack.Building;
 
-/// <summary>Finished files as they are served, scrambled, and what the catalog says of them. A file whose key is known is not made again.</summary>
+/// <summary>Finished files as they are served, scrambled, and what the catalog says of them. A file with the same key is taken over, and one with the same contents too.</summary>
 sealed class StoredFiles
 {
-    public sealed record Entry(string VersionedFileName, long Size, ContentHash Hash, uint Crc, IReadOnlyList<string> Names);
+    public sealed record Entry(string Key, string? Contents, string VersionedFileName, long Size, ContentHash Hash, uint Crc, IReadOnlyList<string> Names);
 
     readonly PackFolder folder;
     readonly Dictionary<string, Entry> known = [];
@@ -31,10 +31,8 @@ sealed class StoredFiles
     /// <summary>Makes the file unless it is there. Safe to call on several threads for different load paths.</summary>
     public CatalogItem Get(PackPart part, string loadPath, string name)
     {
-        var key = $"{loadPath} {part.Key}";
-        if (!known.TryGetValue(key, out var entry) || !File.Exists(PathOf(entry.VersionedFileName))) entry = Make(part, loadPath, name);
-        used[key] = entry;
-        return Item(part, loadPath, entry);
+        var old = known.TryGetValue(loadPath, out var entry) && File.Exists(PathOf(entry.VersionedFileName)) ? entry : null;
+        return Item(part, loadPath, used[loadPath] = old?.Key == part.Key ? old : Make(part, loadPath, name, old));
     }
 
     static CatalogItem Item(PackPart part, string loadPath, Entry entry) => new()
@@ -45,12 +43,14 @@ sealed class StoredFiles
 
     static string FileName(string loadPath) => RuntimeUtility.TextToMd5(loadPath) + ".asset";
 
-    Entry Make(PackPart part, string loadPath, string name)
+    Entry Make(PackPart part, string loadPath, string name, Entry? old)
     {
-        var (bytes, names) = part.Make(name);
+        var draft = part.Begin(name);
+        if (draft.Contents != null && draft.Contents == old?.Contents) return old with { Key = part.Key };
+        var (bytes, names) = draft.Make();
         var hash = RuntimeUtility.GetXxHash64(bytes);
         // The key of the scrambling follows from the load path: equal contents of two load paths must not share one stored file.
-        var entry = new Entry($"{RuntimeUtility.TextToMd5(loadPath)}{hash.Y:x8}{hash.X:x8}", bytes.Length, hash, part.IsRaw ? 0 : ContainerWriter.Crc(bytes), names);
+        var entry = new Entry(part.Key, draft.Contents, $"{RuntimeUtility.TextToMd5(loadPath)}{hash.Y:x8}{hash.X:x8}", bytes.Length, hash, part.IsRaw ? 0 : ContainerWriter.Crc(bytes), names);
         var scrambled = new MemoryStream(bytes.Length);
         using (var to = scrambling.CreateAssetStream(scrambled, EncryptionInfo.Of(Item(part, loadPath, entry)))) to.Write(bytes, 0, bytes.Length);
         PackFolder.WriteWhole(PathOf(entry.VersionedFileName), scrambled.ToArray());

@@ -13,7 +13,7 @@ sealed class Film(float seconds, int height = 1920)
     public const int Width = 1080;
     const int Rate = 60;
 
-    readonly List<(StageContent Place, Func<byte[]> Make)> contents = [];
+    readonly List<(StageContent Place, Func<FilmPacker, byte[]> Make)> contents = [];
     readonly Dictionary<int, FilmFigure> figures = [];
     readonly List<Part> parts = [];
     readonly List<(string File, float At, float Gain)> sounds = [];
@@ -26,11 +26,8 @@ sealed class Film(float seconds, int height = 1920)
     /// <param name="scale">Pixels for one unit: soft and small things need fewer.</param>
     public Drawing Draw(float left, float top, float width, float height, Action<Sketch> draw, float scale = 1, bool full = false)
     {
-        contents.Add((new(false, Scale: 1 / scale), () =>
-        {
-            using var picture = full ? Sketch.Scene(left, top, width, height, scale, draw) : Sketch.Picture(left, top, width, height, scale, draw);
-            return MovieWriter.Pack(picture);
-        }));
+        contents.Add((new(false, Scale: 1 / scale), packer =>
+            packer.Pack(full ? Sketch.Scene(left, top, width, height, scale, draw) : Sketch.Picture(left, top, width, height, scale, draw))));
         return new(contents.Count - 1, left + width / 2, top + height / 2);
     }
 
@@ -48,7 +45,11 @@ sealed class Film(float seconds, int height = 1920)
         if (!figures.TryGetValue(id, out var figure))
         {
             var baked = figures[id] = figure = new(Cast.All.Figures.First(role => role.Id == id), contents.Count);
-            contents.Add((new(true), baked.Bake));
+            contents.Add((new(true), packer =>
+            {
+                var (data, pixels) = baked.Bake();
+                return packer.Pack(data, pixels);
+            }));
         }
         var part = Add(new(figure.Content, from, until)).At(x, y, size);
         figure.Parts.Add(part);
@@ -73,14 +74,13 @@ sealed class Film(float seconds, int height = 1920)
     public void Hear(float at, string file, float gain = 1) => sounds.Add((file, at, gain));
 
     /// <param name="name">Path below the folder of films.</param>
-    public static PackFile File(string name, Func<Film> make) => new($"Movies/{name}.usme", () => make().Write());
+    public static PackFile File(string name, Func<Film> make) => new($"Movies/{name}.usme", packer => make().Write(packer));
 
-    byte[] Write()
+    byte[] Write(FilmPacker packer)
     {
         var writer = new MovieWriter(Width, height, Rate);
         foreach (var (file, at, gain) in sounds) writer.AddSound(Sounds.SoundPack.Recording(file), at, gain);
-        // Figures take a second each.
-        foreach (var stored in contents.AsParallel().AsOrdered().Select(content => content.Make())) writer.AddContent(stored);
+        foreach (var stored in contents.AsParallel().AsOrdered().Select(content => content.Make(packer))) writer.AddContent(stored);
         return writer.Write(Camera.Over(new StageScript
         {
             Contents = [.. contents.Select(content => content.Place)], Parts = [.. parts.Select(part => part.ToStage())],

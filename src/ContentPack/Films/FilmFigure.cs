@@ -1,7 +1,6 @@
 using Hidamari.ContentPack.Art.Cats;
 using Hidamari.ContentPack.Art.Cats.Baking;
 using Hidamari.ContentPack.Art.Cats.Motions;
-using Hidamari.Engine.Movies;
 using Hidamari.Engine.Skeletons;
 
 namespace Hidamari.ContentPack.Films;
@@ -17,7 +16,7 @@ sealed class FilmFigure(Role role, int content)
     public int Content => content;
     public List<Part> Parts { get; } = [];
 
-    public byte[] Bake()
+    public (SkeletonData Data, byte[] Pixels) Bake()
     {
         var acts = Parts.SelectMany(part => part.Acts).ToArray();
         var seen = sides.Where(side => side.Name == "Front" || acts.Any(act => act.Facing == side.Name)).ToArray();
@@ -30,8 +29,7 @@ sealed class FilmFigure(Role role, int content)
             throw new InvalidDataException($"No cat in a film can \"{unknown}\".");
         var (fur, outfit) = (Cast.All.FurOf(role), Cast.All.OutfitOf(role));
         var drawn = seen.Select(side => StandingFigure.Draw(fur, outfit, side.Yaw, Scale * fur.Size, Tools(motions))).ToArray();
-        var (data, pixels) = FigureBaker.Bake(role.Id.ToString(), fur.Size, names, postures, [drawn], motions, new Dictionary<string, string>());
-        return MovieWriter.Pack(data, pixels);
+        return FigureBaker.Bake(role.Id.ToString(), fur.Size, names, postures, [drawn], motions, new Dictionary<string, string>());
     }
 
     /// <summary>Those that one of the movements handles.</summary>

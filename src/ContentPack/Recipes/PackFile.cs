@@ -3,8 +3,10 @@ namespace Hidamari.ContentPack.Recipes;
 /// <summary>A file that the game reads as it is: a sheet of sounds, a movie, master data, a text.</summary>
 /// <param name="Path">What the game asks for, with an extension that it leaves out, such as "Sounds/Bgm/bgm_main.acb".</param>
 /// <param name="Make">Called on a worker thread; must give the same bytes each time.</param>
-public sealed record PackFile(string Path, Func<byte[]> Make)
+public sealed record PackFile(string Path, Func<FilmPacker, byte[]> Make)
 {
+    public PackFile(string path, Func<byte[]> make) : this(path, _ => make()) { }
+
     /// <summary>Comes with the program instead of the catalog, for what is heard or read before there is any content.</summary>
     public bool Shipped { get; init; }
 

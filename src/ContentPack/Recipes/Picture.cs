@@ -1,12 +1,11 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Hidamari.ContentPack.Recipes;
 
 /// <summary>One picture of the pack and how to draw it.</summary>
 /// <param name="Path">What the game asks for, such as "Images/Items/1010000001"; inside an atlas the sprite's exact name.</param>
-/// <param name="Draw">Called on a worker thread; must give the same pixels each time. The caller disposes the bitmap (premultiplied RGBA).</param>
-public sealed record Picture(string Path, Func<SKBitmap> Draw)
+/// <param name="Draw">Called on a worker thread.</param>
+public sealed record Picture(string Path, Func<Painting> Draw)
 {
     /// <summary>Load path of the atlas that the picture belongs to, or none for a container of its own.</summary>
     public string? Atlas { get; init; }

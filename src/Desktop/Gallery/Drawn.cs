@@ -9,7 +9,7 @@ static class Drawn
 {
     public static Sprite Sprite(Picture picture)
     {
-        using var bitmap = picture.Draw();
+        using var bitmap = picture.Draw().Paint();
         var texture = new Texture(picture.Path, bitmap.Width, bitmap.Height, bitmap.GetPixelSpan().ToArray());
         return new(picture.Path, texture, new(0, 0, bitmap.Width, bitmap.Height), picture.Pivot, picture.Border, picture.PixelsPerUnit);
     }
@@ -18,5 +18,5 @@ static class Drawn
     public static Dictionary<string, Sprite> Sprites(IEnumerable<Picture> pictures) =>
         pictures.AsParallel().Select(picture => (picture.Path, Sprite: Sprite(picture))).ToDictionary(one => one.Path, one => one.Sprite);
 
-    public static SkeletonData[] Figures(IEnumerable<Doll> dolls) => [.. dolls.AsParallel().AsOrdered().Select(doll => SkeletonFormat.Read(doll.Bake()))];
+    public static SkeletonData[] Figures(IEnumerable<Doll> dolls) => [.. dolls.AsParallel().AsOrdered().Select(doll => doll.Bake().Data)];
 }

@@ -21,7 +21,7 @@ abstract class FilmExhibit(string name) : IExhibit
     public async Task BuildAsync(GameHost host)
     {
         var path = Path.GetTempFileName();
-        File.WriteAllBytes(path, films.First(film => film.Path.Contains(name)).Make());
+        File.WriteAllBytes(path, films.First(film => film.Path.Contains(name)).Make(new FilmPacker()));
         var canvas = new SceneObject("Canvas", new RectTransform()) { new Canvas() };
         var cinema = Cinema.Of(host.World);
         if (cinema.Sounds.IsAudible)

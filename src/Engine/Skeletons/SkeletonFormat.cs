@@ -1,3 +1,4 @@
+using System.IO.Hashing;
 using System.Numerics;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Graphics;
@@ -13,6 +14,24 @@ public static class SkeletonFormat
     {
         var bytes = new MemoryStream();
         using var to = new BinaryWriter(bytes);
+        Write(to, data);
+        PixelBlock.Write(to, data.Texture.Width, data.Texture.Height, pixels, packing);
+        return bytes.ToArray();
+    }
+
+    /// <summary>A fingerprint of all that <see cref="Write(SkeletonData, ReadOnlySpan{byte}, PixelPacking)"/> gets, since packing pixels takes long.</summary>
+    public static string Describe(SkeletonData data, ReadOnlySpan<byte> pixels)
+    {
+        var bytes = new MemoryStream();
+        using var to = new BinaryWriter(bytes);
+        Write(to, data);
+        to.Write(data.Texture.Width);
+        to.Write(XxHash128.Hash(pixels));
+        return Convert.ToHexString(XxHash128.Hash(bytes.ToArray()));
+    }
+
+    static void Write(BinaryWriter to, SkeletonData data)
+    {
         to.Write(Version);
         to.Write(data.Name);
         to.Write(data.UnitsPerWorldUnit);
@@ -44,8 +63,6 @@ public static class SkeletonFormat
             to.Write(m.FloorSpeed);
         });
         to.All([.. data.Borrowed], b => { to.Write(b.Key); to.Write(b.Value); });
-        PixelBlock.Write(to, data.Texture.Width, data.Texture.Height, pixels, packing);
-        return bytes.ToArray();
     }
 
     public static SkeletonData Read(byte[] bytes)

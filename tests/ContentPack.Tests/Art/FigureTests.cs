@@ -47,7 +47,11 @@ public class FigureTests
     [Fact]
     public void The_same_figure_gives_the_same_bytes()
     {
-        byte[] Bake() => new BrushedFigures().Dolls.First().Bake();
+        string Bake()
+        {
+            var (data, pixels) = new BrushedFigures().Dolls.First().Bake();
+            return SkeletonFormat.Describe(data, pixels);
+        }
         Assert.Equal(Bake(), Bake());
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Security.Cryptography;
 using Hidamari.ContentPack.Building;
 using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Containers;
@@ -15,21 +16,21 @@ namespace Hidamari.ContentPack.Tests.Building;
 public sealed class PackBuilderTests : IDisposable
 {
     /// <summary>What the recipes below make; a test changes it between two runs as a developer changes code.</summary>
-    static readonly List<(string Path, string? Atlas, string Version)> pictures = [];
+    static readonly List<(string Path, string? Atlas, string Version, string Shows)> pictures = [];
     static readonly List<(string Path, string Version)> files = [];
     static readonly List<(string Name, string[] Needs)> scenes = [];
     static readonly ConcurrentBag<string> made = [];
 
     sealed class TestPictures : IPictures
     {
-        public IEnumerable<Picture> Pictures => pictures.Select(one => new Picture(one.Path, () =>
+        public IEnumerable<Picture> Pictures => pictures.Select(one => new Picture(one.Path, () => new(Painting.Describe(one.Path + one.Shows), () =>
         {
             made.Add(one.Path);
-            if (one.Version == "broken") throw new InvalidOperationException("no paper");
+            if (one.Shows == "nothing") throw new InvalidOperationException("no paper");
             var bitmap = new SKBitmap(new SKImageInfo(8, 4, SKColorType.Rgba8888, SKAlphaType.Premul));
-            bitmap.Erase(new SKColor((uint)(0xff000000 | (one.Path.Length * 70_000 + one.Version.Length * 8))));
+            bitmap.Erase(new SKColor((uint)(0xff000000 | (one.Path.Length * 70_000 + one.Shows.Length * 8))));
             return bitmap;
-        }) { Atlas = one.Atlas, Version = one.Version, PixelsPerUnit = 2 });
+        })) { Atlas = one.Atlas, Version = one.Version, PixelsPerUnit = 2 });
     }
 
     sealed class TestFiles : IFiles
@@ -54,7 +55,7 @@ public sealed class PackBuilderTests : IDisposable
     public PackBuilderTests()
     {
         pictures.Clear();
-        pictures.AddRange([("Images/Fields/soup", null, ""), ("Images/title", null, ""), ("Images/title__en", null, "1"), ("ok", "Images/Marks", ""), ("no", "Images/Marks", "")]);
+        pictures.AddRange([("Images/Fields/soup", null, "", ""), ("Images/title", null, "", ""), ("Images/title__en", null, "", "words"), ("ok", "Images/Marks", "", ""), ("no", "Images/Marks", "", "")]);
         files.Clear();
         files.AddRange([("Sounds/Se/se_main.acb", ""), ("Terms.txt", "")]);
         scenes.Clear();
@@ -73,6 +74,9 @@ public sealed class PackBuilderTests : IDisposable
         made.Clear();
         return new PackBuilder(into ?? folder) { Assemblies = [typeof(PackBuilderTests).Assembly], Week = new(2026, 12, 21) }.RunAsync().GetAwaiter().GetResult().Version;
     }
+
+    static IEnumerable<(string, string)> Contents(string folder) => Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+        .Select(file => (Path.GetRelativePath(folder, file), Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(file)))));
 
     string Assets(string version) => Path.Combine(folder, version, "iOS", "Assets");
 
@@ -121,11 +125,22 @@ public sealed class PackBuilderTests : IDisposable
         Assert.Empty(made);
         Assert.Equal(first, Build(Path.Combine(folder, "elsewhere")));
 
-        pictures[3] = pictures[3] with { Version = "2" };
+        // Changed code that draws the same as before.
+        for (var i = 0; i < pictures.Count; i++) pictures[i] = pictures[i] with { Version = "2" };
+        Assert.Equal(first, Build());
+        Assert.Empty(made);
+
+        pictures[3] = pictures[3] with { Version = "3", Shows = "more" };
         files[1] = files[1] with { Version = "22" };
         var second = Build();
         Assert.Equal(["Terms.txt", "ok"], made.Order(StringComparer.Ordinal));
         Assert.NotEqual(first, second);
+
+        // Built step by step or from nothing, each file is the same.
+        var fresh = Path.Combine(folder, "fresh");
+        Assert.Equal(second, Build(fresh));
+        string[] parts = [second, "shipped"];
+        Assert.Equal(parts.SelectMany(part => Contents(Path.Combine(fresh, part))), parts.SelectMany(part => Contents(Path.Combine(folder, part))));
 
         var (old, now) = (ReadCatalog(first).Items, ReadCatalog(second).Items);
         Assert.Equal(["Images/Marks", "Terms"], now.ExceptBy(old.Select(item => item.VersionedFileName), item => item.VersionedFileName).Select(item => item.LoadPath));
@@ -136,7 +151,7 @@ public sealed class PackBuilderTests : IDisposable
     public void All_mistakes_are_told_at_once_and_nothing_is_published()
     {
         var good = Build();
-        pictures.AddRange([("Images/title", null, ""), ("torn", "Images/Marks", "broken"), ("Images/Fields/burnt", null, "broken")]);
+        pictures.AddRange([("Images/title", null, "", ""), ("torn", "Images/Marks", "", "nothing"), ("Images/Fields/burnt", null, "", "nothing")]);
         scenes[0] = ("GardenScene", ["Images/missing"]);
         var mistakes = Assert.Throws<PackMistakesException>(() => Build()).Mistakes;
         Assert.Equal(4, mistakes.Count);

@@ -9,10 +9,12 @@ public class SoundPackTests
 {
     static readonly Dictionary<string, PackFile> files = new SoundPack().Files.ToDictionary(file => file.Path);
 
+    static readonly FilmPacker packer = new();
+
     static CueSheet Read(PackFile sheet)
     {
         var waves = files.GetValueOrDefault(Path.ChangeExtension(sheet.Path, null) + "_awb.awb");
-        return CueSheetFile.Read(sheet.Path, sheet.Make(), waves?.Make());
+        return CueSheetFile.Read(sheet.Path, sheet.Make(packer), waves?.Make(packer));
     }
 
     [Fact]

@@ -9,9 +9,11 @@ public sealed class SharedContent : IPictures, IFiles
 {
     public IEnumerable<Picture> Pictures =>
     [
-        new("Images/Characters/Icons/icon_chara106010001", () => new SKBitmap(4, 4)),
-        new("Images/word", () => new SKBitmap(4, 4)), new("Images/word__en", () => new SKBitmap(6, 4)),
+        Blank("Images/Characters/Icons/icon_chara106010001", 4), Blank("Images/word", 4), Blank("Images/word__en", 6),
     ];
+
+    static Picture Blank(string path, int width) => new(path, () => new((UInt128)width, () => new SKBitmap(width, 4)));
+
     public IEnumerable<PackFile> Files =>
     [
         .. from name in new[] { "Sounds/Se/se_main.acb", "Terms/terms_of_use.txt", "Terms/privacy_policy.txt" }

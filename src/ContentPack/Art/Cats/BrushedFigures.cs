@@ -1,7 +1,6 @@
 using Hidamari.ContentPack.Art.Cats.Baking;
 using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Containers;
-using Hidamari.Engine.Skeletons;
 
 namespace Hidamari.ContentPack.Art.Cats;
 
@@ -11,9 +10,8 @@ public sealed class BrushedFigures : IDolls
     public IEnumerable<Doll> Dolls =>
         from cat in Cast.All.Crew
         from pose in BrushedFigure.Poses.Index()
-        select new Doll($"Prefab/Spines/Brushing/{cat.ItemId}_{pose.Index + 1}", () =>
+        select new Doll($"Prefab/Spines/Brushing/{cat.ItemId}_{pose.Index + 1}", () => BrushedFigure.Bake($"{cat.ItemId}_{pose.Index + 1}", Cast.All.FurOf(cat.Everyday), pose.Item))
         {
-            var (data, pixels) = BrushedFigure.Bake($"{cat.ItemId}_{pose.Index + 1}", Cast.All.FurOf(cat.Everyday), pose.Item);
-            return SkeletonFormat.Write(data, pixels, PixelPacking.Small);
-        });
+            Packing = PixelPacking.Small
+        };
 }

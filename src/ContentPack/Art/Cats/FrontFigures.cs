@@ -1,16 +1,11 @@
 using Hidamari.ContentPack.Art.Cats.Baking;
 using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Containers;
-using Hidamari.Engine.Skeletons;
 
 namespace Hidamari.ContentPack.Art.Cats;
 
 /// <summary>The crew as it speaks in dialogs and climbs towers, in everyday clothes.</summary>
 public sealed class FrontFigures : IDolls
 {
-    public IEnumerable<Doll> Dolls => Cast.All.Crew.Select(cat => new Doll($"Prefab/Spines/FrontSpine/{cat.ItemId}", () =>
-    {
-        var (data, pixels) = FrontFigure.Bake(cat.ItemId, cat.Everyday);
-        return SkeletonFormat.Write(data, pixels, PixelPacking.Small);
-    }));
+    public IEnumerable<Doll> Dolls => Cast.All.Crew.Select(cat => new Doll($"Prefab/Spines/FrontSpine/{cat.ItemId}", () => FrontFigure.Bake(cat.ItemId, cat.Everyday)) { Packing = PixelPacking.Small });
 }

@@ -14,7 +14,8 @@ public static class MotionSheet
     public static SKBitmap Draw(Role role, string facing, SKTypeface captions)
     {
         var (data, pixels) = RoomFigure.Bake(role);
-        using var portrait = new Portrait(data, pixels);
+        using var atlas = Portrait.Atlas(data, pixels);
+        var portrait = new Portrait(data, atlas);
         var player = portrait.Player;
         player.Facing = Array.IndexOf(data.FacingNames, facing);
         var sheet = new SKBitmap(Width * Frames * Columns, Height * ((data.Motions.Length + Columns - 1) / Columns));

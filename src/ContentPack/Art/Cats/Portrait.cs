@@ -7,20 +7,14 @@ namespace Hidamari.ContentPack.Art.Cats;
 
 /// <summary>Draws a figure as the game shows it, for pictures of the pack. A canvas unit is a px of the toy, the origin the floor
 /// between the feet.</summary>
-public sealed class Portrait : IDisposable
+/// <param name="atlas">See <see cref="Atlas"/>; the caller disposes it.</param>
+public sealed class Portrait(SkeletonData data, SKImage atlas)
 {
-    readonly SKImage atlas;
-
-    public Portrait(SkeletonData data, byte[] pixels)
-    {
-        Player = new(data);
-        atlas = SKImage.FromPixelCopy(new SKImageInfo(data.Texture.Width, data.Texture.Height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels);
-    }
+    public static SKImage Atlas(SkeletonData data, byte[] pixels) =>
+        SKImage.FromPixelCopy(new SKImageInfo(data.Texture.Width, data.Texture.Height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels);
 
     /// <summary>Sets what the figure does.</summary>
-    public SkeletonPlayer Player { get; }
-
-    public void Dispose() => atlas.Dispose();
+    public SkeletonPlayer Player { get; } = new(data);
 
     /// <summary>Draws a range of the figure's pieces; shadows of later pieces also fall on these.</summary>
     public void Draw(SKCanvas canvas, int firstPiece = 0, int lastPiece = int.MaxValue)

@@ -1,15 +1,10 @@
 using Hidamari.ContentPack.Art.Cats.Baking;
 using Hidamari.ContentPack.Recipes;
-using Hidamari.Engine.Skeletons;
 
 namespace Hidamari.ContentPack.Art.Cats;
 
 /// <summary>Cats in each of their outfits and all guests, as they walk about the restaurant.</summary>
 public sealed class RoomFigures : IDolls
 {
-    public IEnumerable<Doll> Dolls => Cast.All.Figures.Select(role => new Doll($"Prefab/Spines/Main/{role.Id}", () =>
-    {
-        var (data, pixels) = RoomFigure.Bake(role);
-        return SkeletonFormat.Write(data, pixels);
-    }));
+    public IEnumerable<Doll> Dolls => Cast.All.Figures.Select(role => new Doll($"Prefab/Spines/Main/{role.Id}", () => RoomFigure.Bake(role)));
 }

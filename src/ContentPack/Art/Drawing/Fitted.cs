@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Hidamari.ContentPack.Recipes;
 
 namespace Hidamari.ContentPack.Art.Drawing;
 
@@ -10,31 +11,17 @@ static class Fitted
     /// <param name="reach">Half the side of a square round the origin that surely holds the drawing.</param>
     /// <param name="size">Side of the picture in pixels.</param>
     /// <param name="fill">Part of the picture that the drawing takes.</param>
-    public static SKBitmap Draw(float reach, int size, float fill, Action<Sketch> draw)
+    public static Painting Draw(float reach, int size, float fill, Action<Sketch> draw)
     {
         var used = Bounds(reach, draw);
         var side = MathF.Max(used.Width, used.Height) / fill;
-        var picture = Sketch.Fine(used.MidX - side / 2, used.MidY - side / 2, side, side, size / side, draw);
-        SoftenEdge(picture, size * (1 - fill) / 2);
-        return picture;
-    }
-
-    /// <summary>A wide shadow or a glow fades out before the frame would cut it.</summary>
-    static void SoftenEdge(SKBitmap picture, float margin)
-    {
-        using var canvas = new SKCanvas(picture);
-        using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, margin / 5);
-        using var kept = new SKPaint { MaskFilter = soft };
-        using var cut = new SKPaint { BlendMode = SKBlendMode.DstIn };
-        canvas.SaveLayer(cut);
-        canvas.DrawRoundRect(SKRect.Inflate(SKRect.Create(picture.Width, picture.Height), -margin * .4f, -margin * .4f), margin, margin, kept);
-        canvas.Restore();
+        return Sketch.Fine(used.MidX - side / 2, used.MidY - side / 2, side, side, size / side, draw).Softened(size * (1 - fill) / 2);
     }
 
     /// <summary>Where a small rough drawing has colour; thin shadows do not count.</summary>
     public static unsafe SKRect Bounds(float reach, Action<Sketch> draw)
     {
-        using var rough = Sketch.Picture(-reach, -reach, 2 * reach, 2 * reach, Rough, draw);
+        using var rough = Sketch.Picture(-reach, -reach, 2 * reach, 2 * reach, Rough, draw).Paint();
         int left = rough.Width, top = rough.Height, right = 0, bottom = 0;
         for (var y = 0; y < rough.Height; y++)
         {

@@ -2,14 +2,14 @@ using SkiaSharp;
 
 namespace Hidamari.ContentPack.Art.Drawing;
 
-/// <summary>The last step for pictures of the soft world: a gentle S-curve and a little more colour. The interface goes without.</summary>
+/// <summary>The colours of <see cref="Painter.Graded"/>.</summary>
 static class Grading
 {
     static readonly float[] Curve = [0, .075f, .168f, .275f, .39f, .508f, .625f, .738f, .84f, .928f, 1];
     static readonly SKColorFilter Filter = Make();
 
     /// <summary>Replaces the picture; the given one is disposed.</summary>
-    public static SKBitmap Graded(this SKBitmap picture)
+    public static SKBitmap Apply(SKBitmap picture)
     {
         var result = new SKBitmap(picture.Info);
         using (picture)

@@ -9,7 +9,7 @@ public sealed partial class Sketch
     /// <param name="radius">Of the form, in units: 30 a cushion, 14 a leaf.</param>
     /// <param name="on">Flat drawing on the cloth, cut by its outline and lit with it.</param>
     public void Felt(Outline shape, SKColor colour, float radius, Action<Sketch>? on = null, Fibre? fibre = null) =>
-        Sew(shape.Path, colour, radius, fibre ?? Fibre.Cloth, Drop.None, on == null ? null : flat => on(new(flat)), null);
+        Sew(shape.Path, colour, radius, fibre ?? Fibre.Cloth, Drop.None, on == null ? null : flat => on(new(flat, isPlan)), null);
 
     /// <summary>The same with a shadow on what lies below and a drawing over the finished piece, as figures have them.</summary>
     public void Sew(SKPath shape, SKColor colour, float radius, Fibre fibre, Drop drop, Action<SKCanvas>? inner, Action<SKCanvas>? over)

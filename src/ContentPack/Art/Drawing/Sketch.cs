@@ -1,67 +1,68 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 using Hidamari.ContentPack.Art.Felt;
+using Hidamari.ContentPack.Recipes;
 
 namespace Hidamari.ContentPack.Art.Drawing;
 
 /// <summary>A picture in the making: flat shapes with gradients and soft edges, and pieces of felt between them, at any place, size and angle.</summary>
-public sealed partial class Sketch : IDisposable
+public sealed partial class Sketch
 {
     readonly Plush? cloth;
     readonly SKMatrix toBox;
-    SKCanvas canvas;
+    readonly SKCanvas canvas;
+    readonly bool isPlan;
 
-    /// <param name="left">With the others the part of the drawing that the picture shows, in the drawing's own units.</param>
-    /// <param name="scale">Pixels for one unit.</param>
-    public Sketch(float left, float top, float width, float height, float scale = 1)
+    Sketch(Plush cloth)
     {
-        Size = new((int)MathF.Round(width * scale), (int)MathF.Round(height * scale));
-        cloth = new(SKRect.Create(left, top, width, height), scale);
+        this.cloth = cloth;
         canvas = cloth.Canvas;
+        isPlan = cloth.IsPlan;
         toBox = canvas.TotalMatrix.Invert();
     }
 
-    Sketch(SKCanvas canvas) => this.canvas = canvas;
+    Sketch(SKCanvas canvas, bool isPlan) => (this.canvas, this.isPlan) = (canvas, isPlan);
 
-    public SKSizeI Size { get; }
     public SKCanvas Canvas => canvas;
 
-    public void Dispose() => cloth?.Dispose();
-
-    /// <summary>Draws one picture from start to end.</summary>
-    public static SKBitmap Picture(float left, float top, float width, float height, float scale, Action<Sketch> draw)
-    {
-        using var sketch = new Sketch(left, top, width, height, scale);
-        draw(sketch);
-        return sketch.Finish();
-    }
+    /// <summary>One picture from start to end. The drawing runs twice: once to see whether the picture is known, and again to paint it.</summary>
+    /// <param name="left">With the next three the part of the drawing that the picture shows, in the drawing's own units.</param>
+    /// <param name="scale">Pixels for one unit.</param>
+    public static Painting Picture(float left, float top, float width, float height, float scale, Action<Sketch> draw) =>
+        Painter.Sewn(SKRect.Create(left, top, width, height), scale, Pixels(width, height, scale), cloth => draw(new(cloth)));
 
     /// <summary>Drawn twice as large and halved: felt comes out finer. For pictures that are looked at closely.</summary>
-    public static SKBitmap Fine(float left, float top, float width, float height, float scale, Action<Sketch> draw)
-    {
-        using var large = Picture(left, top, width, height, scale * 2, draw);
-        return large.Resize(new SKSizeI((int)MathF.Round(width * scale), (int)MathF.Round(height * scale)), new SKSamplingOptions(SKFilterMode.Linear));
-    }
+    public static Painting Fine(float left, float top, float width, float height, float scale, Action<Sketch> draw) =>
+        Picture(left, top, width, height, scale * 2, draw).Shrunk(Pixels(width, height, scale));
 
     /// <summary>A picture that is full to its edges. It is drawn larger and cut, since felt would show a hem where it is cut off.</summary>
-    public static SKBitmap Scene(float left, float top, float width, float height, float scale, Action<Sketch> draw)
+    public static Painting Scene(float left, float top, float width, float height, float scale, Action<Sketch> draw)
     {
         var rim = MathF.Ceiling(80 / scale);
-        using var large = Picture(left - rim, top - rim, width + 2 * rim, height + 2 * rim, scale, draw);
-        var result = new SKBitmap(new SKImageInfo((int)MathF.Round(width * scale), (int)MathF.Round(height * scale), SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var target = new SKCanvas(result);
-        target.DrawBitmap(large, -MathF.Round(rim * scale), -MathF.Round(rim * scale), SKSamplingOptions.Default);
-        return result;
+        var cut = (int)MathF.Round(rim * scale);
+        return Picture(left - rim, top - rim, width + 2 * rim, height + 2 * rim, scale, draw).Cut(new(cut, cut), Pixels(width, height, scale));
     }
 
-    /// <summary>The finished picture, without the few spare pixels that the felt works in.</summary>
-    public SKBitmap Finish()
+    static SKSizeI Pixels(float width, float height, float scale) => new((int)MathF.Round(width * scale), (int)MathF.Round(height * scale));
+
+    /// <summary>Lays in a picture that is painted by itself.</summary>
+    public void Show(Painting picture, SKRect place, SKSamplingOptions sampling, SKPaint? paint = null)
     {
-        var result = new SKBitmap(new SKImageInfo(Size.Width, Size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var target = new SKCanvas(result);
-        target.Clear(SKColors.Transparent);
-        target.DrawBitmap(cloth!.Image, 0, 0, SKSamplingOptions.Default);
-        return result;
+        using var image = Image(picture.Description, () =>
+        {
+            using var painted = picture.Paint();
+            return SKImage.FromBitmap(painted);
+        });
+        canvas.DrawImage(image, place, sampling, paint);
+    }
+
+    /// <summary>Something to draw on the canvas; a plan only notes what it is.</summary>
+    public SKImage Image(UInt128 description, Func<SKImage> make)
+    {
+        if (!isPlan) return make();
+        Plush.Note(canvas, "image", MemoryMarshal.AsBytes<UInt128>([description]));
+        return SKImage.FromPixelCopy(new SKImageInfo(1, 1), new byte[4]);
     }
 
     public void Fill(Outline shape, Ink ink, float opacity = 1, float blur = 0, SKBlendMode mode = SKBlendMode.SrcOver)

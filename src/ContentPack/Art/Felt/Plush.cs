@@ -18,7 +18,8 @@ public sealed unsafe partial class Plush : IDisposable
     /// <summary>Pixels per toy px.</summary>
     public float Scale { get; }
 
-    public SKBitmap Image { get; }
+    public SKBitmap Image => image ?? throw new InvalidOperationException("Nothing is painted yet.");
+    readonly SKBitmap? image;
 
     /// <summary>For flat drawing in toy px on top of what is sewn.</summary>
     public SKCanvas Canvas { get; }
@@ -29,18 +30,18 @@ public sealed unsafe partial class Plush : IDisposable
     {
         Box = box;
         Scale = scale;
-        Image = new SKBitmap(new SKImageInfo(Pixels(box.Width), Pixels(box.Height), SKColorType.Rgba8888, SKAlphaType.Premul));
-        Image.Erase(SKColor.Empty);
-        Canvas = new SKCanvas(Image);
+        image = new SKBitmap(new SKImageInfo(Size.Width, Size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        image.Erase(SKColor.Empty);
+        Canvas = new SKCanvas(image);
         Aim(Canvas, 0, 0);
-
-        int Pixels(float length) => (int)MathF.Ceiling(length * scale) + 15 & ~15;
     }
+
+    SKSizeI Size => new((int)MathF.Ceiling(Box.Width * Scale) + 15 & ~15, (int)MathF.Ceiling(Box.Height * Scale) + 15 & ~15);
 
     public void Dispose()
     {
         Canvas.Dispose();
-        Image.Dispose();
+        image?.Dispose();
     }
 
     void Aim(SKCanvas canvas, int left, int top)
@@ -57,6 +58,11 @@ public sealed unsafe partial class Plush : IDisposable
     /// <param name="over">Flat drawing on the finished piece, such as thread.</param>
     public void Sew(SKPath shape, SKColor fill, float radius, Fibre fibre, Drop drop, Action<SKCanvas>? inner = null, Action<SKCanvas>? over = null)
     {
+        if (IsPlan)
+        {
+            PlanSewing(shape, fill, radius, fibre, drop, inner, over);
+            return;
+        }
         if (empty) drop = Drop.None;
         empty = false;
         var area = Area(shape.TightBounds, drop);

@@ -110,9 +110,8 @@ sealed class CapsuleMachine(SKColor fur, SKColor hoops, int[] decorations)
     static void Toy(Sketch s, int decoration, float radius, SKColor shell) => Marks.Capsule(s, radius, shell, () =>
     {
         // Felt would cover the capsule's rim, so the toy is laid in as a picture.
-        using var toy = Fitted.Draw(Arrangement.Reach, 120, .98f, t => Arrangement.Draw(t, decoration / 10, decoration % 10));
-        using var image = SKImage.FromBitmap(toy);
-        s.Canvas.DrawImage(image, SKRect.Create(-radius * .6f, -radius * .82f, radius * 1.2f, radius * 1.2f),
+        var toy = Fitted.Draw(Arrangement.Reach, 120, .98f, t => Arrangement.Draw(t, decoration / 10, decoration % 10));
+        s.Show(toy, SKRect.Create(-radius * .6f, -radius * .82f, radius * 1.2f, radius * 1.2f),
             new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     });
 

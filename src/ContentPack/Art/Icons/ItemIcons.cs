@@ -25,5 +25,5 @@ public sealed class ItemIcons : IPictures
     /// <summary>A drawing round the middle of the frame.</summary>
     static Picture Icon(string name, Action<Sketch> draw) => Icon(name, () => Sketch.Fine(-Frame / 2, -Frame / 2, Frame, Frame, Size / Frame, draw));
 
-    static Picture Icon(string name, Func<SKBitmap> draw) => new($"Images/Items/{name}", draw) { PixelsPerUnit = Size / Frame };
+    static Picture Icon(string name, Func<Painting> draw) => new($"Images/Items/{name}", draw) { PixelsPerUnit = Size / Frame };
 }

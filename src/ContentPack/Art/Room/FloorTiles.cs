@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Recipes;
 using Hidamari.Game.Restaurant;
@@ -19,7 +18,7 @@ public sealed class FloorTiles : IPictures
         from row in Enumerable.Range(FieldPictures.FirstRow, FieldPictures.LastRow - FieldPictures.FirstRow + 1)
         select new Picture(FieldPictures.Tile(column, row, night), () => Draw(column, row, night)) { PixelsPerUnit = PixelsPerUnit, IsTile = true };
 
-    static SKBitmap Draw(int column, int row, bool night)
+    static Painting Draw(int column, int row, bool night)
     {
         var middle = FieldPictures.Middle(column, row) * PixelsPerUnit;
         return Sketch.Picture(middle.X - Side / 2f, -middle.Y - Side / 2f, Side, Side, 1, s => FloorDrawing.Draw(s, night)).Graded();

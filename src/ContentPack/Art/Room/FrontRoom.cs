@@ -73,18 +73,17 @@ public sealed class FrontRoom : IPictures
         Ink.Along(new(0, .05f), new(1, .95f), (0, Hex("#fff0b0").WithAlpha(120)), (.5f, Hex("#fff0c8").WithAlpha(30)), (1, Hex("#fff0c8").WithAlpha(0))));
 
     /// <summary>The empty hall, blurred: half the size is more than enough.</summary>
-    static SKBitmap Portrait()
+    static Painting Portrait()
     {
         var hall = new HouseView { Rooms = [1] };
         var at = HouseView.World(-10.5f, 21);
         const float size = .75f;
-        using var sharp = Sketch.Scene(at.X - 540 / size / 1.5f, at.Y - 960 / size / 1.5f, 1080 / size / 1.5f, 1920 / size / 1.5f, size * .75f, hall.Draw);
+        var sharp = Sketch.Scene(at.X - 540 / size / 1.5f, at.Y - 960 / size / 1.5f, 1080 / size / 1.5f, 1920 / size / 1.5f, size * .75f, hall.Draw);
         return Sketch.Picture(0, 0, 1080, 1920, .5f, s =>
         {
-            using var image = SKImage.FromBitmap(sharp);
             using var blur = SKImageFilter.CreateBlur(5, 5, SKShaderTileMode.Clamp);
             using var paint = new SKPaint { ImageFilter = blur };
-            s.Canvas.DrawImage(image, SKRect.Create(-12, -12, 1104, 1944), new SKSamplingOptions(SKFilterMode.Linear), paint);
+            s.Show(sharp, SKRect.Create(-12, -12, 1104, 1944), new SKSamplingOptions(SKFilterMode.Linear), paint);
             s.Fill(Box(-10, -10, 1100, 1940), "#fff3dc", .22f);
             s.Fill(Oval(540, 620, 700, 660), Ink.Glow("#fff6da", .85f));
         }).Graded();

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.IO.Hashing;
 using SkiaSharp;
 using Hidamari.ContentPack.Art.Cats;
 using Hidamari.ContentPack.Art.Cats.Baking;
@@ -13,8 +14,10 @@ static class Actors
     public const int Momo = 103010001, Yuzu = 103020001, Kuro = 103030001, Sora = 103040001, Latte = 103050001, Hai = 103060001;
     public const int Festival = 3, Stars = 4;
 
+    sealed record Baked(SkeletonData Data, byte[] Pixels, UInt128 Description);
+
     // Baking a figure takes longer than all pictures that it appears in.
-    static readonly ConcurrentDictionary<(int Id, string View), Lazy<(SkeletonData Data, byte[] Pixels)>> baked = new();
+    static readonly ConcurrentDictionary<(int Id, string View), Lazy<Baked>> baked = new();
 
     /// <summary>Looks at the viewer; 340 high at size 1. The place is the floor between the feet.</summary>
     public static void Front(Sketch s, int id, float x, float y, float size, string motion = "idle", float seconds = .3f, int from = 0) =>
@@ -32,15 +35,17 @@ static class Actors
 
     static void Draw(Sketch s, int id, string view, int facing, float x, float y, float size, string motion, float seconds, int from = 0, int to = 2)
     {
-        var (data, pixels) = baked.GetOrAdd((id, view), key => new(() =>
+        var (data, pixels, description) = baked.GetOrAdd((id, view), key => new(() =>
         {
             var role = Cast.All.Figures.First(f => f.Id == key.Id);
-            return key.View switch
+            var (data, pixels) = key.View switch
             {
                 "standing" => FrontFigure.Bake(key.Id, role), "room" => RoomFigure.Bake(role), _ => BrushedFigure.Bake(key.View, Cast.All.FurOf(role), key.View)
             };
+            return new(data, pixels, XxHash128.HashToUInt128(pixels));
         })).Value;
-        using var portrait = new Portrait(data, pixels);
+        using var atlas = s.Image(description, () => Portrait.Atlas(data, pixels));
+        var portrait = new Portrait(data, atlas);
         portrait.Player.Facing = facing;
         portrait.Player.Set(0, motion, true);
         portrait.Player.Update(seconds);

@@ -5,6 +5,7 @@ using Hidamari.ContentPack.Art.Furniture;
 using Hidamari.ContentPack.Art.Props;
 using Hidamari.ContentPack.Art.Room;
 using Hidamari.ContentPack.Masters.Floor;
+using Hidamari.ContentPack.Recipes;
 
 namespace Hidamari.ContentPack.Art.Scenes;
 
@@ -32,7 +33,7 @@ sealed record HouseView
     public static Vector2 World(float x, float y) => new(x * 48, -y * 48);
 
     /// <summary>A photograph of the part round a point of the drawing.</summary>
-    public SKBitmap Picture(float width, float height, Vector2 middle, float scale)
+    public Painting Picture(float width, float height, Vector2 middle, float scale)
     {
         float w = width / scale, h = height / scale;
         return Sketch.Scene(middle.X - w / 2, middle.Y - h / 2, w, h, scale, s =>

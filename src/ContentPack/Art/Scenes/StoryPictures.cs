@@ -39,14 +39,13 @@ public sealed class StoryPictures : IPictures
         new(path, () => view.Picture(width, height, HouseView.World(middle.X, middle.Y), scale));
 
     /// <summary>A memory as a small photograph with a white border, for lists of items.</summary>
-    static SKBitmap Photo(Action<Sketch> draw) => Sketch.Picture(-110, -110, 220, 220, 1.5f, s => s.At(0, 0, 1, () =>
+    static Painting Photo(Action<Sketch> draw) => Sketch.Picture(-110, -110, 220, 220, 1.5f, s => s.At(0, 0, 1, () =>
     {
         var frame = Box(-76, -84, 152, 168, 12);
         s.Shadow(frame, 4, 9, 6, .32f);
         s.Fill(frame, "#fffdf8");
-        using var picture = Sketch.Scene(0, 0, 960, 960, .5f, draw);
-        using var image = SKImage.FromBitmap(picture);
-        s.Clip(Box(-66, -74, 132, 132, 7), () => s.Canvas.DrawImage(image, SKRect.Create(-66, -74, 132, 132),
+        var picture = Sketch.Scene(0, 0, 960, 960, .5f, draw);
+        s.Clip(Box(-66, -74, 132, 132, 7), () => s.Show(picture, SKRect.Create(-66, -74, 132, 132),
             new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
         Signs.Paw(s, 0, 71, .9f, "#f0a58f");
     }, -6));

@@ -48,17 +48,13 @@ public sealed class ShopPictures : IPictures
 
     static Action<Sketch> Small(string item) => Valuables.All[item];
 
-    static Action<Sketch> Wear(int costume) => s => Laid(s, () => Fitted.Draw(260, 220, .84f, Costumes.All.First(c => c.Id == costume).Draw));
+    static Action<Sketch> Wear(int costume) => s => Laid(s, Fitted.Draw(260, 220, .84f, Costumes.All.First(c => c.Id == costume).Draw));
 
-    static Action<Sketch> Toy(int decoration) => s => Laid(s, () => Fitted.Draw(Arrangement.Reach, 220, .84f, t => Arrangement.Draw(t, decoration / 10, decoration % 10)));
+    static Action<Sketch> Toy(int decoration) => s => Laid(s, Fitted.Draw(Arrangement.Reach, 220, .84f, t => Arrangement.Draw(t, decoration / 10, decoration % 10)));
 
     /// <summary>A drawing of any size, fitted into a frame 220 wide.</summary>
-    static void Laid(Sketch s, Func<SKBitmap> draw)
-    {
-        using var picture = draw();
-        using var image = SKImage.FromBitmap(picture);
-        s.Canvas.DrawImage(image, SKRect.Create(-110, -110, 220, 220), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-    }
+    static void Laid(Sketch s, Painting picture) =>
+        s.Show(picture, SKRect.Create(-110, -110, 220, 220), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
 
     /// <summary>Wall, shelf with goods, striped awning. The sheet with the list covers everything from 560 on.</summary>
     static void Front(Sketch s, Shop shop)

@@ -15,9 +15,5 @@ public sealed class TitleFigures : IDolls
         Shipped(TitleSprites.Runner, () => RunningFigure.Bake(Cast.All.Crew.First().Everyday)),
     ];
 
-    static Doll Shipped(string path, Func<(SkeletonData, byte[])> bake) => new(path, () =>
-    {
-        var (data, pixels) = bake();
-        return SkeletonFormat.Write(data, pixels);
-    }) { Shipped = true };
+    static Doll Shipped(string path, Func<(SkeletonData, byte[])> bake) => new(path, bake) { Shipped = true };
 }

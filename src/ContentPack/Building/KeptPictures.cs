@@ -1,0 +1,41 @@
+using Hidamari.ContentPack.Recipes;
+using Hidamari.Engine.Containers;
+using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Skeletons;
+
+namespace Hidamari.ContentPack.Building;
+
+/// <summary>Keeps pictures of atlases and films, so that one with a new picture paints and packs only that one.</summary>
+sealed class KeptPictures(string folder, CodeFingerprint code) : FilmPacker
+{
+    readonly string packing = code.Of(typeof(FilmPacker)), storing = $"{code.Of(typeof(Painted))} {code.Of(typeof(PixelBlock))}";
+
+    /// <summary>The picture as it is stored in containers.</summary>
+    public Texture Get(string name, Painting picture)
+    {
+        var bytes = Get($"{storing} {code.Of(picture)}", () =>
+        {
+            var drawn = Painted.Paint(name, picture);
+            var stored = new MemoryStream();
+            using (var to = new BinaryWriter(stored)) PixelBlock.Write(to, drawn.Width, drawn.Height, drawn.Pixels);
+            return stored.ToArray();
+        });
+        return PixelBlock.Read(new BinaryReader(new MemoryStream(bytes)), name);
+    }
+
+    public override byte[] Pack(Painting picture) => Get($"{packing} {code.Of(picture)}", () => base.Pack(picture));
+    public override byte[] Pack(SkeletonData figure, byte[] pixels) => Get($"{packing} {SkeletonFormat.Describe(figure, pixels)}", () => base.Pack(figure, pixels));
+
+    byte[] Get(string ingredients, Func<byte[]> make)
+    {
+        var path = Path.Combine(folder, Painting.Describe(ingredients).ToString("x32"));
+        if (File.Exists(path))
+        {
+            File.SetLastWriteTimeUtc(path, DateTime.UtcNow);
+            return File.ReadAllBytes(path);
+        }
+        var bytes = make();
+        PackFolder.WriteWhole(path, bytes);
+        return bytes;
+    }
+}
