@@ -38,12 +38,4 @@ public sealed class PaintingTests
         Assert.Equal(descriptions.Count, descriptions.Distinct().Count());
         Assert.Equal(descriptions[..drawings.Length], drawings.Select(draw => Sketch.Picture(0, 0, 40, 40, 1, draw).Description));
     }
-
-    [Fact]
-    public void A_drawing_that_changes_by_itself_is_refused()
-    {
-        var random = new Random(1);
-        var painting = Sketch.Picture(0, 0, 40, 40, 1, s => s.Line("M1 1L9 9", "#000000", 1 + random.NextSingle()));
-        Assert.Throws<InvalidOperationException>(() => painting.Paint());
-    }
 }

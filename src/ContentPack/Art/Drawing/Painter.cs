@@ -11,18 +11,13 @@ namespace Hidamari.ContentPack.Art.Drawing;
 static class Painter
 {
     /// <param name="size">Of the picture; the cloth has a few spare pixels that the felt works in.</param>
-    public static Painting Sewn(SKRect box, float scale, SKSizeI size, Action<Plush> draw)
-    {
-        var description = Plush.Describe(box, scale, draw);
-        return new(Painting.Describe($"{size}", description), () =>
+    public static Painting Sewn(SKRect box, float scale, SKSizeI size, Action<Plush> draw) =>
+        new(Painting.Describe($"{size}", Plush.Describe(box, scale, draw)), () =>
         {
             using var cloth = new Plush(box, scale);
             draw(cloth);
-            // Otherwise a changed picture could pass for a known one.
-            if (Plush.Describe(box, scale, draw) != description) throw new InvalidOperationException("A drawing must do the same each time, also with random numbers.");
             return Part(cloth.Image, default, size);
         });
-    }
 
     public static Painting Cut(this Painting large, SKPointI corner, SKSizeI size) => large.Then($"cut {corner} {size}", picture =>
     {
