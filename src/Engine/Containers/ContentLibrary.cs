@@ -2,6 +2,8 @@ using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Logging;
 using Hidamari.Engine.Objects;
+using Hidamari.Engine.Rendering;
+using Hidamari.Engine.Skeletons;
 
 namespace Hidamari.Engine.Containers;
 
@@ -91,6 +93,9 @@ public sealed class ContentLibrary
 
     void Note(Container from, object[] parts)
     {
+        // What many things are drawn with, and whoever is about to appear; a single picture may hang in a room that nobody sees now.
+        if (parts is [SpriteAtlas or SkeletonData, ..])
+            foreach (var texture in parts.OfType<Texture>()) DrawingAhead.Of(world).PrepareAsync(texture).Forget();
         foreach (var atlas in parts.OfType<SpriteAtlas>())
             if (!atlases.Exists(known => known.Atlas == atlas)) atlases.Add((from, atlas));
     }

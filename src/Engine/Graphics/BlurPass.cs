@@ -44,6 +44,9 @@ public sealed class BlurPass : IDrawPass, IDisposable
         vec4 paint() { return vec4(mix(soft(), shade.rgb, shade.a), 1.) * cover; }
         """);
 
+    /// <summary>Compiling all of them in the first blurred frame would be felt.</summary>
+    public static IReadOnlyList<Shader> Shaders { get; } = [shrink, grow, finish];
+
     readonly Material down = new(shrink), up = new(grow), end = new(finish);
     readonly RenderTarget?[] sizes = new RenderTarget?[MostHalves];
 

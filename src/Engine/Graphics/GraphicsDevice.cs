@@ -68,8 +68,8 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
         DrawCalls = 0;
     }
 
-    /// <summary>Uploads a texture ahead of its first drawing, when there is time for it.</summary>
-    public void Prepare(Texture texture) => textures.Ready(texture);
+    /// <inheritdoc cref="TextureStore.Upload"/>
+    internal void Upload(Texture texture, int row, int rows, ReadOnlySpan<byte> picture) => textures.Upload(texture, row, rows, picture);
 
     public RenderTarget NewTarget(string name, int width, int height) => new(gl, new(name, width, height, null, TextureKind.Target));
 

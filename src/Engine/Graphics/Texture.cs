@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Hidamari.Engine.Graphics;
 
 /// <summary>A picture for drawing: premultiplied RGBA bytes, uploaded by the device when it is first drawn, so it also exists without a window.</summary>
@@ -16,6 +18,15 @@ public sealed class Texture(string name, int width, int height, byte[]? pixels, 
     /// <summary>Makes the pixels when the picture is first drawn: most furniture stands in rooms that the player does not see now.</summary>
     public Action<Span<byte>>? Unpack { get; internal set; }
 
+    /// <summary>Outside the collector's memory: large arrays that live for a moment are what makes a game stutter later.</summary>
+    internal SKBitmap? Unpacked()
+    {
+        if (Unpack is not { } unpack) return null;
+        var pixels = new SKBitmap(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        unpack(pixels.GetPixelSpan());
+        return pixels;
+    }
+
     /// <summary>The pixels of a picture that was not drawn yet, or none.</summary>
     public byte[]? CopyPixels()
     {
@@ -27,6 +38,12 @@ public sealed class Texture(string name, int width, int height, byte[]? pixels, 
 
     /// <summary>Name of the texture in the graphics library, 0 before the upload.</summary>
     public uint Handle { get; internal set; }
+
+    /// <summary>Only some rows are uploaded so far.</summary>
+    internal bool IsPartial { get; set; }
+
+    /// <summary>It has a first drawing still before it, which costs time unless the picture is uploaded ahead.</summary>
+    internal bool IsNew => Kind == TextureKind.Picture && !IsDisposed && (Handle == 0 || IsPartial);
 
     public bool IsDisposed { get; private set; }
 

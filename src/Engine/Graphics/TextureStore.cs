@@ -9,7 +9,6 @@ sealed unsafe class TextureStore : IDisposable
     readonly TextureMinFilter smaller;
     readonly List<Texture> uploaded = [];
     readonly uint white, nothing;
-    byte[] unpacked = [];
 
     /// <param name="isSoftware">The processor draws: mixing two sizes of a picture would cost it a quarter more time.</param>
     public TextureStore(GL gl, bool isSoftware)
@@ -35,20 +34,44 @@ sealed unsafe class TextureStore : IDisposable
     {
         if (texture == null) return white;
         if (texture.IsDisposed) return nothing;
-        if (texture.Handle == 0) Create(texture);
+        if (texture.Handle == 0 || texture.IsPartial) Create(texture);
         else if (texture.Changed.Width > 0) Refresh(texture);
         return texture.Handle;
     }
 
     void Create(Texture texture)
     {
-        texture.Handle = gl.GenTexture();
-        uploaded.Add(texture);
+        using var unpacked = texture.Unpacked();
+        fixed (byte* pixels = unpacked == null ? texture.Pixels : unpacked.GetPixelSpan()) Begin(texture, pixels);
+        Finish(texture);
+    }
+
+    /// <summary>Uploads some rows of a picture, from the upper edge on. It is ready with the last ones.</summary>
+    public void Upload(Texture texture, int row, int rows, ReadOnlySpan<byte> picture)
+    {
+        if (row == 0) Begin(texture, null);
+        else gl.BindTexture(TextureTarget.Texture2D, texture.Handle);
+        fixed (byte* pixels = picture[(row * texture.Width * texture.BytesPerPixel)..])
+            gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, row, (uint)texture.Width, (uint)rows, Formats(texture).Outside, PixelType.UnsignedByte, pixels);
+        texture.IsPartial = row + rows < texture.Height;
+        if (!texture.IsPartial) Finish(texture);
+    }
+
+    void Begin(Texture texture, byte* pixels)
+    {
+        if (texture.Handle == 0)
+        {
+            texture.Handle = gl.GenTexture();
+            uploaded.Add(texture);
+        }
         gl.BindTexture(TextureTarget.Texture2D, texture.Handle);
         var (inside, outside) = Formats(texture);
-        fixed (byte* pixels = texture.Pixels ?? Unpack(texture))
-            gl.TexImage2D(TextureTarget.Texture2D, 0, inside, (uint)texture.Width, (uint)texture.Height, 0, outside, PixelType.UnsignedByte, pixels);
-        texture.Changed = default;
+        gl.TexImage2D(TextureTarget.Texture2D, 0, inside, (uint)texture.Width, (uint)texture.Height, 0, outside, PixelType.UnsignedByte, pixels);
+    }
+
+    void Finish(Texture texture)
+    {
+        (texture.Changed, texture.IsPartial) = (default, false);
         if (texture.Kind == TextureKind.Picture)
         {
             gl.GenerateMipmap(TextureTarget.Texture2D);
@@ -59,16 +82,6 @@ sealed unsafe class TextureStore : IDisposable
             texture.Unpack = null;
         }
         else Smooth(gl, TextureMinFilter.Linear);
-    }
-
-    /// <summary>Into one array for all: large ones that live for a moment are what makes a game stutter later.</summary>
-    byte[]? Unpack(Texture texture)
-    {
-        if (texture.Unpack == null) return null;
-        var length = texture.Width * texture.Height * texture.BytesPerPixel;
-        if (unpacked.Length < length) unpacked = new byte[length];
-        texture.Unpack(unpacked.AsSpan(0, length));
-        return unpacked;
     }
 
     void Refresh(Texture texture)

@@ -36,6 +36,7 @@ public sealed class GameHost : IDisposable
         pointers = new(Input, Stage.Pick, () => Stage.Area.Width / Canvas.ReferenceSize.X);
         PointersOf.Set(World, pointers);
         if (window == null) return;
+        DrawingAhead.Of(World).Device = window.Graphics;
         Typing.Of(World).Window = new WindowTextEntry(window, Stage);
         FitStage();
     }

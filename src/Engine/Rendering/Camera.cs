@@ -1,4 +1,5 @@
 using System.Numerics;
+using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
 
@@ -7,6 +8,9 @@ namespace Hidamari.Engine.Rendering;
 /// <summary>Shows the world without perspective, looking along z. The height of its view is twice its size.</summary>
 public sealed class Camera : Component, IStageLayer
 {
+    /// <summary>So far beyond the view things get ready to be seen, as a part of its half height.</summary>
+    const float Near = .3f;
+
     Renderer[] seen = new Renderer[64];
     long[] keys = new long[64];
 
@@ -83,14 +87,26 @@ public sealed class Camera : Component, IStageLayer
         return new(renderer.IsGround ? null : (place.Y - StageArea.Y) / StageArea.Height, last.Move);
     }
 
+    /// <summary>Readies what the camera will show soon, such as things that are still switched off.</summary>
+    public void Prepare(Renderer renderer)
+    {
+        if (renderer.Picture is { IsNew: true } picture) DrawingAhead.Of(World).PrepareAsync(picture).Forget();
+    }
+
     int Collect()
     {
-        var (view, count) = (View, 0);
+        var (view, near, count) = (View, View.Grow(Size * Near), 0);
         var all = RendererList.Of(World).All;
         for (var i = 0; i < all.Count; i++)
         {
             var renderer = all[i];
-            if ((LayerMask & 1 << renderer.Object.Layer) == 0 || !view.Overlaps(renderer.Bounds)) continue;
+            if ((LayerMask & 1 << renderer.Object.Layer) == 0) continue;
+            var box = renderer.Bounds;
+            if (!view.Overlaps(box))
+            {
+                if (near.Overlaps(box)) Prepare(renderer);
+                continue;
+            }
             if (count == seen.Length)
             {
                 Array.Resize(ref seen, count * 2);

@@ -19,6 +19,9 @@ public abstract class Renderer : Component
     /// <summary>The upright box in the world that the picture surely stays in.</summary>
     public abstract Rect Bounds { get; }
 
+    /// <summary>What it takes longest to draw for the first time, if anything.</summary>
+    public virtual Texture? Picture => null;
+
     /// <summary>Draws in units of the object: the list's transform is set.</summary>
     protected abstract void Draw(DrawList list);
 

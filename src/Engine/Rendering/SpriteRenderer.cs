@@ -32,6 +32,8 @@ public sealed class SpriteRenderer : Renderer
 
     public override Rect Bounds => WorldBox.Of(Box, Transform.Flat);
 
+    public override Texture? Picture => Sprite?.Texture;
+
     protected override void Draw(DrawList list)
     {
         if (Sprite == null || Color.A <= 0) return;

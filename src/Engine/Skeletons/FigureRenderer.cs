@@ -17,6 +17,8 @@ public sealed class FigureRenderer(Figure figure, int? piece = null) : Renderer
 
     public override Rect Bounds => WorldBox.Of(reach, Matrix3x2.CreateScale(Scale) * Transform.Flat);
 
+    public override Texture Picture => figure.Player.Data.Texture;
+
     protected override void Draw(DrawList list) =>
         FigurePainting.Paint(list, figure.Player, Scale, piece, Color, Added);
 }

@@ -18,6 +18,11 @@ public sealed class BlurEffector : Component, ISharedComponent, IStageLayer
     /// <summary>0 is sharp, 1 fully soft.</summary>
     public float Intensity { get => pass.Intensity; set => pass.Intensity = value; }
 
+    protected override void OnWake()
+    {
+        foreach (var shader in BlurPass.Shaders) DrawingAhead.Of(World).PrepareAsync(shader).Forget();
+    }
+
     protected override void OnEnable() => Stage.Of(World).Add(this);
     protected override void OnDisable() => Stage.Of(World).Remove(this);
     protected override void OnDestroy() => pass.Dispose();

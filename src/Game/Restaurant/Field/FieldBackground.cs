@@ -38,17 +38,18 @@ public sealed class FieldBackground : Component
                 }
         }
         foreach (var tile in tiles) tile.Object.Place(Object);
-        await Task.WhenAll(tiles.Where(tile => Camera.View.Grow(Near).Overlaps(tile.Box)).Select(tile => tile.ShowAsync(assets, isNight)));
+        await Task.WhenAll(tiles.Where(tile => Camera.View.Grow(Near).Overlaps(tile.Box)).Select(tile => tile.ShowAsync(assets, isNight, ahead: null)));
     }
 
     public void Show(TimeCycle timeCycle) => isNight = timeCycle == TimeCycle.Night;
 
     protected override void OnLateUpdate()
     {
+        var ahead = DrawingAhead.Of(World);
         Rect near = Camera.View.Grow(Near), far = Camera.View.Grow(Far);
         foreach (var tile in tiles)
         {
-            if (near.Overlaps(tile.Box)) tile.ShowAsync(assets, isNight).Forget();
+            if (near.Overlaps(tile.Box)) tile.ShowAsync(assets, isNight, ahead).Forget();
             else if (!far.Overlaps(tile.Box)) tile.Drop(assets);
         }
     }
@@ -72,16 +73,18 @@ public sealed class FieldBackground : Component
         public Rect Box { get; }
 
         /// <summary>The old look stays until the new one is there.</summary>
-        public Task ShowAsync(IAssetManager assets, bool isNight)
+        /// <param name="ahead">None shows it as soon as it is loaded, whatever that frame takes.</param>
+        public Task ShowAsync(IAssetManager assets, bool isNight, DrawingAhead? ahead)
         {
             var next = isNight ? night : day;
-            return next == wanted ? Task.CompletedTask : LoadAsync(assets, next);
+            return next == wanted ? Task.CompletedTask : LoadAsync(assets, next, ahead);
         }
 
-        async Task LoadAsync(IAssetManager assets, string next)
+        async Task LoadAsync(IAssetManager assets, string next, DrawingAhead? ahead)
         {
             wanted = next;
             var sprite = await assets.LoadImmediatelyAsync<Sprite>(next);
+            if (sprite != null && ahead != null) await ahead.PrepareAsync(sprite.Texture);
             if (wanted != next)
             {
                 assets.Unload(next);

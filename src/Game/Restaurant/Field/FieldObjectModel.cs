@@ -38,6 +38,9 @@ public sealed class FieldObjectModel(
     /// <summary>Starts with the present time of day; while decorating it is day at first.</summary>
     public Observable<TimeCycle> OnTimeCycleChanged => dayNightScheduler.OnTimeCycleChanged.Prepend(CurrentTimeCycle);
 
+    /// <summary>Time to get ready what only the other half of the day shows.</summary>
+    public Observable<int> OnTimeCycleNears => dayNightScheduler.SecondsUntilNextCycle.Where(seconds => seconds == 10);
+
     public TimeCycle CurrentTimeCycle => sceneType == SceneType.DecoEdit ? TimeCycle.Day : dayNightScheduler.CurrentTimeCycle;
 
     public async Task PrepareAsync(SceneType sceneType, int groupId)

@@ -50,10 +50,17 @@ public sealed class FieldObjectView : Component
     public void Run(bool isCharacterInstantiate)
     {
         model.OnTimeCycleChanged.Subscribe(ShowTimeCycle).AddTo(this);
+        model.OnTimeCycleNears.Subscribe(_ => PrepareHidden()).AddTo(this);
         if (isCharacterInstantiate)
             foreach (var character in model.CharacterModels) CreatePlayableCharacterView(character);
         DrawOrder.SetInitialize();
         model.ChangeVisibleAllFurniture(false);
+    }
+
+    void PrepareHidden()
+    {
+        foreach (var hidden in Object.AllBelow<Renderer>(includeInactive: true))
+            if (CharacterRenderCamera.CanSee(hidden.Bounds)) CharacterRenderCamera.Prepare(hidden);
     }
 
     /// <summary>The look of the house at that time of day.</summary>

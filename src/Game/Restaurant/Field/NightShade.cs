@@ -22,6 +22,8 @@ sealed class NightShade : Renderer
 
     public override Rect Bounds => new(Transform.Position.X - Size.X / 2, Transform.Position.Y - Size.Y / 2, Size.X, Size.Y);
 
+    public override Texture? Picture => Dark?.Texture;
+
     protected override void Draw(DrawList list)
     {
         if (Dark == null || CatLight == null) return;
