@@ -25,13 +25,23 @@ install_packages() {
 need_drawing() { install_packages libGL.so.1 libgl1 libegl1 libgl1-mesa-dri libglx-mesa0; }
 need_virtual_screen() { need_drawing && install_packages Xvfb xvfb xauth && install_packages xdotool xdotool; }
 
-# build PROJECT: restores and builds only when a source is newer than the last good build of it.
+# build PROJECT [OPTION]: restores and builds only when a source is newer than the last good build of it.
 build() {
-  local project=$1 stamp="artifacts/built-$(basename "$1").stamp"
+  local project=$1 stamp="artifacts/built-$(basename "$1")${2:-}.stamp"
   mkdir -p artifacts
   if [ -e "$stamp" ] && [ -z "$(find src tests Directory.*.props global.json \
       -newer "$stamp" -not -path '*/bin/*' -not -path '*/obj/*' -print -quit 2>/dev/null)" ]; then return; fi
   say "Building ..."
   local started; started=$(mktemp)
-  if dotnet build "$project" -v quiet --nologo -clp:NoSummary >&2; then mv "$started" "$stamp"; else rm -f "$started"; say "The build failed; the first error is above."; exit 1; fi
+  if dotnet build "$@" -v quiet --nologo -clp:NoSummary >&2; then mv "$started" "$stamp"; else rm -f "$started"; say "The build failed; the first error is above."; exit 1; fi
+}
+
+# start COMMAND...: runs the game itself, compiled ahead.
+start() {
+  need_dotnet
+  need_drawing || exit 1
+  build src/Desktop/Desktop.csproj -t:Publish
+  # Else the C library keeps the room of large pictures that were unpacked for a moment.
+  export MALLOC_MMAP_THRESHOLD_=1048576
+  exec dotnet artifacts/game/Hidamari.Desktop.dll "$@"
 }

@@ -41,6 +41,8 @@ static class BenchCommand
         var (times, bytes, collections) = (new double[Count], new long[Count], GC.CollectionCount(0));
         for (var i = 0; i < Count; i++)
         {
+            // Workers have the time between two frames in a real run.
+            host.World.Tasks.StandStill();
             var (start, before) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
             host.Frame();
             (times[i], bytes[i]) = (Stopwatch.GetElapsedTime(start).TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - before);

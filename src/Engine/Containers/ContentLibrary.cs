@@ -91,11 +91,21 @@ public sealed class ContentLibrary
         foreach (var (from, decoding) in running) Note(from, await world.Tasks.Outside(decoding));
     }
 
+    /// <summary>For what is open and will be seen, but not at once: its first picture then takes no longer than others.</summary>
+    public void PrepareDrawing(string name)
+    {
+        if (Place(name) is { } place && place.From.Ready(place.Path) is { } parts) PrepareDrawing(parts);
+    }
+
+    void PrepareDrawing(object[] parts)
+    {
+        foreach (var texture in parts.OfType<Texture>()) DrawingAhead.Of(world).PrepareAsync(texture).Forget();
+    }
+
     void Note(Container from, object[] parts)
     {
-        // What many things are drawn with, and whoever is about to appear; a single picture may hang in a room that nobody sees now.
-        if (parts is [SpriteAtlas or SkeletonData, ..])
-            foreach (var texture in parts.OfType<Texture>()) DrawingAhead.Of(world).PrepareAsync(texture).Forget();
+        // Whoever is loaded comes soon, while a picture may hang in a room that nobody sees now.
+        if (parts is [SkeletonData, ..]) PrepareDrawing(parts);
         foreach (var atlas in parts.OfType<SpriteAtlas>())
             if (!atlases.Exists(known => known.Atlas == atlas)) atlases.Add((from, atlas));
     }

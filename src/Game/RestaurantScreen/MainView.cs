@@ -11,6 +11,7 @@ using Hidamari.Game.RestaurantScreen.TableLocks;
 using Hidamari.Game.RestaurantScreen.TurnChange;
 using Hidamari.Game.Ui.Balloons;
 using Hidamari.Game.Ui.Banners;
+using Hidamari.Game.Ui.Kit;
 using R3;
 
 namespace Hidamari.Game.RestaurantScreen;
@@ -67,6 +68,9 @@ public sealed class MainView : Component
         bannerView.Run();
         if (presenter.IsTutorial) bannerView.Object.Active = false;
         else nextMissionView.Show();
+        // Dialogs and the end of the day show what was on no screen before.
+        World.Content.PrepareDrawing(Sprites.Atlas);
+        World.Content.PrepareDrawing(PropSprites.Atlas);
         presenter.OnChangedTimeCycle.Subscribe(_ => soundPlayer.PlayBgmAsync(presenter.CurrentTimeCycleBgm).Forget()).AddTo(this);
     }
 

@@ -62,11 +62,13 @@ public sealed class NightTimeMainCharacterManager(
         root.Active = isNight;
         if (!isNight) return;
         night = new();
-        foreach (var cat in cats) SpendNightAsync(cat, night.Token).Forget();
+        for (var i = 0; i < cats.Count; i++) SpendNightAsync(cats[i], i + 1, night.Token).Forget();
     }
 
-    async Task SpendNightAsync(NightTimeMainCharacter cat, CancellationToken night)
+    /// <param name="delay">Frames; nightfall has enough to do without all cats looking for their ways at once.</param>
+    async Task SpendNightAsync(NightTimeMainCharacter cat, int delay, CancellationToken night)
     {
+        await Wait.Frames(delay, night);
         while (true)
         {
             if (TakeNextAction(cat) is { } next) await cat.DoNightActionAsync(next, night);
