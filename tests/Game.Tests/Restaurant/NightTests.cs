@@ -57,7 +57,7 @@ public sealed class NightTests : IDisposable
                 var now = cat.Model.CurrentNightActionData;
                 since[cat] = ReferenceEquals(now, what) ? (now, frames + 1) : (now, 0);
                 if (since[cat].Frames == longest) Assert.Fail($"{cat.Body.Model.GetName} does {Doing(cat)} for ever.");
-                done.Add(Doing(cat));
+                if (now != null) done.Add(Doing(cat));
             }
         });
         Assert.True(done.Count > 8, $"All they did was {string.Join(", ", done)}.");
