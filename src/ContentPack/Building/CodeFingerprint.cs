@@ -28,6 +28,8 @@ sealed class CodeFingerprint
     /// <summary>Of a picture: what it shows and what paints it.</summary>
     public string Of(Painting picture) => string.Join(' ', picture.Code.Distinct().Select(Of).Prepend($"{picture.Description:x32}"));
 
+    public string Of(FigureRecipe figure) => $"{Of(figure.Code)} {figure.Description}";
+
     /// <summary>Safe to call on several threads.</summary>
     public string Of(Type recipe)
     {

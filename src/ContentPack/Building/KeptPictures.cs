@@ -24,7 +24,13 @@ sealed class KeptPictures(string folder, CodeFingerprint code) : FilmPacker
     }
 
     public override byte[] Pack(Painting picture) => Get($"{packing} {code.Of(picture)}", () => base.Pack(picture));
-    public override byte[] Pack(SkeletonData figure, byte[] pixels) => Get($"{packing} {SkeletonFormat.Describe(figure, pixels)}", () => base.Pack(figure, pixels));
+
+    /// <summary>Under two names: for the next film, and for the day when the code is another but the figure looks the same.</summary>
+    public override byte[] Pack(FigureRecipe figure) => Get($"{packing} {code.Of(figure)}", () =>
+    {
+        var (data, pixels) = figure.Bake();
+        return Get($"{packing} {SkeletonFormat.Describe(data, pixels)}", () => Pack(data, pixels));
+    });
 
     byte[] Get(string ingredients, Func<byte[]> make)
     {

@@ -117,12 +117,12 @@ sealed class PartFinder
         return failures.OfType<Exception>().ToArray() is { Length: > 0 } failed ? throw new AggregateException(failed) : results;
     }
 
-    void Add(Doll doll, string code)
+    void Add(Doll doll, string _)
     {
         var path = $"{AssetTargetFactory.AssetDirectory}/{doll.Path}{AssetTargetFactory.TemplateExtension}";
-        parts.Add(new(path, Key(code, doll.Path, doll.Version), name =>
+        parts.Add(new(path, Key(code.Of(doll.Figure), doll.Path, $"{doll.Packing}"), name =>
         {
-            var (data, pixels) = doll.Bake();
+            var (data, pixels) = doll.Figure.Bake();
             return new(Key(name, $"{doll.Packing} {SkeletonFormat.Describe(data, pixels)}"), () => PackPart.Container(to =>
                 to.Add(path, name, EntryKinds.Skeleton, SkeletonFormat.Write(data, pixels, doll.Packing))) with
                 {

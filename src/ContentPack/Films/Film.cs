@@ -14,7 +14,7 @@ sealed class Film(float seconds, int height = 1920)
     const int Rate = 60;
 
     readonly List<(StageContent Place, Func<FilmPacker, byte[]> Make)> contents = [];
-    readonly Dictionary<int, FilmFigure> figures = [];
+    readonly Dictionary<int, (int Content, List<Part> Parts)> figures = [];
     readonly List<Part> parts = [];
     readonly List<(string File, float At, float Gain)> sounds = [];
 
@@ -44,17 +44,17 @@ sealed class Film(float seconds, int height = 1920)
     {
         if (!figures.TryGetValue(id, out var figure))
         {
-            var baked = figures[id] = figure = new(Cast.All.Figures.First(role => role.Id == id), contents.Count);
-            contents.Add((new(true), packer =>
-            {
-                var (data, pixels) = baked.Bake();
-                return packer.Pack(data, pixels);
-            }));
+            var looks = Cast.All.LooksOf(Cast.All.Figures.First(role => role.Id == id));
+            var played = new List<Part>();
+            figures[id] = figure = (contents.Count, played);
+            contents.Add((new(true), packer => packer.Pack(FigureRecipe.Of((looks, Names(played, act => act.Motion), Names(played, act => act.Facing)), FilmFigure.Bake))));
         }
         var part = Add(new(figure.Content, from, until)).At(x, y, size);
         figure.Parts.Add(part);
         return part;
     }
+
+    static string[] Names(List<Part> played, Func<StageAct, string> name) => [.. played.SelectMany(part => part.Acts).Select(name).Distinct().Order(StringComparer.Ordinal)];
 
     Part Add(Part part)
     {

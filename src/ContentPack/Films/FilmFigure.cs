@@ -6,30 +6,26 @@ using Hidamari.Engine.Skeletons;
 namespace Hidamari.ContentPack.Films;
 
 /// <summary>A figure as one film needs it: only the sides from which it is seen, and only what it does.</summary>
-sealed class FilmFigure(Role role, int content)
+static class FilmFigure
 {
     const float Scale = 1.5f;
 
     static readonly (string Name, float Yaw)[] sides = [("Front", 0), ("SW", -34), ("SE", 34), ("NW", -146), ("NE", 146)];
     static readonly string[] postures = ["stand"];
 
-    public int Content => content;
-    public List<Part> Parts { get; } = [];
-
-    public (SkeletonData Data, byte[] Pixels) Bake()
+    public static (SkeletonData Data, byte[] Pixels) Bake((Looks Looks, string[] Motions, string[] Facings) role)
     {
-        var acts = Parts.SelectMany(part => part.Acts).ToArray();
-        var seen = sides.Where(side => side.Name == "Front" || acts.Any(act => act.Facing == side.Name)).ToArray();
+        var (_, _, fur, outfit) = role.Looks;
+        var seen = sides.Where(side => side.Name == "Front" || role.Facings.Contains(side.Name)).ToArray();
         string[] names = [.. seen.Select(side => side.Name)];
         // The film's own movements first: they may have the names of others.
         var motions = ((string[])["film-motions.json", "front-motions.json", "motions.json"])
             .SelectMany(file => MotionBook.Sample(file, postures, names)).DistinctBy(motion => motion.Name)
-            .Where(motion => acts.Any(act => act.Motion == motion.Name)).ToArray();
-        foreach (var unknown in acts.Select(act => act.Motion).Where(name => name.Length > 0).Except(motions.Select(motion => motion.Name)))
+            .Where(motion => role.Motions.Contains(motion.Name)).ToArray();
+        foreach (var unknown in role.Motions.Where(name => name.Length > 0).Except(motions.Select(motion => motion.Name)))
             throw new InvalidDataException($"No cat in a film can \"{unknown}\".");
-        var (fur, outfit) = (Cast.All.FurOf(role), Cast.All.OutfitOf(role));
         var drawn = seen.Select(side => StandingFigure.Draw(fur, outfit, side.Yaw, Scale * fur.Size, Tools(motions))).ToArray();
-        return FigureBaker.Bake(role.Id.ToString(), fur.Size, names, postures, [drawn], motions, new Dictionary<string, string>());
+        return FigureBaker.Bake(role.Looks.Name, fur.Size, names, postures, [drawn], motions, new Dictionary<string, string>());
     }
 
     /// <summary>Those that one of the movements handles.</summary>

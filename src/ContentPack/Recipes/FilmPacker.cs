@@ -12,5 +12,11 @@ public class FilmPacker
         return MovieWriter.Pack(painted);
     }
 
-    public virtual byte[] Pack(SkeletonData figure, byte[] pixels) => MovieWriter.Pack(figure, pixels);
+    public virtual byte[] Pack(FigureRecipe figure)
+    {
+        var (data, pixels) = figure.Bake();
+        return Pack(data, pixels);
+    }
+
+    protected static byte[] Pack(SkeletonData figure, byte[] pixels) => MovieWriter.Pack(figure, pixels);
 }

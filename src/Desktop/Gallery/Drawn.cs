@@ -18,5 +18,5 @@ static class Drawn
     public static Dictionary<string, Sprite> Sprites(IEnumerable<Picture> pictures) =>
         pictures.AsParallel().Select(picture => (picture.Path, Sprite: Sprite(picture))).ToDictionary(one => one.Path, one => one.Sprite);
 
-    public static SkeletonData[] Figures(IEnumerable<Doll> dolls) => [.. dolls.AsParallel().AsOrdered().Select(doll => doll.Bake().Data)];
+    public static SkeletonData[] Figures(IEnumerable<Doll> dolls) => [.. dolls.AsParallel().AsOrdered().Select(doll => doll.Figure.Bake().Data)];
 }

@@ -27,7 +27,7 @@ public class FigureTests
     public void Figures_of_the_room_can_do_all_that_the_game_asks_for(int id)
     {
         var role = Cast.All.Figures.Single(f => f.Id == id);
-        var data = RoomFigure.Bake(role).Data;
+        var data = RoomFigure.Bake(Cast.All.LooksOf(role)).Data;
         var player = new SkeletonPlayer(data);
         foreach (var name in asked.Take(role.IsCrew ? 2 : 1).SelectMany(names => names))
         {
@@ -49,7 +49,7 @@ public class FigureTests
     {
         string Bake()
         {
-            var (data, pixels) = new BrushedFigures().Dolls.First().Bake();
+            var (data, pixels) = new BrushedFigures().Dolls.First().Figure.Bake();
             return SkeletonFormat.Describe(data, pixels);
         }
         Assert.Equal(Bake(), Bake());

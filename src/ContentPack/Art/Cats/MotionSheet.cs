@@ -13,7 +13,7 @@ public static class MotionSheet
     /// <param name="facing">SW, NW, NE or SE.</param>
     public static SKBitmap Draw(Role role, string facing, SKTypeface captions)
     {
-        var (data, pixels) = RoomFigure.Bake(role);
+        var (data, pixels) = RoomFigure.Bake(Cast.All.LooksOf(role));
         using var atlas = Portrait.Atlas(data, pixels);
         var portrait = new Portrait(data, atlas);
         var player = portrait.Player;

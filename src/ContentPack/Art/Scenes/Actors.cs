@@ -40,7 +40,7 @@ static class Actors
             var role = Cast.All.Figures.First(f => f.Id == key.Id);
             var (data, pixels) = key.View switch
             {
-                "standing" => FrontFigure.Bake(key.Id, role), "room" => RoomFigure.Bake(role), _ => BrushedFigure.Bake(key.View, Cast.All.FurOf(role), key.View)
+                "standing" => FrontFigure.Bake(Cast.All.LooksOf(role)), "room" => RoomFigure.Bake(Cast.All.LooksOf(role)), _ => BrushedFigure.Bake((key.View, Cast.All.FurOf(role), key.View))
             };
             return new(data, pixels, XxHash128.HashToUInt128(pixels));
         })).Value;

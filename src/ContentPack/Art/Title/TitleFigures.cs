@@ -1,7 +1,6 @@
 using Hidamari.ContentPack.Art.Cats;
 using Hidamari.ContentPack.Art.Cats.Baking;
 using Hidamari.ContentPack.Recipes;
-using Hidamari.Engine.Skeletons;
 using Hidamari.Game.Ui.Kit;
 
 namespace Hidamari.ContentPack.Art.Title;
@@ -11,9 +10,9 @@ public sealed class TitleFigures : IDolls
 {
     public IEnumerable<Doll> Dolls =>
     [
-        .. Cast.All.Crew.Select(cat => Shipped(TitleSprites.Figure(cat.ItemId), () => FrontFigure.Bake(cat.ItemId, cat.Everyday))),
-        Shipped(TitleSprites.Runner, () => RunningFigure.Bake(Cast.All.Crew.First().Everyday)),
+        .. Cast.All.Crew.Select(cat => Shipped(TitleSprites.Figure(cat.ItemId), FigureRecipe.Of(Cast.All.LooksOf(cat.Everyday, cat.ItemId), FrontFigure.Bake))),
+        Shipped(TitleSprites.Runner, FigureRecipe.Of(Cast.All.LooksOf(Cast.All.Crew.First().Everyday), RunningFigure.Bake)),
     ];
 
-    static Doll Shipped(string path, Func<(SkeletonData, byte[])> bake) => new(path, bake) { Shipped = true };
+    static Doll Shipped(string path, FigureRecipe figure) => new(path, figure) { Shipped = true };
 }

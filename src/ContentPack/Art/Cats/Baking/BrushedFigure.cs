@@ -20,8 +20,9 @@ public static class BrushedFigure
     static readonly Lazy<Dictionary<string, Motion[]>> motions = new(() =>
         Poses.ToDictionary(pose => pose, pose => MotionBook.Sample("brushing-motions.json", PostureNames, Facings, "_" + pose)));
 
-    public static (SkeletonData Data, byte[] Pixels) Bake(string name, Fur fur, string pose)
+    public static (SkeletonData Data, byte[] Pixels) Bake((string Name, Fur Fur, string Pose) cat)
     {
+        var (name, fur, pose) = cat;
         // All cats fill the cushion alike.
         fur = fur with { Size = 1 };
         var drawn = pose switch

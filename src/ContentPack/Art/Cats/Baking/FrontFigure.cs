@@ -11,10 +11,10 @@ public static class FrontFigure
     static readonly string[] Postures = ["stand"], Facings = ["Front"];
     static readonly Lazy<Motion[]> motions = new(() => MotionBook.Sample("front-motions.json", Postures, Facings));
 
-    public static (SkeletonData Data, byte[] Pixels) Bake(int id, Role role)
+    public static (SkeletonData Data, byte[] Pixels) Bake(Looks looks)
     {
-        var fur = Cast.All.FurOf(role);
-        var front = StandingFigure.Draw(fur, Cast.All.OutfitOf(role), 0, Scale * fur.Size, []);
-        return FigureBaker.Bake(id.ToString(), fur.Size, Facings, Postures, [[front]], motions.Value, new Dictionary<string, string>());
+        var fur = looks.Fur;
+        var front = StandingFigure.Draw(fur, looks.Outfit, 0, Scale * fur.Size, []);
+        return FigureBaker.Bake(looks.Name, fur.Size, Facings, Postures, [[front]], motions.Value, new Dictionary<string, string>());
     }
 }

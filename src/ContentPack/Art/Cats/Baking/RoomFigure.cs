@@ -23,11 +23,11 @@ public static class RoomFigure
     /// <summary>Guests go home to sleep.</summary>
     static readonly Lazy<Dictionary<string, string>> wakefulNames = new(() => new(names.Value) { ["sleep"] = "doze" });
 
-    public static (SkeletonData Data, byte[] Pixels) Bake(Role role)
+    public static (SkeletonData Data, byte[] Pixels) Bake(Looks looks)
     {
-        var (fur, outfit) = (Cast.All.FurOf(role), Cast.All.OutfitOf(role));
+        var (name, role, fur, outfit) = looks;
         if (!role.IsCrew)
-            return FigureBaker.Bake(role.Id.ToString(), fur.Size, FacingNames, Awake, [Standing(outfit, ["sticks", "noodles", "sponge"])], motions.Value,
+            return FigureBaker.Bake(name, fur.Size, FacingNames, Awake, [Standing(outfit, ["sticks", "noodles", "sponge"])], motions.Value,
                 wakefulNames.Value);
 
         var (standing, sleeping) = (Standing(outfit, Anatomy.Tools), Sleeping(fur, outfit));
@@ -36,7 +36,7 @@ public static class RoomFigure
             : Crew(FacingNames, standing, sleeping);
 
         (SkeletonData, byte[]) Crew(string[] facings, DrawnFacing[] awake, DrawnFacing[] asleep) =>
-            FigureBaker.Bake(role.Id.ToString(), fur.Size, facings, AwakeAndAsleep, [awake, asleep], sleeperMotions.Value, names.Value);
+            FigureBaker.Bake(name, fur.Size, facings, AwakeAndAsleep, [awake, asleep], sleeperMotions.Value, names.Value);
 
         DrawnFacing[] Standing(Outfit worn, string[] tools) => [.. Facings.Select(f => StandingFigure.Draw(fur, worn, f.Yaw, Scale * fur.Size, tools))];
     }

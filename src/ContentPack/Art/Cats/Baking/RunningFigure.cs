@@ -10,10 +10,10 @@ public static class RunningFigure
 
     static readonly string[] Facings = ["SE"], Postures = ["stand"];
 
-    public static (SkeletonData Data, byte[] Pixels) Bake(Role role)
+    public static (SkeletonData Data, byte[] Pixels) Bake(Looks looks)
     {
-        var fur = Cast.All.FurOf(role);
-        var drawn = StandingFigure.Draw(fur, Cast.All.OutfitOf(role), Yaw, Scale * fur.Size, []);
+        var fur = looks.Fur;
+        var drawn = StandingFigure.Draw(fur, looks.Outfit, Yaw, Scale * fur.Size, []);
         Motion[] motions = [.. MotionBook.Sample("motions.json", Postures, Facings).Where(motion =>
             motion.Name is "run_tanvel" or "run1" or "stand1")];
         return FigureBaker.Bake("runner", fur.Size, Facings, Postures, [[drawn]], motions, new Dictionary<string, string>());

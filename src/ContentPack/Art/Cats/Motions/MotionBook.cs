@@ -13,8 +13,10 @@ static class MotionBook
     public static T Read<T>(string file)
     {
         using var stream = typeof(MotionBook).Assembly.GetManifestResourceStream("Cats/" + file) ?? throw new FileNotFoundException(file);
-        return JsonSerializer.Deserialize<T>(stream, Json) ?? throw new InvalidDataException($"{file} is empty.");
+        return Read<T>(stream);
     }
+
+    public static T Read<T>(Stream data) => JsonSerializer.Deserialize<T>(data, Json) ?? throw new InvalidDataException("A data file is empty.");
 
     /// <summary>Further names of movements, by name.</summary>
     public static Dictionary<string, string> Names(string file) =>
