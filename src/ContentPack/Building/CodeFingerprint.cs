@@ -19,11 +19,14 @@ sealed class CodeFingerprint
     readonly Dictionary<Type, string> results = [];
     readonly Dictionary<Assembly, (string Name, string Hash)[]> embedded = [];
 
-    /// <summary>A new version of a library or of a font may draw other pixels.</summary>
-    readonly string libraries = string.Join(';', Fonts().Concat(typeof(CodeFingerprint).Assembly.GetReferencedAssemblies().Concat(typeof(Engine.Frames.World).Assembly.GetReferencedAssemblies())
-        .Where(name => name.Name?.StartsWith(Ours, StringComparison.Ordinal) == false).Select(name => name.FullName).Distinct().Order(StringComparer.Ordinal)));
+    /// <summary>A new version of a library or of a font may draw other pixels. Which parts of .NET are in use says nothing.</summary>
+    readonly string libraries = string.Join(';', Fonts().Append($"{Environment.Version.Major}").Concat(
+        new[] { typeof(CodeFingerprint), typeof(Engine.Frames.World) }.SelectMany(type => type.Assembly.GetReferencedAssemblies())
+            .Select(name => name.FullName).Where(name => !name.StartsWith(Ours, StringComparison.Ordinal) && !name.StartsWith("System.", StringComparison.Ordinal))
+            .Distinct().Order(StringComparer.Ordinal)));
 
-    static IEnumerable<string> Fonts() => Directory.EnumerateFiles(AppContext.BaseDirectory, "Fonts/*").Order(StringComparer.Ordinal).Select(file => $"{XxHash3.HashToUInt64(File.ReadAllBytes(file)):x16}");
+    static IEnumerable<string> Fonts() => Directory.EnumerateFiles(AppContext.BaseDirectory, "Fonts/*").Order(StringComparer.Ordinal)
+        .Select(file => $"{XxHash3.HashToUInt64(File.ReadAllBytes(file)):x16}");
 
     /// <summary>Of a picture: what it shows and what paints it.</summary>
     public string Of(Painting picture) => string.Join(' ', picture.Code.Distinct().Select(Of).Prepend($"{picture.Description:x32}"));
