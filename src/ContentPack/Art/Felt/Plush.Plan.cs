@@ -20,6 +20,7 @@ public sealed unsafe partial class Plush
 
     /// <summary>
     /// A fingerprint of everything that a drawing draws and sews, in its order. It takes a thirtieth of the time that painting takes.
+    /// Shapes that are there twice may be written down once or twice, by chance; then a known picture is painted once more, which does no harm.
     /// </summary>
     public static UInt128 Describe(SKRect box, float scale, Action<Plush> draw)
     {
