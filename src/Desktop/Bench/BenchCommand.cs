@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Runtime.InteropServices;
 using Hidamari.Desktop.Bench.Days;
 using Hidamari.Desktop.Gallery;
 using Hidamari.Engine.Graphics;
@@ -38,6 +39,7 @@ static class BenchCommand
         host.Skip(3);
         // What is seen for the first time goes to the graphics card, which is no part of the frames that follow.
         for (var i = 0; i < WarmUp; i++) host.Frame();
+        TouchMemory();
         var (times, bytes, collections) = (new double[Count], new long[Count], GC.CollectionCount(0));
         for (var i = 0; i < Count; i++)
         {
@@ -52,6 +54,19 @@ static class BenchCommand
         Array.Sort(bytes);
         return string.Create(CultureInfo.InvariantCulture,
             $"{name}: {times[Count / 2]:0.00} ms a frame, longest {times[^1]:0.0} ms, {bytes[Count / 2]} bytes allocated, {collections} collections, {host.Picture.DrawCalls} draw calls");
+    }
+
+    /// <summary>The library that skips the painting keeps what every frame hands it. Memory that nobody has used yet may cost milliseconds.</summary>
+    static unsafe void TouchMemory()
+    {
+        const int Block = 1 << 19;
+        var blocks = new nint[Count * 200_000L / Block];
+        for (var i = 0; i < blocks.Length; i++)
+        {
+            blocks[i] = (nint)NativeMemory.Alloc(Block);
+            NativeMemory.Fill((void*)blocks[i], Block, 1);
+        }
+        foreach (var block in blocks) NativeMemory.Free((void*)block);
     }
 
     static string InAnotherProcess(string measurement)

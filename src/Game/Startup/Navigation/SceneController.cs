@@ -77,6 +77,8 @@ public sealed class SceneController(
     {
         if (cover is not { } closed || ended.IsCancellationRequested) return;
         await Wait.NextFrame();
+        // While nothing moves: the first collection after a load costs as much as all others of a day.
+        GC.Collect();
         await transitionController.PlayFadeIn(closed);
         cover = null;
     }
