@@ -22,7 +22,8 @@ float noise(vec2 p)
 }
 
 // Spreads the error of few samples so evenly that the eye takes it for softness.
-float grain() { return fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(.06711056, .00583715)))); }
+float grain(vec2 at) { return fract(52.9829189 * fract(dot(at, vec2(.06711056, .00583715)))); }
+float grain() { return grain(gl_FragCoord.xy); }
 
 const int RAW = 0, NOISE = 1, DITHER = 2;
 

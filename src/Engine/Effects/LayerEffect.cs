@@ -19,9 +19,12 @@ public abstract class LayerEffect : PostProcessComponent
             frame.Paint(Part(1), drawn.Texture, half);
             frame.Paint(Part(2), half.Texture, drawn);
         }
-        Set(drawn.Texture, name);
+        Set(Settle(frame, drawn.Texture), name);
         frame.Step(Part(3));
     }
+
+    /// <summary>What is laid over in place of the smooth layer.</summary>
+    protected virtual Texture Settle(EffectFrame frame, Texture layer) => layer;
 
     public override void Dispose()
     {

@@ -81,6 +81,14 @@ public sealed class EffectTests
             Assert.InRange(soft[28, 30].R, .2f, .5f);
         }
 
+        var cloud = new Texture("cloud", 1, 1, [255, 255, 255, 255]);
+        var fog = Through(white, white, new VolumetricFog
+        {
+            FogDensityCoef = 100, FogTexture = cloud, LimitFogInSize = true, FogSize = .4f, RenderTextureResRate = 1, FogInLightColor = Color.Black, FogInShadowColor = Color.Black,
+        });
+        Assert.InRange(fog[30, 30].R, 0, .2f);
+        Check(fog[3, 3], 1, 1, 1);
+
         var spare = new Fade();
         spare.CopyFrom(wipe);
         Assert.Equal((1, FadeDir.Inverse), (spare.Intensity, spare.Direction));
@@ -110,7 +118,7 @@ public sealed class EffectTests
         Show(0, -80, Color.White, isGround: true);
         var thing = Show(0, -40, new(0, 0, 1));
         var outlines = new ScreenSpaceOutlines { Thickness = 2, BaseColor = new(1, 0, 0), ColorTraceStrength = 0 };
-        var motion = new MotionBlur { Intensity = 1, ShutterSpeed = 60, NoiseMode = BlurMode.Raw, Samples = 12 };
+        var motion = new MotionBlur { Intensity = 1, ShutterSpeed = 60, NoiseMode = BlurMode.Raw, Samples = 12, SampleCountMode = SampleCountMode.Fixed };
         new SceneObject("effects") { new GroupRenderFeature(outlines, motion) { Order = 1 } }.Place(null);
 
         host.Frame();

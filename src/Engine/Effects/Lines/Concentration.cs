@@ -4,7 +4,7 @@ using Hidamari.Engine.Graphics;
 namespace Hidamari.Engine.Effects;
 
 /// <summary>Lines that run together at a point, as in a comic when something strikes the eye.</summary>
-public sealed class Concentration : PostProcessComponent
+public sealed class Concentration : LineEffect
 {
     public Concentration()
     {

@@ -3,7 +3,7 @@ using Hidamari.Engine.Graphics;
 namespace Hidamari.Engine.Effects;
 
 /// <summary>Lines that shoot past, as in a comic when somebody runs.</summary>
-public sealed class LinearEffectLine : PostProcessComponent
+public sealed class LinearEffectLine : LineEffect
 {
     public LinearEffectLine() => (Color, NoiseScale, NoiseDensity, Speed, Edge, Smoothness) = (Color.Black, 3.5f, .9f, 1, .9f, .1f);
 
