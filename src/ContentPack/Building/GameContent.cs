@@ -19,7 +19,11 @@ sealed class GameContent(DateOnly week) : IFiles
     public byte[] MasterDataBytes() => MasterData.BuildFile(week);
 
     /// <summary>What the rows get wrong, and what they name without there being a recipe for it.</summary>
-    public IReadOnlyList<string> FindGaps(IContentIndex pack) => MasterCheck.FindProblems(MasterData.Build(week), MasterData.Build(week, AssetLanguage.En), pack);
+    public IReadOnlyList<string> FindGaps(IContentIndex pack)
+    {
+        var english = Task.Run(() => MasterData.Build(week, AssetLanguage.En));
+        return MasterCheck.FindProblems(MasterData.Build(week), english.GetAwaiter().GetResult(), pack);
+    }
 
     public static byte[] RulesBytes() => MasterData.Rules.ToBytes();
 }

@@ -25,11 +25,12 @@ sealed class PackPublisher(PackFolder folder, StoredFiles stored)
             var unfinished = final + ".temp";
             if (Directory.Exists(unfinished)) Directory.Delete(unfinished, recursive: true);
             foreach (var name in (string[])["AssetBundles", "RawAssets"]) Directory.CreateDirectory(Path.Combine(unfinished, assets, name));
-            Parallel.ForEach(catalog.Items, item =>
-                SharedFile.Create(stored.PathOf(item.VersionedFileName), Path.Combine(unfinished, assets, item.IsBundle ? "AssetBundles" : "RawAssets", item.FileName)));
-            PackFolder.WriteWhole(Path.Combine(unfinished, GameContent.MasterDataFile), game.MasterDataBytes());
+            Parallel.Invoke(
+                () => File.WriteAllLines(Path.Combine(unfinished, GameContent.GapsFile), game.FindGaps(new PackIndex(catalog, stored.Used))),
+                () => PackFolder.WriteWhole(Path.Combine(unfinished, GameContent.MasterDataFile), game.MasterDataBytes()),
+                () => Parallel.ForEach(catalog.Items, item =>
+                    SharedFile.Create(stored.PathOf(item.VersionedFileName), Path.Combine(unfinished, assets, item.IsBundle ? "AssetBundles" : "RawAssets", item.FileName))));
             PackFolder.WriteWhole(Path.Combine(unfinished, GameContent.RulesFile), rules);
-            File.WriteAllLines(Path.Combine(unfinished, GameContent.GapsFile), game.FindGaps(new PackIndex(catalog, stored.Used)));
             PackFolder.WriteWhole(Path.Combine(unfinished, assets, RuntimeConstants.CatalogFileName), Scrambled(json));
             Directory.Move(unfinished, final);
         }

@@ -80,7 +80,10 @@ sealed class Film(float seconds, int height = 1920)
     {
         var writer = new MovieWriter(Width, height, Rate);
         foreach (var (file, at, gain) in sounds) writer.AddSound(Sounds.SoundPack.Recording(file), at, gain);
-        foreach (var stored in contents.AsParallel().AsOrdered().Select(content => content.Make(packer))) writer.AddContent(stored);
+        // Whoever waits here helps: other films are made at the same time.
+        var packed = new byte[contents.Count][];
+        Parallel.For(0, packed.Length, i => packed[i] = contents[i].Make(packer));
+        foreach (var content in packed) writer.AddContent(content);
         return writer.Write(Camera.Over(new StageScript
         {
             Contents = [.. contents.Select(content => content.Place)], Parts = [.. parts.Select(part => part.ToStage())],
