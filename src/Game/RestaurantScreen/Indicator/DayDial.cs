@@ -10,7 +10,7 @@ namespace Hidamari.Game.RestaurantScreen.Indicator;
 public sealed class DayDial : Component
 {
     /// <summary>Of the arc; and how far the digits step aside for what stands at its ends.</summary>
-    const float Radius = 63, GivesWay = 9;
+    const float Radius = 63, GivesWay = 4;
     const int Opening = 8, Hours = 12;
 
     /// <summary>Carries sun and moon.</summary>

@@ -17,10 +17,10 @@ static class IndicatorLayout
     {
         Label level = new("", Number(44) with { Paint = new(levelInk), SmallestSize = 30 });
         Label coin = new("", Number(29) with { Horizontal = HorizontalAlignment.Left }), like = new("", Number(29) with { Horizontal = HorizontalAlignment.Left });
-        Label time = new("", Number(28)), mode = new("", Number(23) with { Paint = new(second), SmallestSize = 16 });
+        Label time = new("", Number(26)), mode = new("", Number(23) with { Paint = new(second), SmallestSize = 16 });
         Image bar = Pictures.Of(Sprites.GaugeFill);
         bar.Kind = ImageKind.Filled;
-        SceneObject sun = Standing.At(Sprites.Sun, 0, 0, .9f), moon = Standing.At(Sprites.Moon, 0, 0, .9f);
+        SceneObject sun = Standing.At(Sprites.Sun, 0, 0, .7f), moon = Standing.At(Sprites.Moon, 0, 0, .8f);
         var hand = Place.Center(0, 0, 0, 0);
         var dial = new DayDial { Hand = hand, Time = time, Mode = mode };
         Animator animator = new() { Plan = AnimatorPlan.Of(new("Calm"), new("TurnChangeAlert", Alert())) };

@@ -26,9 +26,8 @@ sealed class SalesReportDialogLayout : DialogLayout<SalesReportDialog, SalesRepo
         var content = new SceneObject("Lines", Place.TopBar(0)) { new Column { Gap = LineGap, KeepSizes = true }, new FitContent { Up = true } };
         var list = new ScrollArea { Content = (RectTransform)content.Transform };
         // Covers what is over, so that the bar runs out.
-        var over = new SceneObject("Over", Place.Fill()) { Pictures.Of(Sprites.Gauge) };
-        ((RectTransform)over.Transform).WithPivot(1, .5f);
-        over.Transform.LocalScale = new(0, 1, 1);
+        var over = Pictures.Of(Sprites.Gauge);
+        (over.Kind, over.Fill, over.FillAmount) = (ImageKind.Filled, Fill.FromRight, 0);
         TextButton close = new(SceneText.Common.CloseButton, ButtonLook.Teal, Place.Bottom(0, 92, 480, 108)) { Sound = AppButton.SeType.Cancel };
         AppButton corner = new RoundButton(Sprites.Close, Place.TopRight(26, 20, 0, 0)) { Sound = AppButton.SeType.Cancel };
         Animator ending = new() { Plan = AnimatorPlan.Of(new("Hidden", new("Hidden") { ClipTrack.Alpha("", (0, 0)) }), new("MainResultEnd", Ending())) };
@@ -36,7 +35,7 @@ sealed class SalesReportDialogLayout : DialogLayout<SalesReportDialog, SalesRepo
         var view = new SalesReportDialogView
         {
             Window = window, DateText = date, TotalCustomerCountText = guests, TotalCoinValueText = coins, TotalLikeValueText = likes, TotalEffectValueText = effect, TotalSalesValueText = total,
-            ScrollRect = list, ElapsedTimeGauge = over.Transform, CloseButtons = [close, corner], InAnimator = ending,
+            ScrollRect = list, ElapsedTimeGauge = over, CloseButtons = [close, corner], InAnimator = ending,
         };
         var frame = new DialogFrame(Width, Height, SceneText.SalesReportDialog.Title);
         frame.Object.Add(new SceneObject("Date", Place.Top(0, 74, 700, 40)) { date });
@@ -46,11 +45,13 @@ sealed class SalesReportDialogLayout : DialogLayout<SalesReportDialog, SalesRepo
             ending, new EndOfReport(view),
             Fact(SceneText.SalesReportDialog.CustomerCount, guests, 254, 832), Fact(SceneText.SalesReportDialog.DailySales, coins, 674, 832),
             Fact(SceneText.SalesReportDialog.DailyGood, likes, 254, 894), Fact(SceneText.SalesReportDialog.TotalEffect, effect, 674, 894),
+            // Likes times their bonus come on top of the sales.
+            new SceneObject("Times", Place.TopLeft(464, 894, 40, 54)) { new Label("×", TextLook.Title(33, TextLook.SoftInk)) },
             new SceneObject("Line", Place.Top(0, 942, 812, 6)) { Pictures.Of(Sprites.DottedLine) },
             new SceneObject("TotalCaption", Place.TopLeft(200, 1014, 260, 60)) { new Label(SceneText.SalesReportDialog.Total.ToText(), TextLook.Title(38) with { Horizontal = HorizontalAlignment.Left }) },
             new SceneObject("Total", Place.TopLeft(620, 1014, 500, 100)) { total },
             new SceneObject("TimeCaption", Place.TopLeft(160, 1098, 180, 40)) { new Label(SceneText.Common.RemainingDuration.ToText(), TextLook.Title(26, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Left }) },
-            new SceneObject("Time", Place.TopLeft(551, 1098, 562, 16)) { Pictures.Of(Sprites.GaugeFill), over },
+            new SceneObject("Time", Place.TopLeft(551, 1098, 562, 16)) { Pictures.Of(Sprites.GaugeFill), new SceneObject("Over", Place.Fill()) { over } },
         });
         frame.Object.Add(close);
         frame.Object.Add(corner.Object);

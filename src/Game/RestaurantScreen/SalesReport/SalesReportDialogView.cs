@@ -28,7 +28,7 @@ public sealed class SalesReportDialogView : DialogViewBase
     public required Label TotalEffectValueText { get; init; }
     public required Label TotalSalesValueText { get; init; }
     public required ScrollArea ScrollRect { get; init; }
-    public required Transform ElapsedTimeGauge { get; init; }
+    public required Image ElapsedTimeGauge { get; init; }
     public required AppButton[] CloseButtons { get; init; }
 
     /// <summary>Shows the sum and what follows it. Its clip ends with <see cref="OnEndAnimation"/>.</summary>
@@ -81,7 +81,7 @@ public sealed class SalesReportDialogView : DialogViewBase
         if (!isCountdown) return;
         elapsedTime += World.Clock.Delta;
         var progress = Math.Min(elapsedTime / presenter.DialogOpenDuration, 1);
-        ElapsedTimeGauge.LocalScale = ElapsedTimeGauge.LocalScale with { X = progress };
+        ElapsedTimeGauge.FillAmount = progress;
         if (progress < 1) return;
         isCountdown = false;
         presenter.OnCloseButton();

@@ -6,6 +6,9 @@ namespace Hidamari.Game.Ui.Kit;
 /// <summary>A round button with a coloured ring, its name on a tag at its foot, and a badge. SetSelected fills it with its colour.</summary>
 public sealed class RingButton : SurfaceButton
 {
+    /// <summary>All names of a row keep one size of letters in it.</summary>
+    const float NameWidth = 210;
+
     /// <param name="ring">One of the rings in <see cref="Sprites"/>.</param>
     /// <param name="place">146 wide as a rule.</param>
     public RingButton(Caption caption, string ring, string icon, RectTransform place, Action? onClick = null) : base(ring, place, onClick, Sprites.Active(ring))
@@ -16,7 +19,7 @@ public sealed class RingButton : SurfaceButton
         Icon.KeepsShape = true;
         Add(new SceneObject("Icon", Place.Center(0, -size * .02f, size * .6f, size * .6f)) { Icon });
         // People tap the name as often as the picture.
-        Add(new SceneObject("Name", Place.Bottom(0, -4, size + 64, 48)) { new TouchArea(), new Tag(caption, Sprites.TagInk, Place.Center(size + 64, 40)) });
+        Add(new SceneObject("Name", Place.Bottom(0, -4, NameWidth, 48)) { new TouchArea(), new Tag(caption, Sprites.TagInk, Place.Center(NameWidth, 40)) });
         Add(Badge = new Badge(Place.TopRight(size * .13f, size * .14f, 50, 50)));
     }
 
