@@ -11,7 +11,10 @@ static class AtlasPacker
     const int PageSize = 2048;
 
     /// <summary>Around each picture its outermost pixels are repeated once, so that stretched edges do not fade into the gap.</summary>
-    const int Edge = 1, Gap = 2 * Edge + 1;
+    const int Edge = 1;
+
+    /// <summary>Keeps neighbours from shining in where a picture is drawn at a quarter of its size, from the smaller copies of the page.</summary>
+    const int Gap = 8;
 
     public static List<AtlasPage> Pack(IEnumerable<(Picture Recipe, Texture Drawn)> pictures)
     {

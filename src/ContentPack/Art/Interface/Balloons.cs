@@ -21,7 +21,7 @@ static class Balloons
         Part.Fixed(Sprites.PopupTail, 72, 40, s => Tail(s, "M-34 -20L0 18L34 -20Z")),
         Level(Sprites.LevelPill, Palette.Paper, "#efe4d6", "#c3ab9c"),
         Level(Sprites.LevelPillReady, Ink.Down((0, "#ffd578"), (1, "#f4ab3d")), "#ffffff", "#ef9a2c"),
-        Round(Sprites.Marker, "#f6e3ca", _ => { }),
+        Round(Sprites.Marker, "#9dbbe6", _ => { }),
         Round(Sprites.MarkerGood, "#ffe0cc", s =>
         {
             s.At(-3, 0, .86f, () => Marks.Thumb(s));
