@@ -33,7 +33,10 @@ build() {
       -newer "$stamp" -not -path '*/bin/*' -not -path '*/obj/*' -print -quit 2>/dev/null)" ]; then return; fi
   say "Building ..."
   local started; started=$(mktemp)
-  if dotnet build "$@" -v quiet --nologo -clp:NoSummary >&2; then mv "$started" "$stamp"; else rm -f "$started"; say "The build failed; the first error is above."; exit 1; fi
+  dotnet build "$@" -v quiet --nologo >artifacts/build.log 2>&1
+  local result=$?
+  grep -E ': (warning|error) |^error' artifacts/build.log | sort -u >&2
+  if [ $result = 0 ]; then mv "$started" "$stamp"; else rm -f "$started"; say "The build failed; artifacts/build.log tells more."; exit 1; fi
 }
 
 # start COMMAND...: runs the game itself, compiled ahead.
