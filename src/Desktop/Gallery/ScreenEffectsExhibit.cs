@@ -48,7 +48,7 @@ sealed class ScreenEffectsExhibit : IExhibit
         new AmbientOcclusion { Intensity = .8f, Radius = 3, Tint = Color.Hex("#40203a") },
         new MotionBlur { Intensity = 2, ShutterSpeed = 15, Samples = 12 },
         new ScreenSpaceOutlines { Thickness = 4, DepthThreshold = .05f, BaseColor = Color.Hex("#5b3a36") },
-        new VolumetricFog { FogDensityCoef = 1.6f },
+        new VolumetricFog { FogDensityCoef = 1.6f, HeightFogEnabled = true, HeightDensityCoef = .3f, BaseHeightDensity = 1.6f },
     ];
 
     sealed class Sheet(SceneObject captions) : Component, IStageLayer, IDrawPass

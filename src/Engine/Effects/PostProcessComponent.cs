@@ -51,6 +51,7 @@ public abstract class PostProcessComponent : IDisposable
 
     protected float Number([CallerMemberName] string name = "") => material.Numbers(name) is [var number, ..] ? number : 0;
     protected Vector2 Pair([CallerMemberName] string name = "") => material.Numbers(name) is [var x, var y] ? new(x, y) : default;
+    protected Vector3 Triple([CallerMemberName] string name = "") => material.Numbers(name) is [var x, var y, var z, _] ? new(x, y, z) : default;
     protected Color Rgba([CallerMemberName] string name = "") => material.Numbers(name) is [var r, var g, var b, var a] ? new(r, g, b, a) : default;
     protected Texture? Picture([CallerMemberName] string name = "") => material.Texture(name);
 
@@ -60,6 +61,7 @@ public abstract class PostProcessComponent : IDisposable
     protected void Set(int value, int low, int high, [CallerMemberName] string name = "") => material.Set(name, Math.Clamp(value, low, high));
     protected void Set(bool value, [CallerMemberName] string name = "") => material.Set(name, value ? 1 : 0);
     protected void Set(Vector2 value, [CallerMemberName] string name = "") => material.Set(name, value);
+    protected void Set(Vector3 value, [CallerMemberName] string name = "") => material.Set(name, new Vector4(value, 0));
     protected void Set(Color value, [CallerMemberName] string name = "") => material.Set(name, value);
     protected void Set(Texture? value, [CallerMemberName] string name = "") => material.Set(name, value);
 

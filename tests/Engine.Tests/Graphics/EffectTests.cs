@@ -126,7 +126,11 @@ public sealed class EffectTests
         Check(seen[45, 100], 1, 0, 0);   // its upper edge, far before the floor behind it
         Check(seen[45, 70], 0, 0, 1);
         Check(seen[45, 30], 1, 1, 1);
-        Check(seen[45, 39], 1, 1, 1);    // its foot stands on the floor
+        Check(seen[45, 39], 1, 0, 0);    // its foot, as near as the floor there, which lies
+
+        outlines.NormalThreshold = 1;
+        host.Frame();
+        Check(host.TakePicture()[45, 39], 1, 1, 1);
 
         outlines.Thickness = 0;
         thing.Transform.LocalPosition = new(8, -40, 0);

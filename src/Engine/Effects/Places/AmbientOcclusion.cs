@@ -83,7 +83,6 @@ public sealed class AmbientOcclusion : LayerEffect
         Set(FilterEnabled ? new(turns[step % turns.Length] / 360, shifts[step / turns.Length % shifts.Length]) : Vector2.Zero, "pattern");
         step++;
         Render(frame, DownSampleScale, BlurEnabled ? BlurPasses : 0, "shade");
-        last = frame.Time;
     }
 
     protected override Texture Settle(EffectFrame frame, Texture layer)
@@ -94,6 +93,7 @@ public sealed class AmbientOcclusion : LayerEffect
         frame.Fit(ref now, DownSampleScale);
         Set(before!.Texture, "before");
         Set(known == before && frame.Time - last is >= 0 and < LongestFrame, "hasBefore");
+        last = frame.Time;
         frame.Paint(Part(4), layer, now!);
         (now, before) = (before, now);
         return before!.Texture;

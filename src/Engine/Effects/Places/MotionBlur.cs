@@ -52,7 +52,7 @@ public sealed class MotionBlur : PostProcessComponent
     public bool AnimateNoise { get => Number() > 0; set => Set(value); }
 
     /// <summary>The second time makes the smear smooth, and twice as long.</summary>
-    public bool SkipSecondPass { get; set; }
+    public bool SkipSecondPass { get => Number() > 0; set => Set(value); }
     public float Intensity { get => Number(); set => Set(value, 0, 2); }
 
     /// <summary>The shutter is open for one such part of a second.</summary>

@@ -1,14 +1,16 @@
 uniform int RayMarchSteps, AddSceneColor, LimitFogInSize, MieScatteringApproximation, UseRayleighScattering, ShadowsEnabled, hasFogTexture;
-uniform float FogDensityCoef, ExtinctionCoef, Anisotropy, HeightDensityCoef, NoiseScale, Speed, AmbientFog, LightIntensity;
+uniform int NoiseSource, HeightFogEnabled, UseLightColorForFog;
+uniform float FogDensityCoef, ExtinctionCoef, Anisotropy, HeightDensityCoef, BaseHeightDensity, NoiseScale, Speed, AmbientFog, LightIntensity;
 uniform float FogSize, MieScatteringCoef, RayleighScatteringCoef, BlurDepthFalloff;
 uniform vec2 WindDirection, LightDirection, FogWorldPosition;
-uniform vec4 FogInLightColor, FogInShadowColor;
+uniform vec4 FogInLightColor, FogInShadowColor, LightColor, BlurOffsets, BlurWeights;
 uniform sampler2D clouds, FogTexture;
 
-float cloud(vec2 p) { return hasFogTexture == 1 ? texture(FogTexture, fract(p * .1)).r : noise(p); }
+float cloud(vec2 p) { return hasFogTexture == 1 && NoiseSource != 2 ? texture(FogTexture, fract(p * .1)).r : noise(p); }
 
 float cloud3(vec3 p)
 {
+    if (NoiseSource == 0) return cloud(p.xy);
     float layer = floor(p.z), f = smoothstep(0., 1., p.z - layer);
     return mix(cloud(p.xy + layer * 37.), cloud(p.xy + (layer + 1.) * 37.), f);
 }
@@ -16,7 +18,9 @@ float cloud3(vec3 p)
 float density(vec3 p)
 {
     vec3 at = vec3(p.xy * vec2(aspect(), 1.) * 5., p.z * 9.) * NoiseScale - vec3(WindDirection * vec2(1., -1.), .3) * time * Speed * .15;
-    float thick = max(0., cloud3(at) * .65 + cloud3(at * 2.3) * .35 - .3) * exp(-HeightDensityCoef * (1. - p.z));
+    float thick = max(0., cloud3(at) * .65 + cloud3(at * 2.3) * .35 - .3);
+    // The floor at this distance lies that far below.
+    if (HeightFogEnabled == 1) thick *= BaseHeightDensity * exp(-HeightDensityCoef * 10. * max(0., 1. - p.z - p.y));
     if (LimitFogInSize == 1) thick *= 1. - smoothstep(.6 * FogSize, FogSize, length((p.xy - FogWorldPosition) * vec2(aspect(), 1.)));
     return thick;
 }
@@ -63,12 +67,12 @@ vec3 march()
 
 vec3 soften(vec2 way)
 {
-    float here = distance_at(uv), all = .4;
+    float here = distance_at(uv), all = max(BlurWeights.x + BlurWeights.y + BlurWeights.z, .001);
     vec3 sum = seen(uv) * all;
-    for (int side = -1; side <= 1; side += 2)
+    for (int i = 0; i < 6; i++)
     {
-        vec2 at = uv + way * 1.3 * float(side);
-        float weight = .3 * exp(-abs(distance_at(at) - here) * BlurDepthFalloff);
+        vec2 at = uv + way * BlurOffsets[i / 2] * (i % 2 == 0 ? 1. : -1.);
+        float weight = BlurWeights[i / 2] * exp(-abs(distance_at(at) - here) * BlurDepthFalloff);
         sum += seen(at) * weight;
         all += weight;
     }
@@ -81,6 +85,6 @@ vec3 effect()
     if (part == 1) return soften(vec2(1. / size().x, 0.));
     if (part == 2) return soften(vec2(0., 1. / size().y));
     vec3 fog = texture(clouds, uv).rgb;
-    vec3 color = mix(FogInShadowColor.rgb, FogInLightColor.rgb, fog.g / max(fog.r, .001));
+    vec3 color = mix(FogInShadowColor.rgb, UseLightColorForFog == 1 ? LightColor.rgb : FogInLightColor.rgb, fog.g / max(fog.r, .001));
     return AddSceneColor == 1 ? mix(seen(uv), color, fog.r) : color * fog.r;
 }
