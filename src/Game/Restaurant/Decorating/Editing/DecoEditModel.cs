@@ -36,6 +36,9 @@ public sealed partial class DecoEditModel(
     List<Decoration> pending = [], decided = [];
     bool isEdited;
 
+    /// <summary>Where the camera went for the choice made last.</summary>
+    Vector3? lookedAt;
+
     /// <summary>Places to which the camera is to go.</summary>
     public Observable<(Vector3 Position, float Size)> OnSelect => onSelect;
     public ReadOnlyReactiveProperty<bool> CanRemove => canRemove;
@@ -55,8 +58,7 @@ public sealed partial class DecoEditModel(
     public Task PrepareAsync()
     {
         footerController.SetButtonCallBack(_ => ConfirmEdit());
-        footerController.SetTransitionCallBack(scene =>
-            scene == SceneName.MainFieldScene ? new MainScene.Input(cameraController.CameraPosition, cameraController.CameraSize) : null);
+        footerController.SetTransitionCallBack(scene => scene == SceneName.MainFieldScene ? ViewOfRestaurant() : null);
         (sortType, sortOrderType) = (repository.GetDecorationEditSortType(), repository.GetDecorationEditSortOrderType());
         var owned = repository.GetDecorations();
         pending = [.. owned.Where(decoration => decoration.IsPlace)];
@@ -101,7 +103,23 @@ public sealed partial class DecoEditModel(
         (canRemove.Value, isEdited) = (true, true);
     }
 
-    void LookAt(Decoration decoration) => onSelect.OnNext(fieldManager.GetCameraData(decoration.PlaceId, cameraController.Camera, MenuUiHeight, cameraController.ZoomMin));
+    void LookAt(Decoration decoration)
+    {
+        var view = fieldManager.GetCameraData(decoration.PlaceId, cameraController.Camera, MenuUiHeight, cameraController.ZoomMin);
+        lookedAt = view.Position;
+        onSelect.OnNext(view);
+    }
+
+    /// <summary>
+    /// The view stays as it is. Only a place that was furnished last, and lies above the menu here, comes to the middle there: otherwise the
+    /// walls of the room in front of it would hide it.
+    /// </summary>
+    MainScene.Input ViewOfRestaurant()
+    {
+        var at = cameraController.CameraPosition;
+        if (lookedAt is { } place && Vector3.Distance(at, place) < 1) at.Y += fieldManager.GetFreeMiddle(MenuUiHeight, cameraController.Camera);
+        return new(at, cameraController.CameraSize);
+    }
 
     /// <summary>Gives the place of the selected decoration back to the usual one.</summary>
     public void OnClickRemoveButton()
