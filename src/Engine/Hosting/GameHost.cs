@@ -73,6 +73,9 @@ public sealed class GameHost : IDisposable
             Frame(now - last);
             last = now;
         }
+        // What is left to save and to put away is nothing to look at.
+        Window?.Hide();
+        SoundSystem.Of(World).IsSuspended = true;
         Close();
     }
 

@@ -118,6 +118,8 @@ public sealed unsafe partial class Window : IDisposable
     /// <summary>Shows what was drawn; waits for the screen.</summary>
     public void Present() => SDL_GL_SwapWindow(window);
 
+    public void Hide() => SDL_HideWindow(window);
+
     public void Dispose()
     {
         Graphics.Dispose();
