@@ -12,13 +12,13 @@ namespace Hidamari.Game.Restaurant.Days;
 public sealed record DaySchedule(List<CustomerGroupData> Came, List<CustomerGroupData> Coming)
 {
     /// <param name="interval">Seconds from opening to closing.</param>
-    /// <param name="snapshot">Of this screen before; one of an earlier day says nothing about this one.</param>
+    /// <param name="snapshot">Of this screen before.</param>
     public static DaySchedule Of(GeneratedMainGameDataContainer? day, IMainSceneRepository repository, int interval, RestaurantSnapshot? snapshot)
     {
         var infos = day?.GeneratedMainGameData?.WinningData?.CustomerGroupInfo ?? [];
-        var startedAt = (day?.UserGame.ClosedAt ?? 0) - interval;
+        var startedAt = OpeningOf(day, interval);
         var schedule = new DaySchedule([], []);
-        var guided = snapshot != null && DateTimeUtility.ConvertJstDateTimeToUnixTime(snapshot.ClosedAt) > startedAt ? GuidedGroups(snapshot) : [];
+        var guided = snapshot != null && IsOf(day, interval, snapshot) ? GuidedGroups(snapshot) : [];
         for (var i = 0; i < infos.Count; i++)
         {
             var info = infos[i];
@@ -39,6 +39,12 @@ public sealed record DaySchedule(List<CustomerGroupData> Came, List<CustomerGrou
         }
         return schedule;
     }
+
+    static long OpeningOf(GeneratedMainGameDataContainer? day, int interval) => (day?.UserGame.ClosedAt ?? 0) - interval;
+
+    /// <summary>A snapshot of an earlier day says nothing about this one. The night belongs to the day before it.</summary>
+    public static bool IsOf(GeneratedMainGameDataContainer? day, int interval, RestaurantSnapshot snapshot) =>
+        DateTimeUtility.ConvertJstDateTimeToUnixTime(snapshot.ClosedAt) > OpeningOf(day, interval);
 
     static HashSet<int> GuidedGroups(RestaurantSnapshot snapshot) =>
         [.. snapshot.GuidedGroups.Count > 0 ? snapshot.GuidedGroups : Enumerable.Range(0, snapshot.GenerateProgress)];

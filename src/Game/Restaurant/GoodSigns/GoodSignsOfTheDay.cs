@@ -31,7 +31,7 @@ public sealed class GoodSignsOfTheDay(
 
     async Task SetAsync(GeneratedMainGameDataContainer? day)
     {
-        var snapshot = businessDay.Snapshot is { } stored && repository.CurrentTime < stored.ClosedAt ? stored : null;
+        var snapshot = day != null && businessDay.Snapshot is { } stored && DaySchedule.IsOf(day, repository.GetTimeCycleInterval(), stored) ? stored : null;
         if (day != null && timeCycleRepository.GetCurrentTimeCycle() == TimeCycle.Day)
         {
             signs.SetGoodSignsSnapShot(snapshot?.GoodSigns ?? []);
