@@ -8,7 +8,7 @@ namespace Hidamari.ContentPack.Building;
 /// <summary>Keeps pictures of atlases and films, so that one with a new picture paints and packs only that one.</summary>
 sealed class KeptPictures(string folder, CodeFingerprint code) : FilmPacker
 {
-    readonly string packing = code.Of(typeof(FilmPacker)), storing = $"{code.Of(typeof(Painted))} {code.Of(typeof(PixelBlock))}";
+    readonly string packing = code.Of(typeof(FilmPacker)), storing = $"{code.Of(typeof(Painted))} {code.Of(typeof(PixelBlock))}", figures = code.Of(typeof(SkeletonFormat));
 
     /// <summary>The picture as it is stored in containers.</summary>
     public Texture Get(string name, Painting picture)
@@ -31,6 +31,8 @@ sealed class KeptPictures(string folder, CodeFingerprint code) : FilmPacker
         var (data, pixels) = figure.Bake();
         return Get($"{packing} {SkeletonFormat.Describe(data, pixels)}", () => Pack(data, pixels));
     });
+
+    public byte[] Store(FigureRecipe figure) => Get($"{figures} {code.Of(figure)}", figure.BakeAndStore);
 
     byte[] Get(string ingredients, Func<byte[]> make)
     {

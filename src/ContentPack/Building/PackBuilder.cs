@@ -53,16 +53,18 @@ public sealed class PackBuilder(string outputFolder)
         var stored = new StoredFiles(folder);
         var items = new CatalogItem?[plan.Files.Count];
         var done = 0;
-        // One by one: some take a thousand times as long as others, and nobody shall be left with a row of those.
-        Parallel.ForEach(Partitioner.Create(Enumerable.Range(0, items.Length), EnumerablePartitionerOptions.NoBuffering), new() { CancellationToken = token }, i =>
-        {
-            var file = plan.Files[i];
-            try { items[i] = file.Complete(stored.Get(file.Part, file.LoadPath, file.Name)); }
-            catch (Exception e) { mistakes.Enqueue($"{file.LoadPath}: {Reason(e)}"); }
-            progress?.Report(new(Interlocked.Increment(ref done), items.Length, file.LoadPath));
-        });
+        // The largest first, and one by one: some take a thousand times as long as others, and nobody shall be left with a row of those.
+        var order = Enumerable.Range(0, items.Length).OrderByDescending(i => stored.LastSize(plan.Files[i].LoadPath));
+        var options = new ParallelOptions { CancellationToken = token };
+        Parallel.Invoke(options, () => new ShippedFiles(folder).Write(parts, mistakes.Enqueue), () =>
+            Parallel.ForEach(Partitioner.Create(order, EnumerablePartitionerOptions.NoBuffering), options, i =>
+            {
+                var file = plan.Files[i];
+                try { items[i] = file.Complete(stored.Get(file.Part, file.LoadPath, file.Name)); }
+                catch (Exception e) { mistakes.Enqueue($"{file.LoadPath}: {Reason(e)}"); }
+                progress?.Report(new(Interlocked.Increment(ref done), items.Length, file.LoadPath));
+            }));
         stored.SaveIndex();
-        new ShippedFiles(folder).Write(parts, mistakes.Enqueue);
         if (!mistakes.IsEmpty) throw new PackMistakesException([.. mistakes.Order(StringComparer.Ordinal)]);
 
         var catalog = new Catalog { Items = [.. items.OfType<CatalogItem>()], TotalSize = items.Sum(item => item!.Size) };

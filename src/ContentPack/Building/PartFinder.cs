@@ -28,6 +28,7 @@ sealed class PartFinder
     {
         this.mistake = mistake;
         kept = new(folder.Drawn, code);
+        FigureRecipe.Keeper.Value = kept.Store;
         storing = string.Join(' ', new[] { typeof(ContainerWriter), typeof(SkeletonFormat), typeof(Painted), typeof(AtlasPacker) }.Select(code.Of));
     }
 

@@ -28,6 +28,9 @@ sealed class StoredFiles
 
     public IReadOnlyCollection<Entry> Used => [.. used.Values];
 
+    /// <summary>Tells roughly how long a file takes to make; 0 if there was none.</summary>
+    public long LastSize(string loadPath) => known.GetValueOrDefault(loadPath)?.Size ?? 0;
+
     /// <summary>Makes the file unless it is there. Safe to call on several threads for different load paths.</summary>
     public CatalogItem Get(PackPart part, string loadPath, string name)
     {

@@ -1,9 +1,9 @@
 using System.Collections.Concurrent;
 using System.IO.Hashing;
-using SkiaSharp;
 using Hidamari.ContentPack.Art.Cats;
 using Hidamari.ContentPack.Art.Cats.Baking;
 using Hidamari.ContentPack.Art.Drawing;
+using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Skeletons;
 
 namespace Hidamari.ContentPack.Art.Scenes;
@@ -14,10 +14,8 @@ static class Actors
     public const int Momo = 103010001, Yuzu = 103020001, Kuro = 103030001, Sora = 103040001, Latte = 103050001, Hai = 103060001;
     public const int Festival = 3, Stars = 4;
 
-    sealed record Baked(SkeletonData Data, byte[] Pixels, UInt128 Description);
-
-    // Baking a figure takes longer than all pictures that it appears in.
-    static readonly ConcurrentDictionary<(int Id, string View), Lazy<Baked>> baked = new();
+    // Opening a figure takes longer than drawing it.
+    static readonly ConcurrentDictionary<(int Id, string View), Lazy<(SkeletonData Data, UInt128 Description)>> opened = new();
 
     /// <summary>Looks at the viewer; 340 high at size 1. The place is the floor between the feet.</summary>
     public static void Front(Sketch s, int id, float x, float y, float size, string motion = "idle", float seconds = .3f, int from = 0) =>
@@ -35,20 +33,25 @@ static class Actors
 
     static void Draw(Sketch s, int id, string view, int facing, float x, float y, float size, string motion, float seconds, int from = 0, int to = 2)
     {
-        var (data, pixels, description) = baked.GetOrAdd((id, view), key => new(() =>
-        {
-            var role = Cast.All.Figures.First(f => f.Id == key.Id);
-            var (data, pixels) = key.View switch
-            {
-                "standing" => FrontFigure.Bake(Cast.All.LooksOf(role)), "room" => RoomFigure.Bake(Cast.All.LooksOf(role)), _ => BrushedFigure.Bake((key.View, Cast.All.FurOf(role), key.View))
-            };
-            return new(data, pixels, XxHash128.HashToUInt128(pixels));
-        })).Value;
-        using var atlas = s.Image(description, () => Portrait.Atlas(data, pixels));
+        var (data, description) = opened.GetOrAdd((id, view), key => new(() => Open(key.Id, key.View))).Value;
+        using var atlas = s.Image(description, () => Portrait.Atlas(data, data.Texture.CopyPixels()!));
         var portrait = new Portrait(data, atlas);
         portrait.Player.Facing = facing;
         portrait.Player.Set(0, motion, true);
         portrait.Player.Update(seconds);
         s.At(x, y, size, () => portrait.Draw(s.Canvas, from, to));
+    }
+
+    static (SkeletonData Data, UInt128 Description) Open(int id, string view)
+    {
+        var role = Cast.All.Figures.First(f => f.Id == id);
+        var figure = view switch
+        {
+            "standing" => FigureRecipe.Of(Cast.All.LooksOf(role), FrontFigure.Bake),
+            "room" => FigureRecipe.Of(Cast.All.LooksOf(role), RoomFigure.Bake),
+            _ => FigureRecipe.Of((view, Cast.All.FurOf(role), view), BrushedFigure.Bake),
+        };
+        var stored = figure.Store();
+        return (SkeletonFormat.Read(stored), XxHash128.HashToUInt128(stored));
     }
 }
