@@ -68,7 +68,7 @@ public sealed class FestivalPictures : IPictures
             s.At(x, y, () => Marks.Capsule(s, r, c));
         s.At(220, 132, () => FeltWords.Draw(s, theme.Accent,
             english ? [new("Festival", theme.Second, 74), new("Gacha", theme.Accent.Shaded(.15f), 88)]
-                : [new("かざり", theme.Second, 84), new("ガチャ", theme.Accent.Shaded(.15f), 92)]));
+                : [new("まつり", theme.Second, 84), new("ガチャ", theme.Accent.Shaded(.15f), 92)]));
     }
 
     static void Pass(Sketch s, Theme theme)

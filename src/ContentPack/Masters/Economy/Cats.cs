@@ -25,16 +25,16 @@ internal static class Cats
     private static readonly (Words Name, int Effect, Words Source)[] wardrobe =
     [
         (("いつもの ふく", "Everyday Outfit"), 0, ("はじめから", "From the start")),
-        (("おさんぽ ベスト", "Walking Vest"), 20, ("なかよしレベル 5", "Friendship level 5")),
-        (("みずたまの ふく", "Dotted Outfit"), 60, ("なかよしレベル 9", "Friendship level 9")),
-        (("まつりの はっぴ", "Festival Happi"), 100, ("いしょうショップ：こばん", "Clothing shop: Koban")),
-        (("よぞらの はっぴ", "Starry Happi"), 150, ("いしょうショップ：いしょう券", "Clothing shop: Costume Ticket")),
+        (("おさんぽ ベスト", "Walking Vest"), 20, ("なかよしレベル 5", "Friendship Level 5")),
+        (("みずたまの ふく", "Dotted Outfit"), 60, ("なかよしレベル 9", "Friendship Level 9")),
+        (("まつりの はっぴ", "Festival Happi"), 100, ("いしょうショップ：こばん", "Costume shop: Koban")),
+        (("よぞらの はっぴ", "Starry Happi"), 150, ("いしょうショップ：いしょう券", "Costume shop: Costume Ticket")),
     ];
 
     private static readonly (Words Name, string Cue)[] voices = [(("あいさつ", "Greeting"), "greeting"), (("ごきげん", "Happy"), "happy"),
         (("おおよろこび", "Overjoyed"), "veryHappy")];
 
-    private static readonly Words[] brushes = [("きのブラシ", "Wooden Brush"), ("つげの くし", "Boxwood Comb"), ("もこもこ ラバー", "Rubber Brush"), ("ふわふわ スリッカー", "Fluffy Slicker")];
+    private static readonly Words[] brushes = [("木の 獣毛ブラシ", "Wooden Bristle Brush"), ("つげの コーム", "Boxwood Comb"), ("もこもこ ラバー", "Rubber Brush"), ("ふわふわ スリッカー", "Fluffy Slicker")];
 
     private static readonly (BrushingPose Pose, int Level, int Difficulty, int Reward)[] postures =
     [
@@ -52,7 +52,7 @@ internal static class Cats
         }
         foreach (var cat in All)
         {
-            rows.AddItem(ItemIds.Cat(cat.Id), ItemType.Character, cat.Name, ("ひだまり食堂の なかま。", "One of the crew of the Hidamari Diner."));
+            rows.AddItem(ItemIds.Cat(cat.Id), ItemType.Character, cat.Name, ("ひだまり食堂の なかま。", "One of the team at Hidamari Diner."));
             rows.Add(new PlayableCharacterMaster
             {
                 Id = cat.Id, ItemId = ItemIds.Cat(cat.Id), DefaultCostumeId = ItemIds.Costume(cat.Id, 1), Color = cat.Color, FavoriteBrushType = (int)cat.Brush,
@@ -61,7 +61,7 @@ internal static class Cats
             if (cat.Id != Latecomer) rows.Add(new InitPlayableCharacterMaster { Id = cat.Id, PlayableCharacterId = cat.Id, FriendshipLv = 1 });
             AddWardrobe(rows, cat);
             AddVoices(rows, cat);
-            rows.AddItem(ItemIds.Illustration(cat.Id), ItemType.Illustration, ($"{cat.Name.Ja}の おもいで", $"A Memory of {cat.Name.En}"),
+            rows.AddItem(ItemIds.Illustration(cat.Id), ItemType.Illustration, ($"{cat.Name.Ja}との おもいで", $"Memories with {cat.Name.En}"),
                 ("いちばんの なかよしに なった しるし。", "For the very best of friends."));
             rows.Add(new IllustrationMaster { Id = ItemIds.Illustration(cat.Id), ItemId = ItemIds.Illustration(cat.Id), Priority = (byte)cat.Id });
             foreach (var (pose, level, difficulty, reward) in postures)

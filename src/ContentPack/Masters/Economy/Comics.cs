@@ -8,14 +8,14 @@ internal static class Comics
 {
     private static readonly Words[] all =
     [
-        ("はじめての 一杯", "The First Bowl"), ("クロの 見ならい", "Kuro's Apprentice"), ("まよなかの かけっこ", "The Midnight Race"), ("あめの おきゃくさん", "A Guest in the Rain"),
+        ("はじめての 一杯", "The First Bowl"), ("クロの みならい", "Kuro's Apprentice"), ("まよなかの かけっこ", "The Midnight Race"), ("雨の日の お客さん", "A Guest in the Rain"),
     ];
 
     public static void Add(MasterRows rows)
     {
         for (var number = 1; number <= all.Length; number++)
         {
-            var item = rows.AddItem(ItemIds.Comic(number), ItemType.Comic, all[number - 1], ("アーカイブで いつでも みられます。", "Watch it again in the archive."));
+            var item = rows.AddItem(ItemIds.Comic(number), ItemType.Comic, all[number - 1], ("アーカイブで いつでも 見られます。", "Watch it again in the archive."));
             rows.Add(new ComicMaster { Id = item, ItemId = item, Label = $"{number}", Priority = (byte)number });
         }
     }

@@ -16,8 +16,8 @@ internal static class Decorations
     // A name for one, two and three stars; what has none is left out.
     private static readonly SortedDictionary<int, (Genre Genre, Words?[] Names)> everyday = new()
     {
-        [102] = (Genre.Other, [("もくめの レジ台", "Woodgrain Till"), ("たいやき レジ台", "Fish Cake Till"), ("まねきねこ レジ台", "Lucky Cat Till")]),
-        [103] = (Genre.Seats, [("もくめの カウンター", "Woodgrain Bar"), ("あおタイルの カウンター", "Blue Tile Bar"), ("ほしぞらの カウンター", "Starry Bar")]),
+        [102] = (Genre.Other, [("もくめの レジ台", "Woodgrain Till"), ("たいやき レジ台", "Taiyaki Till"), ("まねきねこ レジ台", "Lucky Cat Till")]),
+        [103] = (Genre.Seats, [("もくめの カウンター", "Woodgrain Counter"), ("あおタイルの カウンター", "Blue Tile Counter"), ("ほしぞらの カウンター", "Starry Counter")]),
         [104] = (Genre.Seats, [("まんまる テーブル", "Round Table"), ("みずたま テーブル", "Dotted Table")]),
         [105] = (Genre.Seats, [("しましま ボックス席", "Striped Booth"), ("さくらの ボックス席", "Blossom Booth")]),
         [106] = (Genre.Seats, [("チェックの ボックス席", "Checked Booth"), ("みなとの ボックス席", "Harbour Booth"), ("ねこみみ ボックス席", "Cat Ear Booth")]),
@@ -31,7 +31,7 @@ internal static class Decorations
         [404] = (Genre.Seats, [("わらの おざしき", "Straw Booth"), ("うみの おざしき", "Seaside Booth")]),
         [405] = (Genre.Other, [("ちいさな かびん", "Small Vase"), ("はなの かびん", "Flower Vase"), ("つきみの とこかざり", "Moon Viewing Alcove")]),
         [501] = (Genre.Seats, [("しろい テラステーブル", "White Terrace Table"), ("パラソル テーブル", "Parasol Table")]),
-        [502] = (Genre.Seats, [("いたばりの テラス席", "Plank Terrace Bar"), ("ランタンの テラス席", "Lantern Terrace Bar")]),
+        [502] = (Genre.Seats, [("いたばりの テラス席", "Plank Terrace Counter"), ("ランタンの テラス席", "Lantern Terrace Counter")]),
         [302] = (Genre.Other, [("こむぎの ふくろ", "Flour Sacks"), ("いしうす", "Stone Mill")]),
         [303] = (Genre.Other, [("どんぶりの やま", "Pile of Bowls"), ("けやきの しょっきだな", "Zelkova Cupboard")]),
         [201] = (Genre.Other, [("もくめの ロッカー", "Woodgrain Lockers"), ("カラフル ロッカー", "Colourful Lockers")]),
@@ -46,7 +46,7 @@ internal static class Decorations
         (107, 1, [("おまつり マット", "Festival Mat"), ("はなふぶき マット", "Petal Mat"), ("あまのがわ マット", "Milky Way Mat"), ("ゆきみち マット", "Snow Path Mat")]),
         (109, 1, [("おまつり のぼり", "Festival Banner"), ("はなみ のぼり", "Blossom Banner"), ("ほしまつり のぼり", "Star Banner"), ("ゆきみ のぼり", "Snow Banner")]),
         (405, 2, [("おまつりの たいこ", "Festival Drum"), ("はなみの じゅうばこ", "Picnic Boxes"), ("ほしの ぼうえんきょう", "Star Telescope"), ("ゆきうさぎ", "Snow Rabbit")]),
-        (108, 2, [("たけの あかり", "Bamboo Light"), ("なのはなの はち", "Canola Flower Pot"), ("ささかざり", "Wish Bamboo"), ("まつの ゆきがさね", "Snowy Pine")]),
+        (108, 2, [("たけの あかり", "Bamboo Light"), ("なのはなの はち", "Canola Flower Pot"), ("ささかざり", "Wishing Bamboo"), ("まつの ゆきがさね", "Snowy Pine")]),
         (110, 3, [("おまつり やぐら", "Festival Tower"), ("まんかいの さくら", "Cherry in Full Bloom"), ("ほしふる とうろう", "Starfall Lantern"), ("ゆきあかりの かまくら", "Glowing Snow Hut")]),
     ];
 
@@ -93,7 +93,7 @@ internal static class Decorations
     {
         var id = place * 10 + variant;
         var (first, further) = stars switch { 1 => (5, 1), 2 => (18, 4), _ => (50, 10) };
-        rows.AddItem(ItemIds.Decoration(id), ItemType.Decoration, name, ("お店に かざると「いいね」の こうかが ふえます。", "Makes every like in your diner worth more."));
+        rows.AddItem(ItemIds.Decoration(id), ItemType.Decoration, name, ("もっているだけで いいね効果が 上がります。", "Makes every like in your diner worth more."));
         rows.Add(new DecorationMaster
         {
             Id = id, ItemId = ItemIds.Decoration(id), Rarity = (byte)stars, Genre = (byte)genre, EffectType = 1, EffectMin = first,

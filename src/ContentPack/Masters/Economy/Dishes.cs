@@ -10,17 +10,17 @@ internal static class Dishes
 
     private static readonly (Words Name, int Price, int Level)[] mains =
     [
-        (("しょうゆ麺", "Soy Sauce Noodles"), 300, 1), (("あっさり塩麺", "Light Salt Noodles"), 320, 1), (("とろみそ麺", "Thick Miso Noodles"), 380, 2),
+        (("しょうゆ麺", "Soy Sauce Noodles"), 300, 1), (("あっさり塩麺", "Salt Broth Noodles"), 320, 1), (("とろみそ麺", "Rich Miso Noodles"), 380, 2),
         (("ねぎたま麺", "Leek and Egg Noodles"), 430, 3), (("磯のり麺", "Seaweed Noodles"), 480, 4), (("ピリ辛ごま麺", "Spicy Sesame Noodles"), 540, 5),
-        (("きのこバター麺", "Mushroom Butter Noodles"), 600, 7), (("とりだし麺", "Chicken Broth Noodles"), 660, 9), (("かに玉麺", "Crab Omelette Noodles"), 740, 11),
-        (("えびワンタン麺", "Shrimp Wonton Noodles"), 820, 13), (("とろとろ角煮麺", "Braised Pork Noodles"), 900, 15), (("特上まぐろ節麺", "Finest Tuna Flake Noodles"), 1000, 17),
+        (("きのこバター麺", "Mushroom Butter Noodles"), 600, 7), (("鶏だし麺", "Chicken Broth Noodles"), 660, 9), (("かに玉麺", "Crab Omelette Noodles"), 740, 11),
+        (("えびワンタン麺", "Shrimp Wonton Noodles"), 820, 13), (("とろとろ角煮麺", "Braised Pork Noodles"), 900, 15), (("特上まぐろ節麺", "Finest Tuna Noodles"), 1000, 17),
         (("ひだまりスペシャル", "Hidamari Special"), 1200, 20),
     ];
 
     private static readonly (Words Name, int Price, int Level)[] sides =
     [
         (("味玉", "Seasoned Egg"), 80, 1), (("もちもち餃子", "Chewy Dumplings"), 150, 1), (("おにぎり", "Rice Ball"), 130, 2), (("杏仁どうふ", "Almond Jelly"), 180, 3),
-        (("ごまだんご", "Sesame Balls"), 220, 8), (("抹茶プリン", "Matcha Pudding"), 280, 12), (("いちご大福", "Strawberry Rice Cake"), 340, 16),
+        (("ごまだんご", "Sesame Balls"), 220, 8), (("抹茶プリン", "Matcha Pudding"), 280, 12), (("いちご大福", "Strawberry Mochi"), 340, 16),
     ];
 
     public static void Add(MasterRows rows)
@@ -30,7 +30,7 @@ internal static class Dishes
         foreach (var festival in Festivals.All)
             rows.Add(new MenuMaster
             {
-                Id = FirstOfEvents + festival.Id - 1, Name = rows.Text($"{festival.Name.Ja}の 麺", $"{festival.Name.En} Noodles"), Price = 500, ReleaseStoreLevel = 1,
+                Id = FirstOfEvents + festival.Id - 1, Name = rows.Text($"{festival.Name.Ja} 限定麺", $"{festival.Name.En} Noodles"), Price = 500, ReleaseStoreLevel = 1,
                 Weight = 60,
                 StartAt = rows.Events.Noon(festival.Id, 0), EndAt = rows.Events.Noon(festival.Id, EventCalendar.Days), IsLimited = true,
             });

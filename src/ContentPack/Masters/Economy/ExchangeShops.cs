@@ -16,7 +16,7 @@ internal static class ExchangeShops
 
     public static void Add(MasterRows rows)
     {
-        AddShop(rows, Clothing, ("いしょう", "Clothing"), 50);
+        AddShop(rows, Clothing, ("いしょう", "Costumes"), 50);
         AddShop(rows, Brushes, ("ブラシ", "Brushes"), 40);
         AddShop(rows, Items, ("アイテム", "Items"), 60);
         AddShop(rows, Furnishings, ("かざり", "Decorations"), 70);
@@ -32,7 +32,7 @@ internal static class ExchangeShops
         Offer(rows, Items, BrushingTicket, MixedCurrency, 50);
         Offer(rows, Items, GachaTicket, Item, 40, Koban);
         Offer(rows, Items, CostumeTicket, PaidCurrencyOnly, 400, limit: 1);
-        Offer(rows, Items, [(GachaTicket, 12)], PaidCurrencyOnly, 600, limit: 1, name: ("ガチャチケット 12まい", "12 Gacha Tickets"));
+        Offer(rows, Items, [(GachaTicket, 12)], PaidCurrencyOnly, 600, limit: 1, name: ("ガチャチケット 12枚", "12 Gacha Tickets"));
 
         Offer(rows, Furnishings, [(OneStarTicket, 3), (TwoStarTicket, 1)], Item, 1, Pouch, name: ("かざりぶくろを あける", "Open a Decoration Pouch"));
         Offer(rows, Furnishings, TwoStarTicket, Item, 8, OneStarTicket);

@@ -11,8 +11,8 @@ internal static class Facilities
     /// <summary>Percent is both the strength and the price; Opens is the store level that brings it.</summary>
     public static readonly IReadOnlyList<(Words Name, int Percent, int Opens)> All =
     [
-        (("スープなべ", "Soup Pots"), 100, 1), (("ゆでがま", "Noodle Boiler"), 100, 1), (("レジ", "Till"), 100, 1), (("カウンター", "Bar"), 110, 2),
-        (("まどぎわの テーブル", "Window Table"), 120, 3), (("めんマシン", "Noodle Machine"), 150, 6), (("ながし", "Sink"), 160, 7), (("大ひろまの ちょうちん", "Large Room Lamps"), 130, 4),
+        (("スープなべ", "Soup Pots"), 100, 1), (("ゆでがま", "Noodle Boiler"), 100, 1), (("レジ", "Till"), 100, 1), (("カウンター", "Counter"), 110, 2),
+        (("まどぎわの テーブル", "Window Table"), 120, 3), (("麺マシン", "Noodle Machine"), 150, 6), (("ながし", "Sink"), 160, 7), (("大ひろまの ちょうちん", "Tatami Room Lanterns"), 130, 4),
     ];
 
     public static void Add(MasterRows rows)
@@ -20,7 +20,7 @@ internal static class Facilities
         for (var facility = 1; facility <= All.Count; facility++)
         {
             var (name, percent, _) = All[facility - 1];
-            rows.AddItem(ItemIds.Facility(facility), ItemType.Facility, name, ("レベルが 上がると「いいね」の こうかが ふえます。", "Each level makes every like worth more."));
+            rows.AddItem(ItemIds.Facility(facility), ItemType.Facility, name, ("レベルが 上がると いいね効果も 上がります。", "Each level makes every like worth more."));
             rows.Add(new FacilityMaster { Id = facility, LevelLimit = TopLevel, ItemId = ItemIds.Facility(facility) });
             for (var level = 1; level <= TopLevel; level++)
                 rows.Add(new FacilityLevelMaster

@@ -8,23 +8,23 @@ internal static class GachaGroups
 {
     private static readonly int[] coinPrices = [1000, 5000, 20000, 80000, 300000, 1000000, 3000000, 8000000, 20000000, 50000000];
 
-    private static readonly Words once = ("1回", "Once"), onceByTicket = ("チケットで 1回", "Once by ticket"), tenTimes = ("10回", "Ten times");
+    private static readonly Words once = ("1回", "1 Draw"), onceByTicket = ("チケットで 1回", "1 Draw by Ticket"), tenTimes = ("10回", "10 Draws");
 
     public static void Add(MasterRows rows)
     {
         AddGroup(rows, 1, GachaType.Normal, (70, 24, 6), 30, "gacha_point_1");
-        AddDraw(rows, 11, ("1日1回 無料", "Free once a day"), GachaConsumeType.Free, 0, perDay: 1, priority: 10);
+        AddDraw(rows, 11, ("1日1回 無料", "Free Once a Day"), GachaConsumeType.Free, 0, perDay: 1, priority: 10);
         AddDraw(rows, 12, once, GachaConsumeType.Mix, 300);
         AddDraw(rows, 13, tenTimes, GachaConsumeType.Mix, 3000, draws: 10);
         AddDraw(rows, 14, onceByTicket, GachaConsumeType.Ticket, 1, priority: 5);
         AddContents(rows, 1, Everyday(1, 2, 3));
 
         AddGroup(rows, 3, GachaType.Limited, (0, 80, 20), 20);
-        AddDraw(rows, 31, ("きらめき 1回", "Sparkling draw"), GachaConsumeType.PaidGem, 100, perDay: 1);
+        AddDraw(rows, 31, ("きらめき 1回", "1 Sparkling Draw"), GachaConsumeType.PaidGem, 100, perDay: 1);
         AddContents(rows, 3, Everyday(2, 3));
 
         AddGroup(rows, 4, GachaType.Coin, (92, 8, 0), 5);
-        AddDraw(rows, 41, ("コインで 1回", "Once for coins"), GachaConsumeType.Coin, 0);
+        AddDraw(rows, 41, ("コインで 1回", "1 Draw for Coins"), GachaConsumeType.Coin, 0);
         AddContents(rows, 4, Everyday(1, 2));
         for (var number = 1; number <= coinPrices.Length; number++)
             rows.Add(new GachaUseCoinMaster { Id = number, PullNumber = number, Coin = coinPrices[number - 1] });
@@ -41,7 +41,7 @@ internal static class GachaGroups
             rows.Events.Noon(festival.Id, 0), rows.Events.Noon(festival.Id, EventCalendar.Days), rows.Events.Noon(festival.Id, EventCalendar.DaysShown));
         AddDraw(rows, group * 10 + 1, onceByTicket, GachaConsumeType.Ticket, 1, priority: 5);
         AddDraw(rows, group * 10 + 2, once, GachaConsumeType.Mix, 300);
-        AddDraw(rows, group * 10 + 3, ("チケットで 10回", "Ten times by ticket"), GachaConsumeType.Ticket, 10, draws: 10, priority: 5);
+        AddDraw(rows, group * 10 + 3, ("チケットで 10回", "10 Draws by Ticket"), GachaConsumeType.Ticket, 10, draws: 10, priority: 5);
         AddDraw(rows, group * 10 + 4, tenTimes, GachaConsumeType.Mix, 3000, draws: 10);
         // Only the hall's decorations beside the event's own, so that those come often enough.
         var own = Decorations.Of(festival).Select(piece => (piece.Id, piece.Stars == 3 ? 8 : 4));

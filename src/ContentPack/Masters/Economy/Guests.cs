@@ -14,7 +14,7 @@ internal static class Guests
         (("ミミ", "Mimi"), "#f3b8b2"), (("クマゴロウ", "Kumagoro"), "#a5c094"), (("ポチ", "Pochi"), "#9db3d8"), (("マル", "Maru"), "#a5c094"), (("アズキ", "Azuki"), "#b5c8e6"),
         (("キナコ", "Kinako"), "#b5a6de"), (("ハナ", "Hana"), "#f3b8b2"), (("トラ", "Tora"), "#f0c375"), (("チョコ", "Choco"), "#c98f58"), (("ゴマ", "Goma"), "#b9b2b4"),
         (("ムギ", "Mugi"), "#ecc272"), (("フク", "Fuku"), "#9db4d6"), (("たびの ヤマネコ", "Wandering Lynx"), "#8f92c6"), (("グルメ先生", "Professor Gourmet"), "#e8907f"),
-        (("むかしの 店長", "The Old Manager"), "#ecc272"),
+        (("むかしの 店長", "The Old Boss"), "#ecc272"),
     ];
 
     /// <summary>Special guests come alone, once a day, from a store level on.</summary>

@@ -10,7 +10,7 @@ internal static class MiniGames
     [
         (("なかよしパズル", "Friendly Puzzle"), ("ピースを はめて 絵を つくろう。", "Put the pieces together."), [480, 1200, 1500]),
         (("おとどけダッシュ", "Delivery Dash"), ("スープを こぼさず はしれ！", "Run, and don't spill the soup!"), [300, 700, 1200]),
-        (("せいろタワー", "Steamer Tower"), ("せいろを つんで 上へ 上へ。", "Jump from steamer to steamer."), [8, 16, 30]),
+        (("せいろタワー", "Steamer Tower"), ("ジャンプで せいろを つみあげよう。", "Jump from steamer to steamer."), [8, 16, 30]),
         (("あつあつクッキング", "Piping Hot Cooking"), ("タイミングよく しあげよう。", "Finish each bowl at the right moment."), [120, 200, 270]),
     ];
 

@@ -12,11 +12,11 @@ internal static class Possessions
     private static readonly (Words Name, Words About)[] tickets =
     [
         (("ブラッシング券", "Brushing Ticket"), ("もう1回 ブラッシングできます。", "One more brushing today.")),
-        (("かざり券 ★1", "Decoration Ticket ★1"), ("あまった かざりの かわり。かざりショップで つかえます。", "Takes the place of a surplus decoration. For the decoration shop.")),
+        (("かざり券 ★1", "Decoration Ticket ★1"), ("あまった かざりの かわり。かざりショップで つかえます。", "You get it for a decoration you have plenty of. Spend it in the decoration shop.")),
         (("かざり券 ★2", "Decoration Ticket ★2"), ("★2の かざりを えらべます。", "Choose a ★2 decoration.")),
         (("かざり券 ★3", "Decoration Ticket ★3"), ("★3の かざりを えらべます。", "Choose a ★3 decoration.")),
         (("ガチャチケット", "Gacha Ticket"), ("ガチャを 1回 ひけます。", "One draw from the gacha.")),
-        (("いしょう券", "Costume Ticket"), ("よぞらの はっぴと こうかんできます。", "Exchange it for a starry happi.")),
+        (("いしょう券", "Costume Ticket"), ("よぞらの はっぴと 交換できます。", "Trade it for a Starry Happi.")),
     ];
 
     public static void Add(MasterRows rows)
@@ -41,9 +41,9 @@ internal static class Possessions
         rows.Add(new PouchMaster { Id = 1, ItemId = ItemIds.Pouch, PossessionLimit = 9999 });
 
         rows.AddItem(ItemIds.Koban, ItemType.OvalCoin, ("こばん", "Koban"),
-            ("ミニゲームで もらえる 金の こばん。いしょうや ブラシと こうかんできます。", "A gold coin from the mini-games. Buys costumes and brushes."), true);
+            ("ミニゲームで もらえる 金の こばん。いしょうや ブラシと 交換できます。", "A gold coin from the mini-games. Buys costumes and brushes."), true);
         rows.AddItem(ItemIds.FestivalKoban, ItemType.OvalCoin, ("まつりこばん", "Festival Koban"),
-            ("イベントの「いいね」で たまります。つぎの イベントでも つかえます。", "Every event good sign brings one. They keep for the next event."), true);
+            ("イベントの「いいね」で たまります。つぎの イベントでも つかえます。", "Every event like brings one. They keep for the next event."), true);
         rows.Add(new OvalCoinMaster { Id = 1, ItemId = ItemIds.Koban, PossessionLimit = 99999 });
         rows.Add(new OvalCoinMaster { Id = 2, ItemId = ItemIds.FestivalKoban, PossessionLimit = 99999 });
     }
@@ -54,7 +54,7 @@ internal static class Possessions
         (int Id, int Kind, Words Name)[] clubs = [(114000001, 1, ("ひだまり会員", "Diner Club")), (114000002, 2, ("ひだまり会員プラス", "Diner Club Plus"))];
         foreach (var (id, kind, name) in clubs)
         {
-            rows.AddItem(id, ItemType.Subscription, name, ("ひだまり食堂の 会員の しるし。", "For members of the Hidamari Diner."));
+            rows.AddItem(id, ItemType.Subscription, name, ("ひだまり食堂の 会員の しるし。", "For members of the Diner Club."));
             rows.Add(new SubscriptionMaster { Id = kind, ItemId = id, Type = kind });
         }
     }

@@ -12,15 +12,15 @@ internal static class Presents
     private static readonly (Words Title, Words Text)[] reasons =
     [
         (("ようこそ！", "Welcome!"), ("はじめての プレゼントです。", "A first present for you.")),
-        (("ログインボーナス", "Daily Gift"), ("きてくれて ありがとう！", "Thank you for coming by!")),
+        (("ログインボーナス", "Daily Gift"), ("来てくれて ありがとう！", "Thank you for coming by!")),
         (("はじめての1週間", "Your First Week"), ("まいにち ごほうびが あります。", "A present on each of the first seven days.")),
-        (("ミッション達成", "Mission Complete"), ("もちきれなかった ごほうびです。", "A reward that you could not carry.")),
-        (("ランキング報酬", "Ranking Reward"), ("イベント おつかれさまでした！", "Well done at the event!")),
+        (("ミッション達成", "Mission Complete"), ("持ちきれなかった ごほうびです。", "A reward that didn't fit in your bag.")),
+        (("ランキングの ごほうび", "Ranking Reward"), ("イベント おつかれさまでした！", "Well done at the event!")),
     ];
 
     private static readonly Words[] greetings =
     [
-        ("きょうも おいしく いくよ！", "Let's cook up a good day!"), ("きてくれて うれしいな", "So glad you came!"), ("……まってた", "...I was waiting."),
+        ("きょうも おいしく いくよ！", "Let's cook up a good day!"), ("来てくれて うれしいな", "So glad you came!"), ("……まってた", "...I was waiting."),
         ("ゆっくり していってね", "Take your time today."), ("ふわぁ……おはよ〜", "Yaaawn... good morning."), ("おそいぞ、てんちょう！", "You're late, boss!"),
     ];
 

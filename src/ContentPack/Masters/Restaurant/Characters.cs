@@ -16,10 +16,10 @@ internal static class Characters
     private static readonly (Words Work, Words Likes, Words Secret)[] cats =
     [
         (("スープづくり", "Makes the soup"), ("にぎやかな お店", "A busy diner"), ("はちまきを とると はずかしい", "Shy without the headband")),
-        (("レジがかり", "Looks after the till"), ("お花と きらきらの コイン", "Flowers and shiny coins"), ("おつりを 三回 かぞえる", "Counts the change three times")),
-        (("トッピングと はいぜん", "Toppings and serving"), ("しずかな よる", "Quiet nights"), ("ねごとで わらう", "Laughs in their sleep")),
-        (("おきゃくさまの ごあんない", "Shows guests to their tables"), ("ひなたぼっこ", "A place in the sun"), ("みんなの たんじょうびを おぼえている", "Knows everyone's birthday")),
-        (("めんづくり", "Makes the noodles"), ("おひるねと ミルク", "Naps and milk"), ("ねながら こねられる", "Can knead while asleep")),
+        (("レジがかり", "Looks after the till"), ("お花と きらきらの コイン", "Flowers and shiny coins"), ("おつりを 3回 かぞえる", "Counts the change three times")),
+        (("トッピングと おはこび", "Toppings and serving"), ("しずかな よる", "Quiet nights"), ("ねごとで わらう", "Laughs in their sleep")),
+        (("お客さんの ごあんない", "Shows guests to their tables"), ("ひなたぼっこ", "A place in the sun"), ("みんなの たんじょうびを おぼえている", "Knows everyone's birthday")),
+        (("麺づくり", "Makes the noodles"), ("おひるねと ミルク", "Naps and milk"), ("ねながら こねられる", "Can knead while asleep")),
         (("みならい", "Apprentice"), ("かけっこ", "Racing"), ("はやく 店長に なりたい", "Wants to be the boss")),
     ];
 

@@ -15,21 +15,21 @@ internal static class Help
     {
         Page(rows, Diner, ("お店の 一日", "A Day at the Diner"),
             (("ひるは お客さんが やってきます。\n席に すわって、麺を たべて、お代を はらいます。", "By day the guests come in,\nfind a seat, eat and pay."), ""),
-            (("10分たつと お店は おしまい。\n売上と「いいね」が まとめて 入ります。", "After ten minutes the diner closes,\nand you get the day's sales and likes."), ""),
-            (("よるは ねこの時間。\nかざりつけは このあいだに どうぞ。", "At night it's cat time:\nthe moment to decorate the hall."), ""));
+            (("10分たつと 閉店です。\n売上と「いいね」が まとめて 入ります。", "After ten minutes the diner closes,\nand you get the day's sales and likes."), ""),
+            (("よるは ねこの時間。\nフロアの かざりつけは このあいだに。", "At night it's cat time:\nthe moment to decorate the Main Floor."), ""));
         Page(rows, Coins, ("コインと「いいね」", "Coins and Likes"),
-            (("コインは お店の売上です。\nせつびを レベルアップすると、\n「いいね」の こうかが ふえます。", "Coins are what the diner earns.\nEach facility level makes\nevery like worth more."),
+            (("コインは お店の売上です。\nせつびを レベルアップすると、\nいいね効果が 上がります。", "Coins are what the diner earns.\nEach facility level makes\nevery like worth more."),
             Icon(ItemIds.Coin)),
-            (("るすの あいだも お店は ひらいています。\nもどってきたら 売上を 受け取りましょう。", "The diner stays open while you're away.\nCollect the sales when you come back."), ""));
+            (("おるすの あいだも お店は ひらいています。\nもどってきたら 売上を 受け取りましょう。", "The diner stays open while you're away.\nCollect your Coins when you come back."), ""));
         Page(rows, Decorations, ("かざりと かざりデッキ", "Decorations and the Deck"),
-            (("場所ごとに いちばん いい かざりが\nデッキに 入ります。\nならべていなくても だいじょうぶ。", "The best decoration for each place\njoins your deck,\neven when it isn't on display."),
+            (("場所ごとに いちばん いい かざりが\nデッキに 入ります。\nかざっていなくても 大丈夫。", "The best decoration for each place\njoins your deck,\neven when it isn't on display."),
             Icon(ItemIds.Decoration(1083))),
-            (("おなじ かざりが くると 上限突破。\nこうかが 大きくなります。", "A second copy is an upgrade:\nthe decoration counts for more."), ""));
+            (("同じ かざりが かさなると 上限突破。\nいいね効果が 上がります。", "A second copy is an upgrade:\nthe decoration counts for more."), ""));
         Page(rows, Costumes, ("いしょう", "Costumes"),
-            (("きている いしょうの こうかが\n「いいね」に たされます。", "What your cats are wearing\nadds to the value of your likes."), Icon(ItemIds.Costume(1, 4))));
+            (("ねこが 着ている いしょうのぶん、\nいいね効果が 上がります。", "What your cats are wearing\nadds to the value of your likes."), Icon(ItemIds.Costume(1, 4))));
         Page(rows, Friendship, ("なかよしレベル", "Friendship Level"),
             (("ブラッシングすると なかよしになります。\nレベルが 上がるたびに ごほうびが あります。", "Brushing makes friends.\nEvery level brings a reward."), Icon(ItemIds.Brush(1))),
-            (("ねこには すきな ブラシと\nすきな ところが あります。", "Every cat has a favourite brush\nand favourite spots."), ""));
+            (("ねこには おきにいりの ブラシと\nおきにいりの 場所が あります。", "Every cat has a favourite brush\nand favourite spots."), ""));
 
         Entry(rows, FirstMovie, ("はじめての ガイド", "Beginner's Guide"), HelpContentType.PlayTutorialMovie);
         rows.Add(new HelpTutorialMovieMaster { Id = FirstMovie, TutorialMovieId = Tutorial.BeginnerMovie });
@@ -43,7 +43,7 @@ internal static class Help
                 ((($"イベントの ミッションで「{point.Ja}」を あつめると、\nミッションパスが すすみます。", $"Event missions bring {point.En}\nand move your Mission Pass along."),
                     Icon(ItemIds.EventPoint(id)))));
             Page(rows, FirstEventDecorations + id, ("イベントの かざり", "Event Decorations"), id, FirstOfEvents + id,
-                ((("このかざりを もっていると、\nイベントの「いいね」が ふえます。", "While you own these decorations,\nevent good signs count for more."), "")));
+                ((("このかざりを もっていると、\nイベントの「いいね」が ふえます。", "While you own these decorations,\nevent likes count for more."), "")));
         }
     }
 

@@ -13,8 +13,8 @@ internal static class SecretWords
 
     private static readonly (string Language, string[] Blocked, string[] Allowed)[] names =
     [
-        ("ja", ["ばか", "あほ", "しね", "ころす", "くそ", "ぶす", "運営", "公式"], ["あほうどり", "ばかうけ"]),
-        ("en", ["stupid", "idiot", "kill", "shit", "fuck", "bitch", "hitler", "nazi", "admin", "official"], ["skill", "killer whale"]),
+        ("ja", ["ばか", "あほ", "しね", "ころす", "くそ", "ぶす", "運営", "公式"], ["あほうどり", "ほしねこ", "やくそく", "そばかす"]),
+        ("en", ["stupid", "idiot", "kill", "shit", "fuck", "bitch", "hitler", "nazi", "admin", "official"], ["skill", "killer whale", "ashita", "ishita", "oshita", "ushita"]),
     ];
 
     public static void Add(MasterRows rows)

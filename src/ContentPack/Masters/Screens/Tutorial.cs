@@ -47,7 +47,7 @@ internal static class Tutorial
         Step(140, VisibleCharacter, "1", "1", After.ShowAgain);
         Step(150, VisibleCharacter, "2", "1", After.ShowAgain);
         Step(160, WaitGorClickOrTime, "2");
-        Speech(170, "いらっしゃい、店長！\n今日から いっしょに がんばろうね。", "Welcome, boss!\nFrom today we're a team.", "line1");
+        Speech(170, "ようこそ、店長！\nきょうから いっしょに がんばろうね。", "Welcome, boss!\nFrom today we're a team.", "line1");
         Step(180, WaitStoreOperation);
         Speech(190, "はじめての お客さんだ！\nとびきりの 一杯を だすよ。", "Our very first guest!\nOne bowl of our best, coming up.", "line2");
         Step(200, ViewStoreOperation, $"{Guests}");
@@ -56,7 +56,7 @@ internal static class Tutorial
         Step(220, DisplayHeader, "1", after: After.ShowAgain);
         Step(230, CountUpCurrency, sales);
         Step(240, UpdateCurrency, sales, after: After.ShowAgain);
-        Step(250, ShowDialog, rows.Text("売上が 入りました！\nこのコインで せつびを よくできます。", "Your first sales!\nThese Coins make your facilities better."), "2");
+        Step(250, ShowDialog, rows.Text("売上が 入りました！\nさっそく せつびを レベルアップ！", "Your first sales!\nSpend the Coins on a level-up."), "2");
         Step(260, FacilityLevelUp, $"{StallFacility}", "1");
         Step(262, DisplayIndicator, "1", after: After.ShowAgain);
         Step(264, UpdateStoreLevel, "1", after: After.ShowAgain);
@@ -65,7 +65,7 @@ internal static class Tutorial
         Step(280, ChangeTimeCycle, "1", after: After.ShowAgain);
         Step(4000, MoveToRestaurant);
         Step(4010, SetRestaurant, after: After.ShowAgain);
-        Step(4040, ShowDialogWithImage, "Images/Tutorial/restaurant", rows.Text("ここが 新しい お店です。\nお客さんが まっていますよ！", "This is your new diner.\nThe guests are waiting!"));
+        Step(4040, ShowDialogWithImage, "Images/Tutorial/restaurant", rows.Text("ここが 新しい お店です。\nお客さんが 待っていますよ！", "This is your new diner.\nThe guests are waiting!"));
         Step(9999, End, after: After.Save);
 
         void Speech(int id, string ja, string en, string cue) => Step(id, ShowMessage, rows.Text(ja, en), $"{ItemIds.Cat(1)},{Voices},{cue}");

@@ -50,7 +50,7 @@ sealed class SalesReportDialogLayout : DialogLayout<SalesReportDialog, SalesRepo
             new SceneObject("Line", Place.Top(0, 942, 812, 6)) { Pictures.Of(Sprites.DottedLine) },
             new SceneObject("TotalCaption", Place.TopLeft(200, 1014, 260, 60)) { new Label(SceneText.SalesReportDialog.Total.ToText(), TextLook.Title(38) with { Horizontal = HorizontalAlignment.Left }) },
             new SceneObject("Total", Place.TopLeft(620, 1014, 500, 100)) { total },
-            new SceneObject("TimeCaption", Place.TopLeft(160, 1098, 180, 40)) { new Label(SceneText.Common.RemainingDuration.ToText(), TextLook.Title(26, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Left }) },
+            new SceneObject("TimeCaption", Place.TopLeft(160, 1098, 180, 40)) { new Label(SceneText.LeavingReportDialog.RemainingDuration.ToText(), TextLook.Title(26, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Left }) },
             new SceneObject("Time", Place.TopLeft(551, 1098, 562, 16)) { Pictures.Of(Sprites.GaugeFill), new SceneObject("Over", Place.Fill()) { over } },
         });
         frame.Object.Add(close);

@@ -60,5 +60,5 @@ public sealed class RewardPresentation(IDialogManager dialogManager, IFieldRepos
         ? string.Format(SceneText.StoreLevelupDialog.BodySheet.ToText(), Times(count))
         : string.Format(SceneText.StoreLevelupDialog.BodyTable.ToText(), table.SeatCount, Times(count));
 
-    static string Times(int count) => count > 1 ? $"×{count}" : "";
+    static string Times(int count) => count > 1 ? $" ×{count}" : "";
 }
