@@ -1,13 +1,13 @@
+using Hidamari.Client.Core.Platforms;
+using Hidamari.Client.Core.Settings;
+using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Logging;
 using Hidamari.Engine.Windows;
-using Hidamari.Game.Core.Platforms;
 using Hidamari.Game.Startup;
-using Hidamari.Game.Startup.Navigation;
 using Hidamari.LocalServer;
-
 namespace Hidamari.Desktop;
 
 /// <summary>Starts the game in a window. Progress is kept in the player's own data folder.</summary>

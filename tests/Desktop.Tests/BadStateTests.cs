@@ -1,22 +1,21 @@
 using Autofac;
+using Hidamari.Client.Domain.Agreements;
+using Hidamari.Client.Domain.Banners;
+using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Items;
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Client.Screens.Navigation;
 using Hidamari.Desktop.Gallery;
 using Hidamari.Engine.Driving;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Game.Account.Agreements;
-using Hidamari.Game.Domain.Agreements;
-using Hidamari.Game.Domain.Banners;
-using Hidamari.Game.Domain.Decorations;
-using Hidamari.Game.Domain.Items;
-using Hidamari.Game.Restaurant.Decorating.Details;
-using Hidamari.Game.RestaurantScreen;
-using Hidamari.Game.Shop.Promotions;
-using Hidamari.Game.Startup.Navigation;
-using Hidamari.Game.Ui.Dialogs;
+using Hidamari.Game.Items.Details;
+using Hidamari.Game.Restaurant.Screen;
+using Hidamari.Game.Shops.Promotions;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
-
 namespace Hidamari.Desktop.Tests;
 
 /// <summary>What no row, no text or no picture belongs to reaches the screen. The player sees that something is missing, and plays on.</summary>

@@ -1,14 +1,14 @@
 using Autofac;
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Client.Screens.Effects;
+using Hidamari.Client.Screens.Navigation;
 using Hidamari.Desktop.Gallery;
 using Hidamari.Engine.Driving;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
-using Hidamari.Game.Presentation.Effects;
-using Hidamari.Game.RestaurantScreen;
-using Hidamari.Game.Startup.Navigation;
-using Hidamari.Game.Ui.Dialogs;
-
+using Hidamari.Game.Items.Details;
+using Hidamari.Game.Restaurant.Screen;
 namespace Hidamari.Desktop.Tests;
 
 [Collection("records")]

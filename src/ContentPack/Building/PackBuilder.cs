@@ -1,8 +1,8 @@
+using Hidamari.Client.Assets;
+using Hidamari.Client.Assets.Sevrane.Catalogs;
+using Hidamari.Game.Startup;
 using System.Collections.Concurrent;
 using System.Reflection;
-using Hidamari.Game.Assets;
-using Hidamari.Game.Assets.Sevrane.Catalogs;
-
 namespace Hidamari.ContentPack.Building;
 
 /// <param name="Name">What was finished last.</param>
@@ -28,7 +28,7 @@ public sealed class PackBuilder(string outputFolder)
     readonly PackFolder folder = new(outputFolder);
 
     /// <summary>Where recipes, scenes and templates are looked for.</summary>
-    public IReadOnlyList<Assembly> Assemblies { get; init; } = [typeof(PackBuilder).Assembly, typeof(AssetSettings).Assembly];
+    public IReadOnlyList<Assembly> Assemblies { get; init; } = [typeof(PackBuilder).Assembly, typeof(GameStart).Assembly];
 
     /// <summary>Events take place around this day. A week's version stays the same from Monday to Sunday.</summary>
     public DateOnly Week { get; init; } = Monday(DateOnly.FromDateTime(DateTime.Now));

@@ -1,6 +1,5 @@
+using Hidamari.Client.Assets.Sevrane.Catalogs;
 using Hidamari.ContentPack.Masters.Checks;
-using Hidamari.Game.Assets.Sevrane.Catalogs;
-
 namespace Hidamari.ContentPack.Building;
 
 /// <summary>What a finished version holds, for the checks of the rows.</summary>

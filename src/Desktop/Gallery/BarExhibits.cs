@@ -1,10 +1,9 @@
 using Autofac;
+using Hidamari.Client.Screens.Base;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
-using Hidamari.Game.Startup.Screens;
-using Hidamari.Game.Ui.Footer;
-using Hidamari.Game.Ui.Header;
-
+using Hidamari.Game.Hud.Footer;
+using Hidamari.Game.Hud.Header;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Purse and footer as the restaurant shows them.</summary>

@@ -1,13 +1,12 @@
+using Hidamari.Client.Domain.Brushing;
+using Hidamari.Client.Presentation.Rigs;
+using Hidamari.Client.Presentation.Rigs.Brushing;
 using Hidamari.ContentPack.Art.Cats;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
-using Hidamari.Game.Domain.Brushing;
-using Hidamari.Game.Presentation.Rigs;
-using Hidamari.Game.Presentation.Rigs.Brushing;
 using R3;
-
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A cat in its five postures for brushing, with lines around what can be stroked. Live, it enjoys the finger.</summary>

@@ -1,11 +1,10 @@
+using Hidamari.Client.Ui.Buttons;
+using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Logging;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Ui.Buttons;
-using Hidamari.Game.Ui.Kit;
-
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A button to try out, with what it tells. The key 1 greys it; a click locks its group.</summary>

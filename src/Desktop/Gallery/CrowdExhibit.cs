@@ -1,4 +1,3 @@
-using System.Numerics;
 using Hidamari.ContentPack.Art.Cats;
 using Hidamari.ContentPack.Art.Furniture;
 using Hidamari.ContentPack.Art.Room;
@@ -9,9 +8,9 @@ using Hidamari.Engine.Navigation;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Skeletons;
-using Hidamari.Game.Restaurant;
-using Hidamari.Game.Restaurant.Plan;
-
+using Hidamari.Game.Field;
+using Hidamari.Game.Field.Plan;
+using System.Numerics;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Thirty figures in the hall: some carry bowls round the tables, some sit and eat, all find their way.</summary>

@@ -1,8 +1,9 @@
+using Hidamari.Client.Domain.Restaurant;
+using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Hosting;
-using Hidamari.Game.Restaurant.Field;
-using Hidamari.Game.Restaurant.Map;
-using Hidamari.Game.Startup.Navigation;
-
+using Hidamari.Game.Field;
+using Hidamari.Game.Field.Map;
+using Hidamari.Game.Restaurant.Service.Figures;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A day of business, from a few seconds after a player came until the evening.</summary>

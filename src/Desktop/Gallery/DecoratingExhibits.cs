@@ -1,19 +1,19 @@
-using System.Globalization;
 using Autofac;
+using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Users;
+using Hidamari.Client.Screens.Navigation;
+using Hidamari.Client.Screens.Scopes;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Domain.Decorations;
-using Hidamari.Game.Restaurant.Decorating.Editing;
-using Hidamari.Game.Restaurant.Decorating.Listing;
-using Hidamari.Game.Domain.Users;
+using Hidamari.Game.Decorating.Editing;
+using Hidamari.Game.Decorating.Listing;
 using Hidamari.Game.Startup.Backstage;
-using Hidamari.Game.Startup.Navigation;
 using Hidamari.Masters;
 using Hidamari.Protocol;
-
+using System.Globalization;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A screen of the decorations, with a player who has collected many.</summary>

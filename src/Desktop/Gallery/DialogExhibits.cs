@@ -1,24 +1,24 @@
-using System.Globalization;
 using Autofac;
+using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Client.Core.AssetPaths;
+using Hidamari.Client.Core.Times;
+using Hidamari.Client.Domain.Agreements;
+using Hidamari.Client.Domain.Costumes;
+using Hidamari.Client.Domain.Items;
+using Hidamari.Client.Presentation.Sounds;
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Client.Screens.Navigation;
+using Hidamari.Client.Ui.Dropdowns;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Account.Agreements;
-using Hidamari.Game.Assets.Sevrane;
-using Hidamari.Game.Core.AssetPaths;
-using Hidamari.Game.Core.Times;
-using Hidamari.Game.Domain.Agreements;
-using Hidamari.Game.Domain.Costumes;
-using Hidamari.Game.Domain.Items;
-using Hidamari.Game.Menus.Details;
-using Hidamari.Game.Progression.Archive;
-using Hidamari.Game.RestaurantScreen;
-using Hidamari.Game.Shop.Adverts;
-using Hidamari.Game.Startup.Navigation;
-using Hidamari.Game.Ui.Dialogs;
-using Hidamari.Game.Ui.Dropdowns;
+using Hidamari.Game.Archives;
+using Hidamari.Game.Items.Details;
+using Hidamari.Game.Restaurant.Screen;
+using Hidamari.Game.Shops.Adverts;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
-
+using System.Globalization;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A dialog over the restaurant. The test of the texts opens all of these, in both languages.</summary>

@@ -1,21 +1,23 @@
-using System.Globalization;
 using Autofac;
+using Hidamari.Client.Assets;
+using Hidamari.Client.Core.Platforms;
+using Hidamari.Client.Core.Services;
+using Hidamari.Client.Core.Settings;
+using Hidamari.Client.Screens.Base;
+using Hidamari.Client.Screens.Navigation;
+using Hidamari.Client.Screens.Scopes;
+using Hidamari.Client.Server.Requests;
+using Hidamari.Client.Server.Users;
+using Hidamari.Client.Ui;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Assets;
-using Hidamari.Game.Core.Platforms;
-using Hidamari.Game.Server.Requests;
-using Hidamari.Game.Server.Users;
 using Hidamari.Game.Startup;
-using Hidamari.Game.Startup.Navigation;
-using Hidamari.Game.Startup.Scopes;
-using Hidamari.Game.Startup.Screens;
-using Hidamari.Game.Ui;
+using Hidamari.Game.Startup.Content;
 using Hidamari.Protocol;
-
+using System.Globalization;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>An empty screen of the running game, signed in as a new player, for parts that live beside the screens or on them.</summary>

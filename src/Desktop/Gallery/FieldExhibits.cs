@@ -1,14 +1,16 @@
-using System.Numerics;
+using Hidamari.Client.Assets.Sevrane.Managers;
+using Hidamari.Client.Domain.Clock;
+using Hidamari.Client.Domain.Restaurant;
+using Hidamari.Client.Screens.Navigation;
 using Hidamari.ContentPack.Masters.Floor;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
-using Hidamari.Game.Assets.Sevrane.Managers;
-using Hidamari.Game.Restaurant.Characters;
-using Hidamari.Game.Restaurant.Clock;
-using Hidamari.Game.Restaurant.Field;
-using Hidamari.Game.Restaurant.Plan;
-using Hidamari.Game.Startup.Navigation;
-
+using Hidamari.Game.Field;
+using Hidamari.Game.Field.Figures;
+using Hidamari.Game.Field.Plan;
+using Hidamari.Game.Hud.Clock;
+using Hidamari.Game.Restaurant.Service.Figures;
+using System.Numerics;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The restaurant's hall as it is seen first, empty.</summary>

@@ -1,15 +1,16 @@
 using Autofac;
+using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Client.Core.AssetPaths;
+using Hidamari.Client.Domain.Characters;
+using Hidamari.Client.Domain.Restaurant;
+using Hidamari.Client.Presentation.Rigs;
+using Hidamari.Client.Presentation.Sounds;
+using Hidamari.Client.Screens.Base;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Assets.Sevrane;
-using Hidamari.Game.Core.AssetPaths;
-using Hidamari.Game.Domain.Characters;
-using Hidamari.Game.Presentation.Rigs;
-using Hidamari.Game.Restaurant.Field;
-using Hidamari.Game.Startup.Screens;
-
+using Hidamari.Game.Field;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Figures as dialogs and lists show them: dressed cats that fill frames of any height, and cats that speak to the player.</summary>

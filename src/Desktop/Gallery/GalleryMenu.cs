@@ -1,11 +1,10 @@
+using Hidamari.Client.Ui.Kit;
 using Hidamari.Desktop.Gallery.Engine;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Ui.Kit;
-
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The list of all exhibits, to click through them.</summary>

@@ -1,13 +1,12 @@
-using System.Numerics;
 using Autofac;
+using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Restaurant.Area;
 using Hidamari.Game.Restaurant.GoodSigns;
+using Hidamari.Game.Restaurant.Service.Area;
 using Hidamari.Game.Restaurant.Snapshots;
-using Hidamari.Game.Startup.Navigation;
-
+using System.Numerics;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Likes over the hall; one of them is tapped and flies away.</summary>

@@ -1,10 +1,9 @@
+using Hidamari.Client.Ui.Dropdowns;
+using Hidamari.Client.Ui.Kit;
+using Hidamari.Client.Ui.Tabs;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Ui.Dropdowns;
-using Hidamari.Game.Ui.Kit;
-using Hidamari.Game.Ui.Tabs;
-
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Parts of the interface on a plain wall.</summary>

@@ -1,7 +1,6 @@
+using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Hosting;
-using Hidamari.Game.RestaurantScreen.TurnChange;
-using Hidamari.Game.Startup.Navigation;
-
+using Hidamari.Game.Restaurant.Screen.TurnChange;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The night after a player's first day, until the cats are back at work.</summary>

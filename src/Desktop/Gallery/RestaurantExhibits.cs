@@ -1,22 +1,23 @@
-using System.Globalization;
 using Autofac;
+using Hidamari.Client.Domain.Banners;
+using Hidamari.Client.Domain.Clock;
+using Hidamari.Client.Domain.Items;
+using Hidamari.Client.Domain.Restaurant;
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
-using Hidamari.Game.Domain.Banners;
-using Hidamari.Game.Domain.Items;
-using Hidamari.Game.Restaurant.Clock;
-using Hidamari.Game.Restaurant.Menus;
-using Hidamari.Game.RestaurantScreen;
-using Hidamari.Game.RestaurantScreen.AwayReport;
-using Hidamari.Game.RestaurantScreen.Facilities;
-using Hidamari.Game.RestaurantScreen.SalesReport;
-using Hidamari.Game.RestaurantScreen.StoreLevelUp;
-using Hidamari.Game.RestaurantScreen.TurnChange;
-using Hidamari.Game.Shop.Promotions;
-using Hidamari.Game.Startup.Navigation;
-using Hidamari.Game.Ui.Dialogs;
+using Hidamari.Game.Hud.Clock;
+using Hidamari.Game.Items.Details;
+using Hidamari.Game.Restaurant.Screen;
+using Hidamari.Game.Restaurant.Screen.AwayReport;
+using Hidamari.Game.Restaurant.Screen.Facilities;
+using Hidamari.Game.Restaurant.Screen.SalesReport;
+using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
+using Hidamari.Game.Restaurant.Screen.TurnChange;
+using Hidamari.Game.Shops.Promotions;
 using Hidamari.Masters;
-
+using System.Globalization;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The restaurant's screen at some moment of its day.</summary>

@@ -1,20 +1,21 @@
-using System.Globalization;
 using Autofac;
+using Hidamari.Client.Assets;
+using Hidamari.Client.Core.Values;
+using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Presentation.Sounds;
+using Hidamari.Client.Screens.Effects;
+using Hidamari.Client.Screens.Scopes;
+using Hidamari.Client.Ui;
+using Hidamari.Client.Ui.Prompts;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Assets;
-using Hidamari.Game.Core.Values;
-using Hidamari.Game.Domain.Decorations;
-using Hidamari.Game.Presentation.Effects;
-using Hidamari.Game.Presentation.Sounds;
-using Hidamari.Game.Restaurant.Decorating.Reveal;
+using Hidamari.Game.Decorating.Reveal;
 using Hidamari.Game.Startup.Backstage;
-using Hidamari.Game.Ui;
-using Hidamari.Game.Ui.Prompts;
-
+using Hidamari.Game.Startup.Content;
+using System.Globalization;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The card of a decoration just obtained, over the blurred title.</summary>

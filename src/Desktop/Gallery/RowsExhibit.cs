@@ -1,21 +1,21 @@
 using Autofac;
+using Hidamari.Client.Core.Animation;
+using Hidamari.Client.Domain.Clock;
+using Hidamari.Client.Domain.MiniGames;
+using Hidamari.Client.Presentation.Sounds;
+using Hidamari.Client.Screens.Scopes;
+using Hidamari.Client.Ui.Kit;
+using Hidamari.Client.Ui.Paging;
+using Hidamari.Client.Ui.Prompts;
+using Hidamari.Client.Ui.Tabs;
+using Hidamari.Client.Ui.Texts;
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Core.Animation;
-using Hidamari.Game.Domain.MiniGames;
-using Hidamari.Game.Presentation.Sounds;
-using Hidamari.Game.Restaurant.Clock;
+using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Startup.Backstage;
-using Hidamari.Game.Ui.Clocks;
-using Hidamari.Game.Ui.Kit;
-using Hidamari.Game.Ui.Paging;
-using Hidamari.Game.Ui.Prompts;
-using Hidamari.Game.Ui.Tabs;
-using Hidamari.Game.Ui.Texts;
 using Hidamari.Masters;
-
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Things shared out over rows, boxes that fit their texts, tabs and boxes in all states, a medal won, and the developers' clock.</summary>

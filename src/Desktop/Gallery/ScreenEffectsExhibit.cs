@@ -1,4 +1,4 @@
-using System.Numerics;
+using Hidamari.Client.Ui;
 using Hidamari.Desktop.Gallery.Engine;
 using Hidamari.Engine.Effects;
 using Hidamari.Engine.Graphics;
@@ -7,8 +7,7 @@ using Hidamari.Engine.Input;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Ui;
-
+using System.Numerics;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The busy hall through every effect. Live, a click shows one large and another comes back.</summary>

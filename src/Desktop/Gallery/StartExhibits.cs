@@ -1,14 +1,14 @@
-using System.Numerics;
+using Hidamari.Client.Assets;
+using Hidamari.Client.Assets.Sevrane.Downloads;
+using Hidamari.Client.Assets.Sevrane.Orders;
+using Hidamari.Client.Screens.Loading;
+using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
-using Hidamari.Game.Assets;
-using Hidamari.Game.Assets.Sevrane.Downloads;
-using Hidamari.Game.Assets.Sevrane.Orders;
 using Hidamari.Game.Startup.Boot;
-using Hidamari.Game.Startup.Loading;
-using Hidamari.Game.Startup.Navigation;
-
+using Hidamari.Game.Startup.Content;
+using System.Numerics;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The title after its splash, with the logo in place.</summary>

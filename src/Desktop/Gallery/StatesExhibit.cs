@@ -1,8 +1,7 @@
+using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Ui.Kit;
 using Hidamari.Masters;
-
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Each kind of button at rest, under a finger, held, switched off and chosen. The finger is real, so the looks come as in the game.</summary>
@@ -44,7 +43,7 @@ class StatesExhibit(bool isJapanese) : KitExhibit("states", isJapanese)
 
     static void Hold(SurfaceButton button)
     {
-        (button.IsHoldable, button.HoldStartTime, button.HoldPassTime) = (true, .2f, Game.Ui.Buttons.ExpandButton.NoHoldPass);
+        (button.IsHoldable, button.HoldStartTime, button.HoldPassTime) = (true, .2f, Client.Ui.Buttons.ExpandButton.NoHoldPass);
         button.OnPointerDown(null!);
     }
 }

@@ -1,8 +1,9 @@
 using Autofac;
+using Hidamari.Client.Core.Services;
+using Hidamari.Client.Screens.Scopes;
+using Hidamari.Client.Server.Users;
 using Hidamari.Game.Account.Agreements;
 using Hidamari.Game.Account.Notifications;
-using Hidamari.Game.Startup.Scopes;
-
 namespace Hidamari.Game.Account;
 
 sealed class AccountServices : SystemModule

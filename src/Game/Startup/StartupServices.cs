@@ -1,24 +1,29 @@
 using Autofac;
-using Hidamari.Game.Core.Builtins;
-using Hidamari.Game.Core.DayBreak;
-using Hidamari.Game.Core.Exceptions;
-using Hidamari.Game.Core.GameSettings;
-using Hidamari.Game.Core.LocalSaveData;
-using Hidamari.Game.Core.Platforms;
-using Hidamari.Game.Core.Times;
-using Hidamari.Game.Domain.Users;
-using Hidamari.Game.Server.Platform;
-using Hidamari.Game.Server.Requests;
-using Hidamari.Game.Server.Users;
-using Hidamari.Game.Startup.BackKey;
-using Hidamari.Game.Startup.Lifecycle;
-using Hidamari.Game.Startup.Loading;
-using Hidamari.Game.Startup.Navigation;
-using Hidamari.Game.Startup.Scopes;
-using Hidamari.Game.Startup.Settings;
+using Hidamari.Client.Core.Builtins;
+using Hidamari.Client.Core.Exceptions;
+using Hidamari.Client.Core.GameSettings;
+using Hidamari.Client.Core.LocalSaveData;
+using Hidamari.Client.Core.Platforms;
+using Hidamari.Client.Core.Services;
+using Hidamari.Client.Core.Settings;
+using Hidamari.Client.Core.Times;
+using Hidamari.Client.Domain.Shops;
+using Hidamari.Client.Domain.Tutorials;
+using Hidamari.Client.Domain.Users;
+using Hidamari.Client.Screens.BackKey;
+using Hidamari.Client.Screens.Lifecycle;
+using Hidamari.Client.Screens.Loading;
+using Hidamari.Client.Screens.Navigation;
+using Hidamari.Client.Screens.Scopes;
+using Hidamari.Client.Server.DayBreak;
+using Hidamari.Client.Server.Platform;
+using Hidamari.Client.Server.Requests;
+using Hidamari.Client.Server.Users;
+using Hidamari.Game.Brushing;
+using Hidamari.Game.Decorating;
+using Hidamari.Game.Restaurant.Snapshots;
 using Hidamari.Game.Startup.Backstage;
 using Hidamari.Masters;
-
 namespace Hidamari.Game.Startup;
 
 sealed class StartupServices : SystemModule
@@ -50,7 +55,7 @@ sealed class StartupServices : SystemModule
         builder.RegisterType<ScreenController>().SingleInstance();
 
         // Each start-up reads the records anew.
-        builder.RegisterAssemblyTypes(GetType().Assembly).AsClosedTypesOf(typeof(LocalSaveData<>)).AsSelf().SingleInstance();
+        builder.RegisterAssemblyTypes(GameParts.Assemblies).AsClosedTypesOf(typeof(LocalSaveData<>)).AsSelf().SingleInstance();
         builder.RegisterType<MainRestaurantLocalSaveData>().InstancePerLifetimeScope();
     }
 }

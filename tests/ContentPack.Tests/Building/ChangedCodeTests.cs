@@ -1,10 +1,9 @@
-using System.Reflection;
-using System.Text;
+using Hidamari.Client.Assets.Sevrane;
 using Hidamari.ContentPack.Building;
-using Hidamari.Game.Assets.Sevrane;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp;
-
+using System.Reflection;
+using System.Text;
 namespace Hidamari.ContentPack.Tests.Building;
 
 /// <summary>Compiles recipes that tell a story each, changes something far behind each of them, and builds again into the same folder.</summary>

@@ -1,16 +1,16 @@
-using System.Collections.Concurrent;
-using System.Security.Cryptography;
+using Hidamari.Client.Assets;
+using Hidamari.Client.Assets.Sevrane.Catalogs;
+using Hidamari.Client.Assets.Sevrane.Streams;
 using Hidamari.ContentPack.Building;
 using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
-using Hidamari.Game.Assets;
-using Hidamari.Game.Assets.Sevrane.Catalogs;
-using Hidamari.Game.Assets.Sevrane.Streams;
+using Hidamari.Game.Startup.Content;
 using SkiaSharp;
-
+using System.Collections.Concurrent;
+using System.Security.Cryptography;
 namespace Hidamari.ContentPack.Tests.Building;
 
 public sealed class PackBuilderTests : IDisposable

@@ -1,8 +1,8 @@
+using Hidamari.Client.Assets;
 using Hidamari.ContentPack.Masters;
 using Hidamari.ContentPack.Masters.Checks;
-using Hidamari.Game.Assets;
+using Hidamari.Game.Startup.Content;
 using Hidamari.Masters;
-
 namespace Hidamari.ContentPack.Tests.Masters;
 
 public class MasterCheckTests

@@ -1,8 +1,7 @@
+using Hidamari.Client.Presentation.Sounds;
 using Hidamari.ContentPack.Recipes;
 using Hidamari.ContentPack.Sounds;
 using Hidamari.Engine.Sound;
-using Hidamari.Game.Presentation.Sounds;
-
 namespace Hidamari.ContentPack.Tests.Sounds;
 
 public class SoundPackTests

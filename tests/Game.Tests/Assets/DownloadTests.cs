@@ -1,4 +1,5 @@
-using Hidamari.Game.Ui.Dialogs;
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Game.Items.Details;
 using Fault = Hidamari.Game.Tests.Assets.ContentHost.Fault;
 
 namespace Hidamari.Game.Tests.Assets;

@@ -1,13 +1,14 @@
+using Hidamari.Client.Assets;
+using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Client.Assets.Sevrane.Downloads;
+using Hidamari.Client.Assets.Sevrane.Managers;
+using Hidamari.Client.Assets.Sevrane.Packaged;
+using Hidamari.Client.Assets.Sevrane.Storage;
+using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Graphics;
-using Hidamari.Game.Assets;
-using Hidamari.Game.Assets.Sevrane;
-using Hidamari.Game.Assets.Sevrane.Downloads;
-using Hidamari.Game.Assets.Sevrane.Managers;
-using Hidamari.Game.Assets.Sevrane.Packaged;
-using Hidamari.Game.Assets.Sevrane.Storage;
-using Hidamari.Game.Ui.Dialogs;
-
+using Hidamari.Game.Items.Details;
+using Hidamari.Game.Startup.Content;
 namespace Hidamari.Game.Tests.Assets;
 
 /// <summary>The same content by other ways than the one that the game takes.</summary>

@@ -1,13 +1,13 @@
+using Hidamari.Client.Assets;
+using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Client.Assets.Sevrane.Catalogs;
+using Hidamari.Client.Assets.Sevrane.Embedded;
+using Hidamari.Client.Assets.Sevrane.Managers;
+using Hidamari.Client.Assets.Sevrane.Streams;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
-using Hidamari.Game.Assets;
-using Hidamari.Game.Assets.Sevrane;
-using Hidamari.Game.Assets.Sevrane.Catalogs;
-using Hidamari.Game.Assets.Sevrane.Embedded;
-using Hidamari.Game.Assets.Sevrane.Managers;
-using Hidamari.Game.Assets.Sevrane.Streams;
-
+using Hidamari.Game.Startup.Content;
 namespace Hidamari.Game.Tests.Assets;
 
 public sealed class RulesTests

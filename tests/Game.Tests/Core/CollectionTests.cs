@@ -1,7 +1,6 @@
+using Hidamari.Client.Core.Collections;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
-using Hidamari.Game.Core.Collections;
-
 namespace Hidamari.Game.Tests.Core;
 
 public sealed class CollectionTests : IDisposable

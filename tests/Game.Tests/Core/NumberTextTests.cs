@@ -1,6 +1,5 @@
+using Hidamari.Client.Core.Values;
 using System.Globalization;
-using Hidamari.Game.Core.Values;
-
 namespace Hidamari.Game.Tests.Core;
 
 public sealed class NumberTextTests

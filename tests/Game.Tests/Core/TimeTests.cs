@@ -1,6 +1,5 @@
+using Hidamari.Client.Core.Times;
 using Hidamari.Engine.Frames;
-using Hidamari.Game.Core.Times;
-
 namespace Hidamari.Game.Tests.Core;
 
 public sealed class TimeTests : IDisposable

@@ -1,17 +1,17 @@
-using Hidamari.Game.Domain.Banners;
-using Hidamari.Game.Domain.Characters;
-using Hidamari.Game.Domain.Costumes;
-using Hidamari.Game.Domain.Decorations;
-using Hidamari.Game.Domain.Events;
-using Hidamari.Game.Domain.Facilities;
-using Hidamari.Game.Domain.Items;
-using Hidamari.Game.Domain.Missions;
-using Hidamari.Game.Domain.Presents;
-using Hidamari.Game.Restaurant.Clock;
+using Hidamari.Client.Domain.Banners;
+using Hidamari.Client.Domain.Characters;
+using Hidamari.Client.Domain.Clock;
+using Hidamari.Client.Domain.Costumes;
+using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Events;
+using Hidamari.Client.Domain.Facilities;
+using Hidamari.Client.Domain.Items;
+using Hidamari.Client.Domain.Missions;
+using Hidamari.Client.Domain.Presents;
+using Hidamari.Game.Hud.Clock;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
-
 namespace Hidamari.Game.Tests.Domain;
 
 /// <summary>The server knows things that the content lacks, and rows have slips: each list goes on without them.</summary>

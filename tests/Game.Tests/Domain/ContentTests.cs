@@ -1,23 +1,23 @@
-using Hidamari.Game.Domain.Banners;
-using Hidamari.Game.Domain.Brushing;
-using Hidamari.Game.Domain.Characters;
-using Hidamari.Game.Domain.Events;
-using Hidamari.Game.Domain.Gachas;
-using Hidamari.Game.Domain.Helps;
-using Hidamari.Game.Domain.LoginBonuses;
-using Hidamari.Game.Domain.MiniGames;
-using Hidamari.Game.Domain.MiniGames.CatRun;
-using Hidamari.Game.Domain.MiniGames.Cooking;
-using Hidamari.Game.Domain.MiniGames.Puzzle;
-using Hidamari.Game.Domain.MiniGames.Tower;
-using Hidamari.Game.Domain.Missions;
-using Hidamari.Game.Domain.Phrases;
-using Hidamari.Game.Domain.Shops;
-using Hidamari.Game.Domain.Tutorials;
-using Hidamari.Game.Restaurant.Clock;
+using Hidamari.Client.Domain.Banners;
+using Hidamari.Client.Domain.Brushing;
+using Hidamari.Client.Domain.Characters;
+using Hidamari.Client.Domain.Clock;
+using Hidamari.Client.Domain.Events;
+using Hidamari.Client.Domain.Gachas;
+using Hidamari.Client.Domain.Helps;
+using Hidamari.Client.Domain.LoginBonuses;
+using Hidamari.Client.Domain.MiniGames;
+using Hidamari.Client.Domain.MiniGames.CatRun;
+using Hidamari.Client.Domain.MiniGames.Cooking;
+using Hidamari.Client.Domain.MiniGames.Puzzle;
+using Hidamari.Client.Domain.MiniGames.Tower;
+using Hidamari.Client.Domain.Missions;
+using Hidamari.Client.Domain.Phrases;
+using Hidamari.Client.Domain.Shops;
+using Hidamari.Client.Domain.Tutorials;
+using Hidamari.Game.Hud.Clock;
 using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
-
 namespace Hidamari.Game.Tests.Domain;
 
 /// <summary>What the game ships can be shown: every row finds the others that its model needs.</summary>

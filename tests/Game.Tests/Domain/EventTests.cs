@@ -1,7 +1,6 @@
-using Hidamari.Game.Domain.Events;
+using Hidamari.Client.Domain.Events;
 using Hidamari.Masters;
 using Hidamari.Protocol;
-
 namespace Hidamari.Game.Tests.Domain;
 
 public class EventTests

@@ -1,13 +1,13 @@
 using Autofac;
-using Hidamari.Game.Domain.Brushing;
-using Hidamari.Game.Domain.Characters;
-using Hidamari.Game.Domain.Decorations;
-using Hidamari.Game.Domain.Facilities;
-using Hidamari.Game.Domain.Items;
-using Hidamari.Game.Domain.Users;
+using Hidamari.Client.Domain.Brushing;
+using Hidamari.Client.Domain.Characters;
+using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Facilities;
+using Hidamari.Client.Domain.Items;
+using Hidamari.Client.Domain.Users;
+using Hidamari.Client.Screens.Scopes;
 using Hidamari.Game.Startup.Backstage;
 using Hidamari.Game.Tests.Startup;
-
 namespace Hidamari.Game.Tests.Domain;
 
 [Collection("records")]

@@ -1,10 +1,9 @@
-using Hidamari.Game.Domain.Characters;
-using Hidamari.Game.Domain.Decorations;
-using Hidamari.Game.Domain.Facilities;
-using Hidamari.Game.Domain.Items;
+using Hidamari.Client.Domain.Characters;
+using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Facilities;
+using Hidamari.Client.Domain.Items;
 using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
-
 namespace Hidamari.Game.Tests.Domain;
 
 public sealed class PossessionTests : IDisposable

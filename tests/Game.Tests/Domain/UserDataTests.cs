@@ -1,8 +1,7 @@
-using Hidamari.Game.Core.Platforms;
-using Hidamari.Game.Domain.Users;
+using Hidamari.Client.Core.Platforms;
+using Hidamari.Client.Domain.Users;
 using Hidamari.Protocol;
 using R3;
-
 namespace Hidamari.Game.Tests.Domain;
 
 public class UserDataTests

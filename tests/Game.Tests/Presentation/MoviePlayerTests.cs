@@ -1,13 +1,13 @@
 using Autofac;
+using Hidamari.Client.Core.Services;
+using Hidamari.Client.Presentation.Movies;
+using Hidamari.Client.Presentation.Sounds;
+using Hidamari.Client.Screens.Scopes;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Movies;
 using Hidamari.Engine.Movies.Stage;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Presentation.Movies;
-using Hidamari.Game.Presentation.Sounds;
-using Hidamari.Game.Startup.Scopes;
-
 namespace Hidamari.Game.Tests.Presentation;
 
 public sealed class MoviePlayerTests : IDisposable

@@ -1,14 +1,16 @@
-using System.Numerics;
+using Hidamari.Client.Domain.Clock;
+using Hidamari.Client.Domain.Customers;
 using Hidamari.Desktop.Bench.Days;
-using Hidamari.Game.Restaurant.Area;
-using Hidamari.Game.Restaurant.Characters;
-using Hidamari.Game.Restaurant.Clock;
-using Hidamari.Game.Restaurant.Customers;
-using Hidamari.Game.Restaurant.Map;
-using Hidamari.Game.Restaurant.Sales;
+using Hidamari.Game.Field.Figures;
+using Hidamari.Game.Field.Map;
+using Hidamari.Game.Hud.Clock;
+using Hidamari.Game.Restaurant.Service.Area;
+using Hidamari.Game.Restaurant.Service.Customers;
+using Hidamari.Game.Restaurant.Service.Figures;
+using Hidamari.Game.Restaurant.Service.Tables;
+using Hidamari.Game.Restaurant.Service.Till;
 using Hidamari.Game.Restaurant.Snapshots;
-using Hidamari.Game.Restaurant.Tables;
-
+using System.Numerics;
 namespace Hidamari.Game.Tests.Restaurant;
 
 [Collection("records"), Trait("speed", "slow")]

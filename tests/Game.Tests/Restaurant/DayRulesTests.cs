@@ -1,9 +1,8 @@
+using Hidamari.Game.Field.Plan;
 using Hidamari.Game.Restaurant.Days;
-using Hidamari.Game.Restaurant.Hall;
-using Hidamari.Game.Restaurant.Kitchen;
-using Hidamari.Game.Restaurant.Plan;
-using Hidamari.Game.Restaurant.Tables;
-
+using Hidamari.Game.Restaurant.Service.Hall;
+using Hidamari.Game.Restaurant.Service.Kitchen;
+using Hidamari.Game.Restaurant.Service.Tables;
 namespace Hidamari.Game.Tests.Restaurant;
 
 public sealed class DayRulesTests

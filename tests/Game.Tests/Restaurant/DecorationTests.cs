@@ -1,17 +1,19 @@
 using Autofac;
-using Hidamari.Game.Domain.Decorations;
-using Hidamari.Game.Presentation.Effects;
-using Hidamari.Game.Restaurant.Clock;
-using Hidamari.Game.Restaurant.Decorating.Drops;
-using Hidamari.Game.Restaurant.Decorating.Editing;
-using Hidamari.Game.Restaurant.Decorating.Reveal;
-using Hidamari.Game.Restaurant.Field;
-using Hidamari.Game.Restaurant.Furnitures;
+using Hidamari.Client.Core.Services;
+using Hidamari.Client.Domain.Clock;
+using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Restaurant;
+using Hidamari.Client.Screens.Effects;
+using Hidamari.Client.Screens.Scopes;
+using Hidamari.Game.Decorating.Drops;
+using Hidamari.Game.Decorating.Editing;
+using Hidamari.Game.Decorating.Reveal;
+using Hidamari.Game.Field;
+using Hidamari.Game.Field.Furnitures;
+using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Startup.Backstage;
-using Hidamari.Game.Startup.Scopes;
 using Hidamari.Game.Tests.RestaurantScreen;
 using Hidamari.Masters.Codes;
-
 namespace Hidamari.Game.Tests.Restaurant;
 
 [Collection("records")]

@@ -1,14 +1,15 @@
-using System.Numerics;
+using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Engine.Contacts;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
-using Hidamari.Game.Restaurant.Field;
-using Hidamari.Game.Restaurant.Map;
+using Hidamari.Game.Field;
+using Hidamari.Game.Field.Map;
+using Hidamari.Game.Restaurant.Service.Figures;
 using R3;
-
+using System.Numerics;
 namespace Hidamari.Game.Tests.Restaurant;
 
 public sealed class MapViewTests

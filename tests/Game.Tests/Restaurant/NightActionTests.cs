@@ -1,7 +1,6 @@
 using Hidamari.Game.Restaurant.Night;
 using Hidamari.Game.Tests.Domain;
 using Hidamari.Masters;
-
 namespace Hidamari.Game.Tests.Restaurant;
 
 [Collection("records")]

@@ -1,14 +1,15 @@
+using Hidamari.Client.Domain.Clock;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Skeletons;
-using Hidamari.Game.Restaurant;
-using Hidamari.Game.Restaurant.Characters;
-using Hidamari.Game.Restaurant.Clock;
+using Hidamari.Game.Field;
+using Hidamari.Game.Field.Figures;
+using Hidamari.Game.Field.Map;
+using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.GoodSigns;
-using Hidamari.Game.Restaurant.Kitchen;
-using Hidamari.Game.Restaurant.Map;
 using Hidamari.Game.Restaurant.Night;
-using Hidamari.Game.RestaurantScreen.TurnChange;
-
+using Hidamari.Game.Restaurant.Screen.TurnChange;
+using Hidamari.Game.Restaurant.Service.Figures;
+using Hidamari.Game.Restaurant.Service.Kitchen;
 namespace Hidamari.Game.Tests.Restaurant;
 
 [Collection("records"), Trait("speed", "slow")]

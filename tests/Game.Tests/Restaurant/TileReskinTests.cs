@@ -1,8 +1,7 @@
+using Hidamari.Client.Ui.Tiles;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Rendering;
-using Hidamari.Game.Restaurant.Decorating.Tiles;
-
 namespace Hidamari.Game.Tests.Restaurant;
 
 public sealed class TileReskinTests

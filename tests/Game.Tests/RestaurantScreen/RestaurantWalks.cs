@@ -1,16 +1,17 @@
+using Hidamari.Client.Core.Values;
+using Hidamari.Client.Domain.Clock;
+using Hidamari.Client.Domain.Items;
+using Hidamari.Client.Domain.Users;
+using Hidamari.Client.Screens.Base;
 using Hidamari.Engine.Input;
-using Hidamari.Game.Core.Values;
-using Hidamari.Game.Domain.Items;
-using Hidamari.Game.Domain.Users;
-using Hidamari.Game.Restaurant.Clock;
-using Hidamari.Game.RestaurantScreen.Facilities;
-using Hidamari.Game.RestaurantScreen.Indicator;
-using Hidamari.Game.RestaurantScreen.StoreLevelUp;
-using Hidamari.Game.RestaurantScreen.TableLocks;
-using Hidamari.Game.RestaurantScreen.TurnChange;
-using Hidamari.Game.Ui.Header;
+using Hidamari.Game.Hud.Clock;
+using Hidamari.Game.Hud.Header;
+using Hidamari.Game.Restaurant.Screen.Facilities;
+using Hidamari.Game.Restaurant.Screen.Indicator;
+using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
+using Hidamari.Game.Restaurant.Screen.TableLocks;
+using Hidamari.Game.Restaurant.Screen.TurnChange;
 using Hidamari.Masters;
-
 namespace Hidamari.Game.Tests.RestaurantScreen;
 
 /// <summary>A player's ways through the restaurant, from the title on.</summary>

@@ -1,8 +1,7 @@
-using Hidamari.Game.Server.Requests;
-using Hidamari.Game.Server.Users;
+using Hidamari.Client.Server.Requests;
+using Hidamari.Client.Server.Users;
 using Hidamari.Masters;
 using Hidamari.Protocol;
-
 namespace Hidamari.Game.Tests.Server;
 
 [Collection("records")]

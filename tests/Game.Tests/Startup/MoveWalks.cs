@@ -1,7 +1,6 @@
+using Hidamari.Client.Screens.Loading;
+using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Frames;
-using Hidamari.Game.Startup.Loading;
-using Hidamari.Game.Startup.Navigation;
-
 namespace Hidamari.Game.Tests.Startup;
 
 [Collection("records")]

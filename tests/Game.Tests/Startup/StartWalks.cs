@@ -1,16 +1,18 @@
 using Autofac;
+using Hidamari.Client.Assets;
+using Hidamari.Client.Core.Builtins;
+using Hidamari.Client.Core.Settings;
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Client.Screens.Navigation;
+using Hidamari.Client.Screens.Scopes;
+using Hidamari.Client.Server.DayBreak;
 using Hidamari.Engine.Frames;
-using Hidamari.Game.Assets;
-using Hidamari.Game.Core.Builtins;
-using Hidamari.Game.Core.DayBreak;
-using Hidamari.Game.RestaurantScreen;
+using Hidamari.Game.Items.Details;
+using Hidamari.Game.Restaurant.Screen;
 using Hidamari.Game.Startup.Backstage;
-using Hidamari.Game.Startup.Navigation;
-using Hidamari.Game.Startup.Settings;
-using Hidamari.Game.Ui.Dialogs;
+using Hidamari.Game.Startup.Content;
 using Hidamari.Masters;
 using Hidamari.Protocol;
-
 namespace Hidamari.Game.Tests.Startup;
 
 [Collection("records")]

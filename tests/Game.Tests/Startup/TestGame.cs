@@ -1,3 +1,7 @@
+using Hidamari.Client.Core.Settings;
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Client.Screens.Navigation;
+using Hidamari.Client.Server;
 using Hidamari.ContentPack.Building;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Driving;
@@ -8,12 +12,9 @@ using Hidamari.Engine.Logging;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Account.Agreements;
-using Hidamari.Game.Server;
+using Hidamari.Game.Items.Details;
 using Hidamari.Game.Startup;
-using Hidamari.Game.Startup.Navigation;
-using Hidamari.Game.Ui.Dialogs;
 using Hidamari.LocalServer;
-
 namespace Hidamari.Game.Tests.Startup;
 
 /// <summary>The real game without a window, in simulated time, with the real server on this machine and a fresh player's device.</summary>

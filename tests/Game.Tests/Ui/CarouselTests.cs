@@ -1,8 +1,7 @@
+using Hidamari.Client.Ui.Paging;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Ui.Paging;
-
 namespace Hidamari.Game.Tests.Ui;
 
 public sealed class CarouselTests

@@ -1,10 +1,10 @@
+using Hidamari.Client.Screens.DialogManagement;
+using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Engine.Driving;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Ui.DialogManagement;
-using Hidamari.Game.Ui.Dialogs;
-
+using Hidamari.Game.Items.Details;
 namespace Hidamari.Game.Tests.Ui;
 
 /// <summary>Whatever dialogs do, the one on top can be used, and the screen below is free again when the last one is gone.</summary>
@@ -107,7 +107,7 @@ public sealed class DialogStackTests : IDisposable
     }
 
     /// <summary>Does what its input says.</summary>
-    sealed class PlainDialog : Game.Ui.DialogManagement.DialogBase
+    sealed class PlainDialog : Client.Screens.DialogManagement.DialogBase
     {
         public sealed record Plan(string Name)
         {

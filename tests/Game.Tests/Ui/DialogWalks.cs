@@ -1,11 +1,11 @@
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Client.Screens.Effects;
+using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Presentation.Effects;
-using Hidamari.Game.Startup.Navigation;
+using Hidamari.Game.Items.Details;
 using Hidamari.Game.Tests.Startup;
-using Hidamari.Game.Ui.Dialogs;
-
 namespace Hidamari.Game.Tests.Ui;
 
 /// <summary>The real dialogs of the game, used by hand.</summary>

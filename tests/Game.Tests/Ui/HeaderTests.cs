@@ -1,13 +1,13 @@
+using Hidamari.Client.Core.GameSettings;
+using Hidamari.Client.Domain.Items;
+using Hidamari.Client.Screens.Base;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics.Particles;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Core.GameSettings;
-using Hidamari.Game.Domain.Items;
+using Hidamari.Game.Hud.Header;
 using Hidamari.Game.Tests.Domain;
-using Hidamari.Game.Ui.Header;
 using Hidamari.Protocol;
-
 namespace Hidamari.Game.Tests.Ui;
 
 [Collection("records")]

@@ -1,5 +1,4 @@
 using Hidamari.Game.Account.PlayerName;
-
 namespace Hidamari.Game.Tests.Ui;
 
 public sealed class PlayerNameTests

@@ -1,12 +1,11 @@
+using Hidamari.Client.Ui.Buttons;
+using Hidamari.Client.Ui.Fading;
+using Hidamari.Client.Ui.Toggles;
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Ui.Buttons;
-using Hidamari.Game.Ui.Fading;
-using Hidamari.Game.Ui.Toggles;
 using R3;
-
 namespace Hidamari.Game.Tests.Ui;
 
 /// <summary>Parts that must sort out several wishes at once.</summary>

@@ -1,8 +1,8 @@
-using SkiaSharp;
+using Hidamari.Client.Ui.Kit;
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Props;
 using Hidamari.ContentPack.Recipes;
-using Hidamari.Game.Ui.Kit;
+using SkiaSharp;
 using static Hidamari.ContentPack.Art.Drawing.Forms;
 
 namespace Hidamari.ContentPack.Art.Interface;

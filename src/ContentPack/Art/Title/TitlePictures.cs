@@ -1,11 +1,11 @@
-using System.Numerics;
-using SkiaSharp;
+using Hidamari.Client.Ui.Kit;
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Props;
 using Hidamari.ContentPack.Art.Room;
 using Hidamari.ContentPack.Art.Scenes;
 using Hidamari.ContentPack.Recipes;
-using Hidamari.Game.Ui.Kit;
+using SkiaSharp;
+using System.Numerics;
 using static Hidamari.ContentPack.Art.Drawing.Forms;
 using static Hidamari.ContentPack.Art.Felt.Shape;
 using static Hidamari.ContentPack.Art.Felt.Tint;

@@ -1,17 +1,18 @@
-using System.Numerics;
 using Autofac;
+using Hidamari.Client.Domain.Users;
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Driving;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Domain.Users;
-using Hidamari.Game.Restaurant.Area;
-using Hidamari.Game.Restaurant.Characters;
+using Hidamari.Game.Field.Figures;
+using Hidamari.Game.Items.Details;
 using Hidamari.Game.Restaurant.GoodSigns;
-using Hidamari.Game.RestaurantScreen.Facilities;
-using Hidamari.Game.Startup.Navigation;
-using Hidamari.Game.Ui.Dialogs;
-
+using Hidamari.Game.Restaurant.Screen.Facilities;
+using Hidamari.Game.Restaurant.Service.Area;
+using Hidamari.Game.Restaurant.Service.Figures;
+using System.Numerics;
 namespace Hidamari.Desktop.Bench.Days;
 
 /// <summary>Does what players do in the restaurant, at random moments, and watches the floor meanwhile.</summary>
@@ -151,7 +152,7 @@ sealed class RestlessPlayer(SimulatedGame game, Random dice, Findings findings) 
 
     void TouchCats()
     {
-        if (Player.Host.World.Scenes.Find<Game.Restaurant.Map.CameraController>() is not { } camera) return;
+        if (Player.Host.World.Scenes.Find<Game.Field.Map.CameraController>() is not { } camera) return;
         foreach (var cat in Player.Host.World.Scenes.All<PlayableCharacterView>())
         {
             if (IsAsked || !cat.IsRunning) continue;
@@ -182,7 +183,7 @@ sealed class RestlessPlayer(SimulatedGame game, Random dice, Findings findings) 
         Watch(4);
         for (var times = dice.Next(8); times > 0 && Scene == SceneName.DecoEdit; times--)
         {
-            var icons = Player.Host.World.Scenes.All<Game.Restaurant.Decorating.Editing.DecoEditItemIconView>();
+            var icons = Player.Host.World.Scenes.All<Game.Decorating.Editing.DecoEditItemIconView>();
             if (icons.Count > 0 && icons[dice.Next(icons.Count)].Object.Name is var icon && Player.CanClick(icon)) Player.Click(icon);
             if (dice.Next(3) == 0 && Player.CanClick("common@ok_button")) Player.Click("common@ok_button");
             Watch(dice.Next(1, 90));

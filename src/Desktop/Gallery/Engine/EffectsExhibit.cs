@@ -1,14 +1,13 @@
-using System.Numerics;
+using Hidamari.Client.Screens.Effects;
+using Hidamari.Client.Ui;
+using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Graphics.Particles;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Presentation.Effects;
-using Hidamari.Game.Ui;
-using Hidamari.Game.Ui.Kit;
-
+using System.Numerics;
 namespace Hidamari.Desktop.Gallery.Engine;
 
 /// <summary>Masks within masks, tints, gauges and particles, and a blurred stage behind a card.</summary>

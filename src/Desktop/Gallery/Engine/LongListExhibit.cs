@@ -1,3 +1,4 @@
+using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
@@ -5,8 +6,6 @@ using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Ui.Kit;
-
 namespace Hidamari.Desktop.Gallery.Engine;
 
 /// <summary>Ten thousand guests of the book, shown by a dozen rows. A tap greets one.</summary>

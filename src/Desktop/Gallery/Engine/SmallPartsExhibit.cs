@@ -1,14 +1,13 @@
-using System.Numerics;
+using Hidamari.Client.Core.Animation;
+using Hidamari.Client.Core.Rendering;
+using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Core.Animation;
-using Hidamari.Game.Core.Rendering;
-using Hidamari.Game.Ui.Kit;
-
+using System.Numerics;
 namespace Hidamari.Desktop.Gallery.Engine;
 
 /// <summary>

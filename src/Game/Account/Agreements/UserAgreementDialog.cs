@@ -1,5 +1,7 @@
-using Hidamari.Game.Ui.Dialogs;
-
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Client.Server.Users;
+using Hidamari.Game.Account;
+using Hidamari.Game.Items.Details;
 namespace Hidamari.Game.Account.Agreements;
 
 /// <summary>Asks for the agreement to the terms of use.</summary>

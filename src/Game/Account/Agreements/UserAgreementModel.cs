@@ -1,7 +1,9 @@
-using Hidamari.Game.Domain.Agreements;
-using Hidamari.Game.Ui.Dialogs;
+using Hidamari.Client.Domain.Agreements;
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Client.Server.Users;
+using Hidamari.Game.Account;
+using Hidamari.Game.Items.Details;
 using Hidamari.Masters;
-
 namespace Hidamari.Game.Account.Agreements;
 
 /// <summary>Sees to it that the player has agreed to the terms in force before the game begins.</summary>

@@ -1,3 +1,5 @@
+using Hidamari.Client.Server.Users;
+using Hidamari.Game.Account;
 namespace Hidamari.Game.Account.DataTransfer;
 
 /// <summary>Moves the player's account to another device.</summary>

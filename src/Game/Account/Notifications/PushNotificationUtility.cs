@@ -1,6 +1,7 @@
-using Hidamari.Game.Core.Times;
+using Hidamari.Client.Core.Times;
+using Hidamari.Client.Server.Users;
+using Hidamari.Game.Account;
 using Hidamari.Masters;
-
 namespace Hidamari.Game.Account.Notifications;
 
 public static class PushNotificationId

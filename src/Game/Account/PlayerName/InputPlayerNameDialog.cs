@@ -1,5 +1,7 @@
-using Hidamari.Game.Ui.Dialogs;
-
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Client.Server.Users;
+using Hidamari.Game.Account;
+using Hidamari.Game.Items.Details;
 namespace Hidamari.Game.Account.PlayerName;
 
 /// <summary>Lets the player choose the name by which the restaurant is known.</summary>

@@ -1,7 +1,9 @@
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Client.Server.Users;
+using Hidamari.Client.Ui.Texts;
+using Hidamari.Game.Account;
+using Hidamari.Game.Items.Details;
 using System.Text;
-using Hidamari.Game.Ui.Dialogs;
-using Hidamari.Game.Ui.Texts;
-
 namespace Hidamari.Game.Account.PlayerName;
 
 public enum PlayerNameState { Valid, Empty, HasForbiddenWord }

@@ -1,6 +1,7 @@
-using Hidamari.Game.Core.GameSettings;
-using Hidamari.Game.Domain.Tutorials;
-
+using Hidamari.Client.Core.GameSettings;
+using Hidamari.Client.Domain.Tutorials;
+using Hidamari.Client.Server.Users;
+using Hidamari.Game.Account;
 namespace Hidamari.Game.Account.PlayerName;
 
 public interface IInputPlayerNameRepository

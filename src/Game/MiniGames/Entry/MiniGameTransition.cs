@@ -1,12 +1,12 @@
+using Hidamari.Client.Core.Times;
+using Hidamari.Client.Domain.MiniGames;
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Client.Screens.Navigation;
+using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Core.Times;
-using Hidamari.Game.Domain.MiniGames;
-using Hidamari.Game.Startup.Navigation;
-using Hidamari.Game.Ui.Dialogs;
-using Hidamari.Game.Ui.Kit;
+using Hidamari.Game.Items.Details;
 using Hidamari.Masters;
-
 namespace Hidamari.Game.MiniGames.Entry;
 
 /// <summary>The way to the mini-games, from the restaurant and from missions.</summary>

@@ -1,18 +1,21 @@
+using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Client.Domain.Clock;
+using Hidamari.Client.Domain.Customers;
+using Hidamari.Client.Domain.Restaurant;
+using Hidamari.Client.Screens.Loading;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
-using Hidamari.Game.Assets.Sevrane;
-using Hidamari.Game.Restaurant.Characters;
-using Hidamari.Game.Restaurant.Clock;
-using Hidamari.Game.Restaurant.Customers;
-using Hidamari.Game.Restaurant.Field;
-using Hidamari.Game.Restaurant.Hall;
-using Hidamari.Game.Restaurant.Kitchen;
-using Hidamari.Game.Restaurant.Sales;
+using Hidamari.Game.Field;
+using Hidamari.Game.Field.Figures;
+using Hidamari.Game.Hud.Clock;
+using Hidamari.Game.Restaurant.Service.Customers;
+using Hidamari.Game.Restaurant.Service.Figures;
+using Hidamari.Game.Restaurant.Service.Hall;
+using Hidamari.Game.Restaurant.Service.Kitchen;
+using Hidamari.Game.Restaurant.Service.Tables;
+using Hidamari.Game.Restaurant.Service.Till;
 using Hidamari.Game.Restaurant.Snapshots;
-using Hidamari.Game.Restaurant.Tables;
-using Hidamari.Game.Startup.Loading;
 using R3;
-
 namespace Hidamari.Game.Restaurant.Days;
 
 /// <summary>Plays back the day that the server planned: asks for it, goes on where the player left it, and changes to night and back.</summary>

@@ -1,9 +1,10 @@
+using Hidamari.Client.Core.Times;
+using Hidamari.Client.Domain.Customers;
 using Hidamari.Engine.Logging;
-using Hidamari.Game.Core.Times;
-using Hidamari.Game.Restaurant.Customers;
+using Hidamari.Game.Field;
+using Hidamari.Game.Restaurant.Service.Customers;
 using Hidamari.Game.Restaurant.Snapshots;
 using Hidamari.Protocol;
-
 namespace Hidamari.Game.Restaurant.Days;
 
 /// <summary>When each group of a day comes.</summary>

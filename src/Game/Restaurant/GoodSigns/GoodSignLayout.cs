@@ -1,15 +1,16 @@
-using System.Numerics;
+using Hidamari.Client.Domain.Restaurant;
+using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Graphics.Particles;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Restaurant.Field;
-using Hidamari.Game.Restaurant.Map;
-using Hidamari.Game.Restaurant.Overlays;
+using Hidamari.Game.Field;
+using Hidamari.Game.Field.Map;
+using Hidamari.Game.Field.Overlays;
+using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Snapshots;
-using Hidamari.Game.Ui.Kit;
-
+using System.Numerics;
 namespace Hidamari.Game.Restaurant.GoodSigns;
 
 static class GoodSignLayout
@@ -80,7 +81,7 @@ static class GoodSignLayout
 
     static ParticleGraphic Sparkles() => new(new ParticleEmitter(new()
     {
-        Sprites = Engine.Frames.World.Current.Content.Sprite(Ui.Kit.Sprites.Sparkle) is { } sparkle ? [sparkle] : [],
+        Sprites = Engine.Frames.World.Current.Content.Sprite(Client.Ui.Kit.Sprites.Sparkle) is { } sparkle ? [sparkle] : [],
         Duration = .5f, Bursts = [new(0, 12)], Rate = 24, Shape = BirthShape.Ring, Radius = 40, Speed = new(160, 340), Drag = 3, Life = new(.4f, .7f), Size = new(26, 54),
         Spin = new(-180, 180), Colors = colours, ColorOverLife = fade, SizeOverLife = new((0, 1), (1, .2f)),
     }));

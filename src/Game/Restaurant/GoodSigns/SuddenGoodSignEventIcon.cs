@@ -1,10 +1,10 @@
-using System.Numerics;
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Restaurant.Overlays;
+using Hidamari.Game.Field;
+using Hidamari.Game.Field.Overlays;
 using Hidamari.Game.Restaurant.Snapshots;
-
+using System.Numerics;
 namespace Hidamari.Game.Restaurant.GoodSigns;
 
 /// <summary>A sign over the floor that waits for a tap.</summary>

@@ -1,7 +1,8 @@
-using Hidamari.Game.Restaurant.Clock;
-using Hidamari.Game.Restaurant.Sales;
+using Hidamari.Client.Domain.Clock;
+using Hidamari.Game.Field;
+using Hidamari.Game.Hud.Clock;
+using Hidamari.Game.Restaurant.Service.Till;
 using Hidamari.Game.Restaurant.Snapshots;
-
 namespace Hidamari.Game.Restaurant.GoodSigns;
 
 /// <summary>Keeps the tapped signs until the server is told of them.</summary>

@@ -1,3 +1,4 @@
+using Hidamari.Game.Field;
 namespace Hidamari.Game.Restaurant.Night;
 
 /// <summary>What a cat likes to do after something.</summary>

@@ -1,13 +1,16 @@
-using System.Numerics;
+using Hidamari.Client.Domain.Clock;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Rendering;
-using Hidamari.Game.Restaurant.Characters;
-using Hidamari.Game.Restaurant.Clock;
-using Hidamari.Game.Restaurant.Map;
+using Hidamari.Game.Field;
+using Hidamari.Game.Field.Figures;
+using Hidamari.Game.Field.Map;
+using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.Night.Scripts;
+using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Masters.Codes;
-using static Hidamari.Game.Restaurant.Field.FieldConstant;
-using static Hidamari.Game.Restaurant.MainAreaConstant;
+using System.Numerics;
+using static Hidamari.Client.Domain.Restaurant.FieldConstant;
+using static Hidamari.Game.Field.MainAreaConstant;
 
 namespace Hidamari.Game.Restaurant.Night;
 

@@ -1,16 +1,20 @@
+using Hidamari.Client.Core.Settings;
+using Hidamari.Client.Domain.Clock;
+using Hidamari.Client.Screens.Base;
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Client.Screens.Effects;
+using Hidamari.Client.Screens.Loading;
+using Hidamari.Client.Screens.Navigation;
+using Hidamari.Client.Screens.Scopes;
+using Hidamari.Client.Ui;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Presentation.Effects;
-using Hidamari.Game.Restaurant.Clock;
-using Hidamari.Game.Startup.Loading;
-using Hidamari.Game.Startup.Navigation;
-using Hidamari.Game.Ui;
-using Hidamari.Game.Ui.Clocks;
-using Hidamari.Game.Ui.Dialogs;
-using Hidamari.Game.Ui.Footer;
-using Hidamari.Game.Ui.Header;
-
+using Hidamari.Game.Hud.Clock;
+using Hidamari.Game.Hud.Footer;
+using Hidamari.Game.Hud.Header;
+using Hidamari.Game.Items.Details;
+using Hidamari.Game.Startup;
 namespace Hidamari.Game.Startup.Backstage;
 
 /// <summary>What all screens share. The root rests during the start-up; what must be seen or run then has a root of its own.</summary>

@@ -1,10 +1,12 @@
+using Hidamari.Client.Core.Settings;
+using Hidamari.Client.Screens.Loading;
+using Hidamari.Client.Screens.Scopes;
+using Hidamari.Client.Server.Requests;
+using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Frames;
-using Hidamari.Game.Server.Requests;
-using Hidamari.Game.Startup.Loading;
-using Hidamari.Game.Ui.Kit;
+using Hidamari.Game.Startup;
 using Hidamari.Masters;
 using Hidamari.Protocol;
-
 namespace Hidamari.Game.Startup.Backstage;
 
 /// <param name="Resource">The content that the server expects.</param>

@@ -1,10 +1,11 @@
+using Hidamari.Client.Core.Settings;
+using Hidamari.Client.Screens.Loading;
+using Hidamari.Client.Screens.Navigation;
+using Hidamari.Client.Ui;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Startup.Loading;
-using Hidamari.Game.Startup.Navigation;
-using Hidamari.Game.Ui;
-
+using Hidamari.Game.Startup;
 namespace Hidamari.Game.Startup.Boot;
 
 sealed class BootLayout : ISceneLayout

@@ -1,3 +1,5 @@
+using Hidamari.Client.Core.Settings;
+using Hidamari.Game.Startup;
 namespace Hidamari.Game.Startup.Title;
 
 /// <summary>Covers the screen while the game changes its language.</summary>

@@ -1,7 +1,9 @@
-using Hidamari.Game.Assets;
-using Hidamari.Game.Assets.Sevrane;
-using Hidamari.Game.Assets.Sevrane.Managers;
-
+using Hidamari.Client.Assets;
+using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Client.Assets.Sevrane.Managers;
+using Hidamari.Client.Core.Settings;
+using Hidamari.Game.Startup;
+using Hidamari.Game.Startup.Content;
 namespace Hidamari.Game.Startup.Title;
 
 /// <summary>What the title does with the downloaded content.</summary>

@@ -1,17 +1,18 @@
+using Hidamari.Client.Core.Settings;
+using Hidamari.Client.Screens.Base;
+using Hidamari.Client.Screens.Loading;
+using Hidamari.Client.Screens.Navigation;
+using Hidamari.Client.Ui;
+using Hidamari.Client.Ui.Kit;
+using Hidamari.Client.Ui.Splash;
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Startup.Loading;
-using Hidamari.Game.Startup.Navigation;
-using Hidamari.Game.Startup.Screens;
-using Hidamari.Game.Ui;
-using Hidamari.Game.Ui.Kit;
-using Hidamari.Game.Ui.Splash;
+using Hidamari.Game.Startup;
 using Hidamari.Masters;
-
 namespace Hidamari.Game.Startup.Title;
 
 sealed class TitleLayout : ISceneLayout

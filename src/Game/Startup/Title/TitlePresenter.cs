@@ -1,6 +1,7 @@
+using Hidamari.Client.Core.Settings;
+using Hidamari.Client.Presentation.Sounds;
 using Hidamari.Engine.Frames;
-using Hidamari.Game.Presentation.Sounds;
-
+using Hidamari.Game.Startup;
 namespace Hidamari.Game.Startup.Title;
 
 /// <summary>What one cat says on the title.</summary>

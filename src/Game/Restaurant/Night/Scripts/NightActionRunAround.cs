@@ -1,8 +1,10 @@
-using System.Numerics;
 using Hidamari.Engine.Frames;
-using Hidamari.Game.Restaurant.Map;
+using Hidamari.Game.Field;
+using Hidamari.Game.Field.Map;
+using Hidamari.Game.Restaurant.Night;
+using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Masters.Codes;
-
+using System.Numerics;
 namespace Hidamari.Game.Restaurant.Night.Scripts;
 
 /// <summary>A cat has its wild five minutes. A friend who was asked to come looks on.</summary>

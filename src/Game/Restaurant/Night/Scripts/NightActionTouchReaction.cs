@@ -1,5 +1,7 @@
 using Hidamari.Engine.Frames;
-using static Hidamari.Game.Restaurant.Field.FieldConstant;
+using Hidamari.Game.Field;
+using Hidamari.Game.Restaurant.Night;
+using static Hidamari.Client.Domain.Restaurant.FieldConstant;
 
 namespace Hidamari.Game.Restaurant.Night.Scripts;
 

@@ -1,0 +1,14 @@
+using Autofac;
+using Hidamari.Client.Core.Settings;
+using Hidamari.Client.Screens.Scopes;
+namespace Hidamari.Client.Core.Services;
+
+/// <summary>
+/// The services that a subsystem shares with every screen. Each subsystem has one such class in its folder; the system scene finds
+/// them all. SingleInstance lives until the game returns to its first scene, InstancePerLifetimeScope as long as the screen or dialog
+/// that asked.
+/// </summary>
+public abstract class SystemModule : Module;
+
+/// <summary>Marks a component of the system scene that everyone may ask for, by its own type and by its interfaces.</summary>
+public interface ISharedComponent;

@@ -1,0 +1,5 @@
+using Hidamari.Client.Domain;
+namespace Hidamari.Client.Domain.Decorations;
+
+/// <summary>By what lists of decorations are ordered; stored by number.</summary>
+public enum DecorationSortType { Name, Rarity, EffectValue, RoomNumber, LimitBreakCount, CreateAt, Genre }

@@ -1,0 +1,33 @@
+using Hidamari.Client.Domain;
+using Hidamari.Client.Domain.Users;
+using Hidamari.Masters;
+using System.Numerics;
+namespace Hidamari.Client.Domain.Facilities;
+
+/// <summary>An installation of the restaurant at one level.</summary>
+/// <param name="NextUpgradeCost">Coins from this level to the next; the highest level has a cost too, which nobody can pay.</param>
+public sealed record Facility(
+    int FacilityId, string FacilityName, int LevelLimit, int Level, decimal NextUpgradeCost, int GoodIncreaseCoefficient, Vector3 Position, int ItemId);
+
+public sealed class FacilityFactory(MasterContainer masterContainer, UserData userData)
+{
+    MemoryDatabase Masters => masterContainer.Loaded;
+
+    public Facility CreateFacility(int facilityId, int level, float positionX, float positionY)
+    {
+        var row = Masters.FacilityMasterTable.FindById(facilityId).Found(facilityId);
+        var item = Masters.ItemMasterTable.FindById(row.ItemId).Found(row.ItemId);
+        var levelRow = Masters.FacilityLevelMasterTable.FindByFacilityId(facilityId).FirstOrDefault(other => other.Level == level)
+            ?? throw new KeyNotFoundException($"Facility {facilityId} has no level {level}.");
+        return new(row.Id, item.Name, row.LevelLimit, level, levelRow.NextUpgradeCost, levelRow.GoodIncreaseCoefficient, new(positionX, positionY, 0), item.Id);
+    }
+
+    public Facility CreateUserFacility(int facilityId) => userData.TryGetFacility(facilityId, out var record) ? CreateFacility(facilityId, record.Level, 0, 0)
+        : throw new ArgumentOutOfRangeException(nameof(facilityId), "ユーザーはこの施設を所持していません");
+
+    public Facility[] CreateUserFacilities() => [.. userData.UserFacilities.CreateEach(record => CreateFacility(record.FacilityId, record.Level, 0, 0))];
+
+    /// <summary>Where they stand on the floor; the player's levels play no part.</summary>
+    public List<Facility> CreateFieldFacilities(int fieldId) =>
+        [.. Masters.FieldFacilityMasterTable.FindByFieldId(fieldId).CreateEach(row => CreateFacility(row.FacilityId, 1, row.PositionX, row.PositionY))];
+}

@@ -1,0 +1,35 @@
+using Hidamari.Client.Presentation;
+using Hidamari.Engine.Skeletons;
+namespace Hidamari.Client.Presentation.Rigs;
+
+/// <summary>A figure in the world, in one piece.</summary>
+public class RigSkeletonAnimationBase : RigSkeletonBase
+{
+    protected List<FigureRenderer> Pieces { get; } = [];
+
+    protected override float Scale => 1 / Player.Data.UnitsPerWorldUnit;
+
+    public override void Initialize(SkeletonData data)
+    {
+        base.Initialize(data);
+        AddPieces();
+    }
+
+    protected virtual void AddPieces() => Pieces.Add(Object.Add(new FigureRenderer(Figure)));
+
+    public override int GetPartsCount() => Pieces.Count;
+
+    public override void SetPartsOrder(ReadOnlySpan<int> orders)
+    {
+        for (var i = 0; i < Pieces.Count; i++) Pieces[i].Order = orders[i];
+    }
+}
+
+/// <summary>A figure of the floor, in pieces between which a bowl, a seat or a counter fits.</summary>
+public sealed class MainRigBase : RigSkeletonAnimationBase
+{
+    protected override void AddPieces()
+    {
+        for (var piece = 0; piece < Player.PartCount; piece++) Pieces.Add(Object.Add(new FigureRenderer(Figure, piece)));
+    }
+}

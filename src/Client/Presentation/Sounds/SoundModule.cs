@@ -1,0 +1,15 @@
+using Autofac;
+using Hidamari.Client.Core.Services;
+using Hidamari.Client.Presentation;
+using Hidamari.Client.Screens.Scopes;
+namespace Hidamari.Client.Presentation.Sounds;
+
+sealed class SoundModule : SystemModule
+{
+    protected override void Load(ContainerBuilder builder)
+    {
+        builder.RegisterExisting(AppCueSoundPlayer.Instance);
+        builder.RegisterType<SoundStartUp>().As<IStartUpService>().SingleInstance();
+        builder.RegisterType<AppSoundPlayer>().As<ISoundPlayer>().InstancePerLifetimeScope();
+    }
+}

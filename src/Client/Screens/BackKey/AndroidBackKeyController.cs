@@ -1,0 +1,30 @@
+using Hidamari.Client.Core.Settings;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Input;
+using R3;
+namespace Hidamari.Client.Screens.BackKey;
+
+/// <summary>Looks for the back key in every frame. On a desktop it is Escape.</summary>
+public sealed class AndroidBackKeyController : AndroidBackKeyObservable, IDisposable
+{
+    readonly IDisposable polling;
+
+    public AndroidBackKeyController() => polling = Observable.EveryUpdate().Subscribe(_ => Update());
+
+    protected override bool IsReleased
+    {
+        get
+        {
+            var events = World.Current.Input.Events;
+            for (var i = 0; i < events.Count; i++)
+                if (events[i] is InputEvent.Key { Code: KeyCode.Escape, Down: false }) return true;
+            return false;
+        }
+    }
+
+    public void Dispose()
+    {
+        polling.Dispose();
+        ClearListener();
+    }
+}

@@ -1,0 +1,45 @@
+using Hidamari.Client.Core.Settings;
+using Hidamari.Engine.Frames;
+namespace Hidamari.Client.Screens.BackKey;
+
+/// <summary>
+/// Hands the back key to the newest listener, one reaction at a time. A dialog that such a reaction opened is newer, so it hears the key
+/// although the reaction waits for it.
+/// </summary>
+public abstract class AndroidBackKeyObservable
+{
+    public enum State { Idle, Running, Stop }
+
+    readonly List<IAndroidBackKeyEventListener> listeners = [], reacting = [];
+    bool isStopped;
+
+    public State BackKeyState => isStopped ? State.Stop : reacting.Count > 0 ? State.Running : State.Idle;
+
+    /// <summary>Whether the key went up in this frame.</summary>
+    protected abstract bool IsReleased { get; }
+
+    public void AddListener(IAndroidBackKeyEventListener listener) => listeners.Add(listener);
+    public void RemoveListener(IAndroidBackKeyEventListener listener) => listeners.Remove(listener);
+    public void ClearListener() => listeners.Clear();
+
+    /// <summary>Also ends the wait for a reaction that still runs.</summary>
+    public void Enable()
+    {
+        isStopped = false;
+        reacting.Clear();
+    }
+
+    public void Disable() => isStopped = true;
+
+    public void Update()
+    {
+        if (!isStopped && IsReleased && listeners.Count > 0 && !reacting.Contains(listeners[^1])) OnClickAndroidBackKey(listeners[^1]).Forget();
+    }
+
+    public async Task OnClickAndroidBackKey(IAndroidBackKeyEventListener listener)
+    {
+        reacting.Add(listener);
+        try { await listener.OnClickAndroidBackKey(); }
+        finally { reacting.Remove(listener); }
+    }
+}

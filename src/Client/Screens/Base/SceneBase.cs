@@ -1,0 +1,82 @@
+using Hidamari.Client.Core.Services;
+using Hidamari.Client.Core.Settings;
+using Hidamari.Client.Domain.Clock;
+using Hidamari.Client.Presentation;
+using Hidamari.Client.Screens.BackKey;
+using Hidamari.Client.Screens.Navigation;
+using Hidamari.Client.Screens.Scopes;
+using Hidamari.Engine.Objects;
+namespace Hidamari.Client.Screens.Base;
+
+/// <summary>
+/// The root of a screen, on one object with the screen's scope. Overrides await the base step first, then their view:
+/// preparation loads everything while the old screen is still shown, the start follows once this one is current.
+/// </summary>
+public abstract class SceneBase : Component, IScene, IAndroidBackKeyEventListener
+{
+    AndroidBackKeyController backKey = null!;
+    ITapEffectController? tapEffect;
+    IHeaderController? header;
+    IFooterController? footer;
+    ITimeCycleObserver? timeCycle;
+
+    public SceneOption Option { get; init; } = new();
+
+    /// <summary>The shared parts are none only while a tool shows a screen without them.</summary>
+    void Constructor(
+        AndroidBackKeyController androidBackKeyController, IHeaderController? headerController = null, IFooterController? footerController = null,
+        ITapEffectController? tapEffectController = null, ITimeCycleObserver? timeCycleObserver = null)
+    {
+        (backKey, header, footer) = (androidBackKeyController, headerController, footerController);
+        (tapEffect, timeCycle) = (tapEffectController, timeCycleObserver);
+    }
+
+    public virtual void ActivateBySceneTester() => Object.Active = true;
+    public virtual void DeactivateBySceneTester() => Object.Active = false;
+    public virtual void Activate() => Object.Active = true;
+    public virtual void Deactivate() => Object.Active = false;
+
+    public virtual void Initialize(object? data) => Object.Get<LifetimeScopeBase>()!.BuildWithData(data);
+
+    public virtual Task PrepareFromPreviousAsync()
+    {
+        footer?.ClearCallBack();
+        return Task.CompletedTask;
+    }
+
+    public virtual Task FadeOutAsync(string nextSceneName) => Task.CompletedTask;
+
+    public virtual Task FromPreviousAsync()
+    {
+        SetSceneOption();
+        backKey.AddListener(this);
+        return Task.CompletedTask;
+    }
+
+    public virtual Task PrepareFromNextAsync() => Task.CompletedTask;
+
+    public virtual Task FromNextAsync()
+    {
+        footer?.ClearCallBack();
+        SetSceneOption();
+        return Task.CompletedTask;
+    }
+
+    Task IAndroidBackKeyEventListener.OnClickAndroidBackKey() => OnClickAndroidBackKeyAsync();
+
+    /// <summary>What the back key does while nothing lies above the screen.</summary>
+    protected virtual Task OnClickAndroidBackKeyAsync() => Task.CompletedTask;
+
+    protected override void OnDestroy() => backKey?.RemoveListener(this);
+
+    void SetSceneOption()
+    {
+        header?.SetEnableAutoRefrectUserData(true);
+        if (Option.IsShowHeader) header?.Show(Option.HeaderAlignment);
+        else header?.Hide();
+        if (Option.IsShowFooter) footer?.Show(Option.FooterButtonType);
+        else footer?.Hide();
+        tapEffect?.SetEnable(Option.EnableTapEffect);
+        if (timeCycle != null) timeCycle.EnableObserve = Option.EnableTimeCycleObserve;
+    }
+}

@@ -1,0 +1,24 @@
+using Autofac;
+using Hidamari.Client.Core.Services;
+using Hidamari.Client.Screens.Scopes;
+using Hidamari.Client.Ui;
+using Hidamari.Engine.Objects;
+namespace Hidamari.Client.Screens.Dialogs;
+
+/// <summary>The services of one dialog. Its own parts may ask for the input by its type.</summary>
+public abstract class DialogLifetimeScopeBase : LifetimeScopeBase
+{
+    protected override IEnumerable<SceneObject> InjectedObjects => [Object];
+}
+
+sealed class DialogLifetimeScope<TModel>(DialogViewBase view, Action<ContainerBuilder> configure) : DialogLifetimeScopeBase where TModel : DialogModelBase
+{
+    protected override void Configure(ContainerBuilder builder)
+    {
+        base.Configure(builder);
+        if (Input is { } input) builder.RegisterInstance(input).As(input.GetType()).ExternallyOwned();
+        builder.RegisterType<TModel>().AsSelf().As<DialogModelBase>().InstancePerLifetimeScope();
+        builder.RegisterInstance(view).As(view.GetType()).As<DialogViewBase>().ExternallyOwned();
+        configure(builder);
+    }
+}

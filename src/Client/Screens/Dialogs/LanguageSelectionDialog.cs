@@ -1,0 +1,16 @@
+using Hidamari.Client.Assets;
+using Hidamari.Client.Ui;
+namespace Hidamari.Client.Screens.Dialogs;
+
+/// <summary>Lets the player choose the language of the game.</summary>
+public sealed class LanguageSelectionDialog : DialogBase
+{
+    public sealed class Input
+    {
+        /// <summary>Proposed first.</summary>
+        public AssetLanguage Language { get; set; }
+    }
+
+    /// <param name="Language">The choice; the proposal when the player cancelled.</param>
+    public sealed record Output(bool HasCanceled, AssetLanguage Language);
+}

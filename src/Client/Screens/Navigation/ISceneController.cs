@@ -1,0 +1,45 @@
+using Hidamari.Client.Core.Settings;
+namespace Hidamari.Client.Screens.Navigation;
+
+/// <summary>What a move does with the scenes before it.</summary>
+public enum SceneHistoryBehaviour
+{
+    /// <summary>The old scene rests below the new one; the player can go back to it.</summary>
+    Keep,
+    /// <summary>The new scene takes the old one's place.</summary>
+    KeepAndDestroyCurrentScene,
+    /// <summary>All old scenes go once the new one is ready.</summary>
+    Clear,
+    /// <summary>All old scenes go first, for a scene that needs the room.</summary>
+    PreResourceUnload,
+}
+
+public enum SceneLoadType { NotFade, Fade }
+
+public enum TransitionFadeType { Normal, MainCurtain }
+
+/// <summary>The way from screen to screen. One move runs at a time; what is asked for meanwhile is dropped.</summary>
+public interface ISceneController
+{
+    /// <summary>Empty before the first screen.</summary>
+    string CurrentSceneName { get; }
+    bool CanBack { get; }
+
+    /// <param name="data">The input of the new scene, by custom its nested Input record.</param>
+    void GoNext(
+        SceneHistoryBehaviour behaviour, string sceneName, object? data = null, SceneLoadType sceneLoadType = SceneLoadType.NotFade,
+        TransitionFadeType fadeType = TransitionFadeType.Normal);
+
+    /// <summary>Ends with the move, which is before the new screen has finished its own entrance; at once when it was dropped.</summary>
+    Task GoNextAsync(
+        SceneHistoryBehaviour behaviour, string sceneName, object? data = null, SceneLoadType sceneLoadType = SceneLoadType.NotFade,
+        TransitionFadeType fadeType = TransitionFadeType.Normal);
+
+    void Back();
+
+    /// <summary>Starts the game anew from its first scene, whatever runs.</summary>
+    void GoFirst();
+
+    /// <summary>Enters the current scene again with the same input.</summary>
+    void Reload();
+}

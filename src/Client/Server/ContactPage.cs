@@ -1,0 +1,13 @@
+using Hidamari.Client.Core.GameSettings;
+using Hidamari.Client.Core.Settings;
+namespace Hidamari.Client.Server;
+
+/// <summary>Where players get help. An address without a host is a page of the game server.</summary>
+public static class ContactPage
+{
+    public static string GetContactUsUrl(this GameSettingFactory settings)
+    {
+        var address = settings.GetString("contact_us_url");
+        return address.StartsWith('/') ? GlobalSettings.Instance.ServerEnvironment.ApiRootUrl + address : address;
+    }
+}

@@ -1,0 +1,76 @@
+using Hidamari.Client.Ui;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Ui;
+using System.Collections;
+namespace Hidamari.Client.Ui.Kit;
+
+/// <summary>The paper of a dialog with its title on a ribbon over the upper edge: new DialogFrame(980, 830, SceneText.X) { new TextButton(..), .. }.</summary>
+public sealed class DialogFrame : Component, ICompound, IEnumerable
+{
+    const float Widest = 860, Narrowest = 440;
+
+    readonly Label title = new("", TextLook.Title(46, TextLook.Cream));
+    readonly SceneObject ribbon;
+
+    public DialogFrame(float width, float height, Caption title = default)
+    {
+        ribbon = new SceneObject("Title", Place.Top(0, 0, Narrowest, 96)) { new Skin(Sprites.Ribbon), new SceneObject("Text", Place.Fill(56, 0, 56, 4)) { this.title } };
+        _ = new SceneObject("Window", Place.Center(width, height)) { this, new SceneObject("Paper", Place.Fill()) { new Skin(Sprites.Dialog) }, ribbon };
+        Title = title.Text ?? "";
+    }
+
+    /// <summary>None hides the ribbon.</summary>
+    public string Title
+    {
+        get => title.Text;
+        set
+        {
+            title.Text = value;
+            ribbon.Active = value.Length > 0;
+            ((RectTransform)ribbon.Transform).Width = Math.Clamp(title.Layout.PreferredWidth + 150, Narrowest, Widest);
+        }
+    }
+
+    /// <summary>One of <see cref="DinerCat"/> looks over the upper edge. Needs 320 units above the paper.</summary>
+    public int Guest { set => AddGuest(value, 0); }
+
+    /// <summary>Two of them, beside the title.</summary>
+    public (int Left, int Right) Guests
+    {
+        set
+        {
+            AddGuest(value.Left, -286);
+            AddGuest(value.Right, 286);
+        }
+    }
+
+    /// <param name="x">From the middle. A cat in the middle holds on to the ribbon, others to the edge of the paper.</param>
+    public void AddGuest(int cat, float x)
+    {
+        var guest = DinerCat.Build("Guest", cat, Place.Top(x, x == 0 ? 62 : 104, 0, 0), 1.36f);
+        Object.Add(guest);
+        guest.SiblingIndex = ribbon.SiblingIndex - 1;
+        // On the ribbon with both paws, on the paper with the outer one.
+        if (x == 0) ribbon.Add([Paw(-128), Paw(128)]);
+        else Add(Paw(x + MathF.Sign(x) * 112));
+
+        SceneObject Paw(float at) => new("Paw", Place.Top(at, -4, 0, 0)) { Standing.At(PropSprites.Paw(cat), 0, 0) };
+    }
+
+    /// <summary>Rays and sparkles behind the paper, for something won.</summary>
+    public bool IsFestive
+    {
+        init
+        {
+            if (!value) return;
+            var light = FestiveLight.Build(Place.Top(0, -150, 0, 0));
+            Object.Add(light);
+            light.SiblingIndex = 0;
+        }
+    }
+
+    public void Add(SceneObject part) => Object.Add(part);
+    public void Add<T>(T control) where T : Component, ICompound => Object.Add(control);
+
+    IEnumerator IEnumerable.GetEnumerator() => Object.Children.GetEnumerator();
+}

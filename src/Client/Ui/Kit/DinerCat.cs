@@ -1,0 +1,36 @@
+using Hidamari.Client.Ui;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Skeletons;
+using Hidamari.Engine.Ui;
+namespace Hidamari.Client.Ui.Kit;
+
+/// <summary>One of the crew in front of the screen or behind a card, looking at the player.</summary>
+public static class DinerCat
+{
+    public const int Momo = 106010001, Yuzu = 106020001, Kuro = 106030001, Sora = 106040001, Latte = 106050001, Hai = 106060001;
+
+    /// <param name="feet">None of its size counts.</param>
+    /// <param name="motion">"idle" breathes and blinks, "action" greets.</param>
+    public static SceneObject Build(string name, int id, RectTransform feet, float size, string motion = "idle")
+    {
+        var cat = new SceneObject(name, feet);
+        // In tests without pictures nobody is there.
+        if (World.Current.Content.Find<SkeletonData>(TitleSprites.Figure(id)) is not { } data) return cat;
+        var figure = new Figure(data);
+        cat.Add(figure);
+        cat.Add(new FigureGraphic(figure) { Scale = size, TakesTouches = false });
+        cat.Add(new Moving(figure, motion));
+        return cat;
+    }
+
+    sealed class Moving(Figure figure, string motion) : Component
+    {
+        protected override void OnEnable()
+        {
+            figure.Player.Set(0, motion, loop: true);
+            // Cats that breathe in step would look like one machine.
+            figure.Player.Update(Random.Shared.NextSingle() * 2);
+        }
+    }
+}

@@ -1,0 +1,47 @@
+using Hidamari.Client.Ui;
+using Hidamari.Client.Ui.Buttons;
+using Hidamari.Engine.Animation;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Streams;
+using Hidamari.Engine.Ui;
+using R3;
+using System.Collections;
+using System.Numerics;
+namespace Hidamari.Client.Ui.Kit;
+
+/// <summary>
+/// Any surface as a button, with anything on it: new SurfaceButton(Sprites.RowPlain, place, OnRow) { new SceneObject(..), .. }. All other
+/// buttons of the kit are made of it. It gives way under the finger, sounds, turns grey with IsEnable and bright with SetSelected.
+/// </summary>
+public class SurfaceButton : AppButton, ICompound, IEnumerable
+{
+    readonly SceneObject content = new("Content", Place.Fill());
+
+    /// <param name="place">A size of 0 takes that of the sprite.</param>
+    /// <param name="onClick">Called only while the button is enabled; see OnClickAsObservable for more.</param>
+    /// <param name="selected">The sprite while the button is the chosen one of several.</param>
+    public SurfaceButton(string sprite, RectTransform place, Action? onClick = null, string? selected = null)
+    {
+        if (place.StoredSize == default && place.AnchorMin == place.AnchorMax) place.StoredSize = World.Current.Content.Sprite(sprite) is { } picture ? picture.Size - new Vector2(2 * Sprites.Margin(sprite)) : new(92);
+        Skin = new Skin(sprite) { TakesTouches = false };
+        var group = new CanvasGroup();
+        _ = new SceneObject(GetType().Name, place)
+        {
+            this, new TouchArea(), new Animator { Plan = ButtonMotion.Plan },
+            new SceneObject("Look", Place.Fill()) { Skin, group, new ButtonFace(Skin, (RectTransform)content.Transform, group) { Selected = selected }, content },
+        };
+        if (onClick != null) OnClickAsObservable.Where(isEnable => isEnable).Subscribe(_ => onClick()).AddTo(this);
+    }
+
+    protected Skin Skin { get; }
+
+    /// <summary>On the surface, in the order of their adding.</summary>
+    public void Add(SceneObject child) => content.Add(child);
+    public void Add<T>(T control) where T : Component, ICompound => content.Add(control);
+
+    IEnumerator IEnumerable.GetEnumerator() => content.Children.GetEnumerator();
+}
+
+/// <summary>A round button that is one picture, such as Sprites.Back, Close, Help, Plus or Edit.</summary>
+public sealed class RoundButton(string sprite, RectTransform place, Action? onClick = null) : SurfaceButton(sprite, place, onClick);

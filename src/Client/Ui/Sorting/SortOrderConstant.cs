@@ -1,0 +1,13 @@
+using Hidamari.Client.Ui;
+using Hidamari.Masters;
+namespace Hidamari.Client.Ui.Sorting;
+
+public static class SortOrderConstant
+{
+    public static string GetSortOrderText(SortOrderType sortOrderType) => sortOrderType switch
+    {
+        SortOrderType.Ascending => SceneText.Decoration.Ascending.ToText(),
+        SortOrderType.Descending => SceneText.Decoration.Descending.ToText(),
+        _ => "",
+    };
+}

@@ -1,0 +1,50 @@
+using Hidamari.Client.Ui;
+using Hidamari.Engine.Animation;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Ui;
+using R3;
+namespace Hidamari.Client.Ui.Splash;
+
+/// <summary>Shows the first pictures of the program one after the other; a tap goes on to the next.</summary>
+public sealed class SplashScreenAnimator(params CanvasGroup[] splashScreens) : Component, IPointerClick
+{
+    const float FadeDuration = 1, DisplayDuration = 2;
+
+    readonly Subject<Unit> onCompleted = new();
+    CancellationTokenSource? skipping;
+
+    public Observable<Unit> OnCompleted => onCompleted;
+
+    public async Task StartSplash()
+    {
+        foreach (var screen in splashScreens) (screen.Alpha, screen.Object.Active) = (0, false);
+        foreach (var screen in splashScreens)
+        {
+            skipping = new();
+            await ShowAsync(screen, skipping.Token);
+        }
+        onCompleted.OnNext(Unit.Default);
+    }
+
+    public void Skip() => skipping?.Cancel();
+
+    public void OnPointerClick(PointerEvent e) => Skip();
+
+    async Task ShowAsync(CanvasGroup screen, CancellationToken token)
+    {
+        if (!screen.Exists()) return;
+        screen.Object.Active = true;
+        try
+        {
+            await FadeAsync(screen, 0, 1, token);
+            await Wait.Seconds(DisplayDuration, token);
+            await FadeAsync(screen, 1, 0, token);
+        }
+        catch (OperationCanceledException) { /* A skipped picture goes at once. */ }
+        if (screen.Exists()) screen.Object.Active = false;
+    }
+
+    static Task FadeAsync(CanvasGroup screen, float from, float to, CancellationToken token) =>
+        Tween.Value(screen, from, to, FadeDuration, alpha => screen.Alpha = alpha).WaitAsync(token);
+}

@@ -1,0 +1,25 @@
+using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Game.Items.Details;
+using Hidamari.Masters;
+namespace Hidamari.Game.Archives;
+
+/// <summary>Plays a little film and closes when it is over.</summary>
+public sealed class ComicDisplayDialog : DialogBase
+{
+    /// <param name="ComicMovie">Only its file counts.</param>
+    public sealed record Input(RawAsset ComicMovie);
+
+    public sealed record Output;
+}
+
+public sealed class ComicDisplayDialogModel(ComicDisplayDialog.Input input, IDialogManager dialogManager) : DialogModelBase
+{
+    public RawAsset ComicMovie => input.ComicMovie;
+
+    public void OnClose() => ResultCompletionSource.TrySetResult(new ComicDisplayDialog.Output());
+
+    /// <summary>True when the player really wants to stop.</summary>
+    public async Task<bool> OnCloseConfirmationAsync() => (await dialogManager.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(new CommonButtonDialog.Input(
+        SceneText.Archive.ConfirmExitMovieTitle.ToText(), SceneText.Archive.ConfirmExitMovieMessage.ToText(), DialogButtonType.Close | DialogButtonType.Positive))).Result == DialogButtonType.Positive;
+}

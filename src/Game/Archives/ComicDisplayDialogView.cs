@@ -1,0 +1,89 @@
+using Hidamari.Client.Presentation.Movies;
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Client.Ui.Buttons;
+using Hidamari.Client.Ui.Kit;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Movies;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Streams;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Items.Details;
+using R3;
+namespace Hidamari.Game.Archives;
+
+public sealed class ComicDisplayDialogView : DialogViewBase
+{
+    public required RoundButton TogglePlayButton { get; init; }
+    public required RoundButton CloseButton { get; init; }
+    public required MoviePlayer MoviePlayer { get; init; }
+
+    /// <summary>Lies over the film while it stands still.</summary>
+    public required SceneObject PausedMark { get; init; }
+
+    ComicDisplayDialogModel model = null!;
+
+    void Constructor(ComicDisplayDialogModel model) => this.model = model;
+
+    public override Task PrepareAsync()
+    {
+        TogglePlayButton.OnClickAsObservable.Subscribe(_ => TogglePlayAsync().Forget()).AddTo(this);
+        CloseButton.OnClickAsObservable.Subscribe(_ => CloseAfterConfirmationAsync().Forget()).AddTo(this);
+        PlayMovieAsync().Forget();
+        return Task.CompletedTask;
+    }
+
+    async Task PlayMovieAsync()
+    {
+        await MoviePlayer.LoadMovieAsync(model.ComicMovie.FilePath, DestroyToken);
+        await MoviePlayer.PlayAsync(DestroyToken);
+        await MoviePlayer.WaitUntilPlayEndAsync(DestroyToken);
+        if (this.Exists()) await CloseAsync();
+    }
+
+    /// <summary>A film that is not there yet can neither stand still nor go on.</summary>
+    Task TogglePlayAsync() => MoviePlayer.IsLoaded ? SetPausedAsync(!MoviePlayer.IsPaused) : Task.CompletedTask;
+
+    async Task SetPausedAsync(bool isPaused)
+    {
+        PausedMark.Active = isPaused;
+        await (isPaused ? MoviePlayer.PauseAsync(DestroyToken) : MoviePlayer.PlayAsync(DestroyToken));
+    }
+
+    async Task CloseAfterConfirmationAsync()
+    {
+        if (!MoviePlayer.IsLoaded) return;
+        var wasPaused = MoviePlayer.IsPaused;
+        await SetPausedAsync(true);
+        if (await model.OnCloseConfirmationAsync()) await CloseAsync();
+        else if (!wasPaused) await SetPausedAsync(false);
+    }
+
+    async Task CloseAsync()
+    {
+        await MoviePlayer.PauseAsync(DestroyToken);
+        model.OnClose();
+    }
+
+    protected override void OnAndroidBackKeyCore() => CloseAfterConfirmationAsync().Forget();
+}
+
+sealed class ComicDisplayDialogLayout : DialogLayout<ComicDisplayDialog, ComicDisplayDialogModel>
+{
+    protected override (DialogViewBase, SceneObject) Build()
+    {
+        MovieScreen screen = new() { TakesTouches = false };
+        MoviePlayer player = new() { Target = screen };
+        var paused = new SceneObject("Paused", Place.Center(0, 0)) { Standing.At(Sprites.Play, 0, 0, 2.4f) };
+        paused.Active = false;
+        var view = new ComicDisplayDialogView
+        {
+            MoviePlayer = player, PausedMark = paused,
+            TogglePlayButton = new(Sprites.Pause, Place.Bottom(0, 72, 0, 0)), CloseButton = new(Sprites.Close, Place.TopRight(30, 26, 0, 0)) { Sound = AppButton.SeType.Cancel },
+        };
+        var frame = new DialogFrame(1010, 1452);
+        frame.Add(new SceneObject("Film", Place.Top(0, 665, 950, 1266)) { screen, player, paused });
+        frame.Add(view.TogglePlayButton);
+        frame.Add(view.CloseButton);
+        return (view, frame.Object);
+    }
+}

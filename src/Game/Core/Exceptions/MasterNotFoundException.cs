@@ -1,4 +1,0 @@
-namespace Hidamari.Game.Core.Exceptions;
-
-/// <summary>The master data lacks a row that the game cannot do without.</summary>
-public sealed class MasterNotFoundException : Exception;

@@ -1,9 +1,0 @@
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
-
-namespace Hidamari.Game.Core.Platforms;
-
-public static class ApplicationHelper
-{
-    public static void SafeQuit() => AppLife.Of(World.Current).Quit();
-}

@@ -1,0 +1,86 @@
+using Hidamari.Client.Domain.Clock;
+using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Client.Ui.Kit;
+using Hidamari.Engine.Frames;
+using Hidamari.Game.Decorating;
+using Hidamari.Game.Field;
+using Hidamari.Game.Hud.Clock;
+using Hidamari.Game.Items.Details;
+using Hidamari.Game.Items.Icons;
+using Hidamari.Masters.Codes;
+using R3;
+namespace Hidamari.Game.Decorating.Editing;
+
+/// <summary>One owned decoration in the list of the edit screen.</summary>
+public sealed class DecoEditItemIconModel
+{
+    readonly Subject<DecoEditItemIconModel> onClick = new(), onLongTap = new();
+    readonly Subject<DecoEditItemState> onState = new();
+    readonly ReactiveProperty<bool> isDay = new(), isNight = new();
+    readonly ReactiveProperty<DecoEditItemState> state;
+    DecorationSortType sortType;
+
+    public DecoEditItemIconModel(Decoration decoration, IDialogManager dialogManager)
+    {
+        Decoration = decoration;
+        state = new(decoration.IsPlace ? DecoEditItemState.Placed : DecoEditItemState.Default);
+        DecorationItemIconModel = new(decoration, dialogManager, _ => OnButtonClick(), _ => OnLongTap().Forget());
+        SetTimeCycle(TimeCycle.Day);
+    }
+
+    public Decoration Decoration { get; }
+    public DecorationItemIconModel DecorationItemIconModel { get; }
+
+    public Observable<DecoEditItemIconModel> OnClickAsObservable => onClick;
+    public Observable<DecoEditItemIconModel> OnLongTapAsObservable => onLongTap;
+
+    /// <summary>Locked now, since its room can be furnished only by day.</summary>
+    public ReadOnlyReactiveProperty<bool> IsDay => isDay;
+
+    /// <summary>Locked now, since its room can be furnished only at night.</summary>
+    public ReadOnlyReactiveProperty<bool> IsNight => isNight;
+
+    public ReadOnlyReactiveProperty<DecoEditItemState> State => state;
+
+    /// <summary>Being selected and being removed, each time that it happens, just before the state changes.</summary>
+    public Observable<DecoEditItemState> OnState => onState;
+
+    public bool IsShowEffectValue => sortType == DecorationSortType.EffectValue;
+    public bool IsShowCreateAt => sortType == DecorationSortType.CreateAt;
+    public bool IsLimitBreakCount => sortType == DecorationSortType.LimitBreakCount;
+
+    public void SetSortType(DecorationSortType sortType) => this.sortType = sortType;
+
+    /// <summary>Guests sit where the restaurant is furnished, and cats sleep in their rooms: each can only be changed while nobody is there.</summary>
+    public void SetTimeCycle(TimeCycle timeCycle)
+    {
+        var (isNightNow, room) = (timeCycle == TimeCycle.Night, Decoration.RoomNumber);
+        isDay.Value = isNightNow && room is RoomType.StaffRoom or RoomType.LargeRoom or RoomType.Balcony or RoomType.VellorRoom or RoomType.TolvinRoom
+            or RoomType.SubRoom or RoomType.PirelAndZathriRoom;
+        isNight.Value = !isNightNow && room is RoomType.MainArea or RoomType.NoodleMakingRoom;
+    }
+
+    public void ChangeState(DecoEditItemState requested)
+    {
+        if (requested is DecoEditItemState.Selected or DecoEditItemState.Remove) onState.OnNext(requested);
+        state.Value = (requested, state.Value) switch
+        {
+            (DecoEditItemState.Remove, _) => DecoEditItemState.Default,
+            (DecoEditItemState.Selected, DecoEditItemState.Placed) => DecoEditItemState.PlacedSelect,
+            (DecoEditItemState.Default, DecoEditItemState.PlacedSelect) => DecoEditItemState.Placed,
+            _ => requested,
+        };
+    }
+
+    void OnButtonClick()
+    {
+        if (!isDay.Value && !isNight.Value) onClick.OnNext(this);
+    }
+
+    Task OnLongTap()
+    {
+        onLongTap.OnNext(this);
+        return DecorationItemIconModel.ShowDetailDialogAsync();
+    }
+}

@@ -1,0 +1,41 @@
+using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Engine.Frames;
+using Hidamari.Game.Decorating;
+using Hidamari.Game.Field;
+using R3;
+namespace Hidamari.Game.Decorating.Editing;
+
+public sealed class DecoEditPresenter(DecoEditModel model, IAssetManager assetManager) : IDisposable
+{
+    readonly Subject<Unit> onReload = new();
+    IDisposable? reloading;
+
+    public DecoEditModel Model => model;
+
+    /// <summary>Parallel to the icons of the model.</summary>
+    public DecoEditItemIconPresenter[] DecoEditItemIconPresenters { get; private set; } = [];
+
+    /// <summary>The icons have a new order and new presenters.</summary>
+    public Observable<Unit> OnReloadContents => onReload;
+
+    public async Task PrepareAsync()
+    {
+        await model.PrepareAsync();
+        CreateIcons();
+        reloading = model.OnReloadContents.Subscribe(_ =>
+        {
+            CreateIcons();
+            assetManager.WaitAsync().Forget();
+            onReload.OnNext(Unit.Default);
+        });
+        await assetManager.WaitAsync();
+    }
+
+    void CreateIcons()
+    {
+        DecoEditItemIconPresenters = [.. model.DecoEditItemIconModels.Select(icon => new DecoEditItemIconPresenter(icon, assetManager))];
+        foreach (var icon in DecoEditItemIconPresenters) icon.Prepare();
+    }
+
+    public void Dispose() => reloading?.Dispose();
+}

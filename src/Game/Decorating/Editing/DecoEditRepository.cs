@@ -1,0 +1,53 @@
+using Hidamari.Client.Core.LocalSaveData;
+using Hidamari.Client.Core.Settings;
+using Hidamari.Client.Core.Times;
+using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Shops;
+using Hidamari.Client.Domain.Tutorials;
+using Hidamari.Client.Ui.Sorting;
+using Hidamari.Game.Brushing;
+using Hidamari.Game.Decorating;
+using Hidamari.Game.Field;
+using Hidamari.Game.Restaurant.Snapshots;
+namespace Hidamari.Game.Decorating.Editing;
+
+public interface IDecoEditRepository
+{
+    /// <summary>All that the player owns.</summary>
+    Decoration[] GetDecorations();
+
+    /// <summary>Remembers a choice that is not saved yet, should the program end.</summary>
+    void KeepPlacement(int[] decorationIds);
+
+    /// <summary>Has the server place exactly these, and gives all that the player owns as it is then.</summary>
+    Task<Decoration[]> RequestDecoEditAsync(int[] decorationIds);
+
+    /// <summary>All that can stand in one place, owned or not.</summary>
+    Decoration[] GetDecorationDataArrayFromPlaceId(int placeId);
+
+    DecorationSortType GetDecorationEditSortType();
+    SortOrderType GetDecorationEditSortOrderType();
+    void SaveDecorationEditSortType(DecorationSortType sortType);
+    void SaveDecorationEditSortOrderType(SortOrderType sortOrderType);
+}
+
+public sealed class DecoEditRepository(
+    DecorationPlacement placement, DecorationFactory decorationFactory, DecorationLocalSaveData decorationLocalSaveData, AppDateTime dateTime) : IDecoEditRepository
+{
+    public Decoration[] GetDecorations() => decorationFactory.GetUserDecorations(dateTime.Now);
+
+    public void KeepPlacement(int[] decorationIds) => placement.Keep(decorationIds);
+
+    public async Task<Decoration[]> RequestDecoEditAsync(int[] decorationIds)
+    {
+        await placement.SaveAsync(decorationIds);
+        return GetDecorations();
+    }
+
+    public Decoration[] GetDecorationDataArrayFromPlaceId(int placeId) => decorationFactory.GetDecorationDataArrayFromPlaceId(placeId, dateTime.Now);
+
+    public DecorationSortType GetDecorationEditSortType() => decorationLocalSaveData.GetDecorationEditSortType();
+    public SortOrderType GetDecorationEditSortOrderType() => decorationLocalSaveData.GetDecorationEditSortOrderType();
+    public void SaveDecorationEditSortType(DecorationSortType sortType) => decorationLocalSaveData.SaveDecorationEditSortType(sortType);
+    public void SaveDecorationEditSortOrderType(SortOrderType sortOrderType) => decorationLocalSaveData.SaveDecorationEditSortOrderType(sortOrderType);
+}

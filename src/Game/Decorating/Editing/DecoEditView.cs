@@ -1,0 +1,112 @@
+using Hidamari.Client.Domain.Clock;
+using Hidamari.Client.Domain.Restaurant;
+using Hidamari.Client.Presentation.Sounds;
+using Hidamari.Client.Ui.Buttons;
+using Hidamari.Client.Ui.Kit;
+using Hidamari.Engine.Animation;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Streams;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Decorating;
+using Hidamari.Game.Field;
+using Hidamari.Game.Field.Map;
+using Hidamari.Game.Hud.Clock;
+using Hidamari.Game.Restaurant.Service.Figures;
+using Hidamari.Masters;
+using R3;
+namespace Hidamari.Game.Decorating.Editing;
+
+/// <summary>The menu below the field, and what happens on the field while the player chooses.</summary>
+public sealed class DecoEditView : Component
+{
+    /// <summary>These pop up one after the other.</summary>
+    const int IconsInView = 5;
+
+    public required RectTransform MenuUiRoot { get; init; }
+    public required AppButton OkButton { get; init; }
+    public required AppButton RemoveButton { get; init; }
+    public required AppButton SortButton { get; init; }
+    public required AppButton OrderButton { get; init; }
+    public required Label SortButtonText { get; init; }
+    public required Label SortOrderText { get; init; }
+    public required Image SortOrderImage { get; init; }
+    public required Label SelectedNameText { get; init; }
+    public required Label SelectedEffectText { get; init; }
+
+    /// <summary>Tells which rooms have to wait, until something is chosen.</summary>
+    public required Label HintText { get; init; }
+    public required ScrollArea Scroll { get; init; }
+    public required SceneObject ScrollContentsRoot { get; init; }
+    public required SceneObject DecorationEmptyRoot { get; init; }
+    public required PlaceMark PlaceMark { get; init; }
+    public required LandingPuffs LandingPuffs { get; init; }
+    public required LeavingPieces LeavingPieces { get; init; }
+
+    DecoEditPresenter presenter = null!;
+    CameraController cameraController = null!;
+    ISoundPlayer soundPlayer = null!;
+    FieldObjectView field = null!;
+
+    DecoEditModel Model => presenter.Model;
+
+    void Constructor(DecoEditPresenter presenter, CameraController cameraController, ISoundPlayer soundPlayer, FieldObjectView field) =>
+        (this.presenter, this.cameraController, this.soundPlayer, this.field) = (presenter, cameraController, soundPlayer, field);
+
+    /// <summary>Of the menu, in units of the interface: the camera keeps places above it.</summary>
+    public float GetUiHeight() => MenuUiRoot.Size.Y;
+
+    public async Task PrepareAsync()
+    {
+        Model.MenuUiHeight = GetUiHeight();
+        await presenter.PrepareAsync();
+        CreateDecoEditItemIconViews();
+        presenter.OnReloadContents.Subscribe(_ =>
+        {
+            CreateDecoEditItemIconViews();
+            Scroll.Stop();
+            Scroll.HorizontalPosition = 0;
+        }).AddTo(this);
+        OkButton.OnClickAsObservable.Subscribe(_ => Model.OnClickOkButton()).AddTo(this);
+        RemoveButton.OnClickAsObservable.Subscribe(_ => Model.OnClickRemoveButton()).AddTo(this);
+        SortButton.OnClickAsObservable.Subscribe(_ => Model.OnClickSortButton()).AddTo(this);
+        OrderButton.OnClickAsObservable.Subscribe(_ => Model.OnClickSortOrderButton()).AddTo(this);
+        Model.OnSelect.Subscribe(target => cameraController.MoveToPosition(target.Position, target.Size)).AddTo(this);
+        Model.CanRemove.Subscribe(canRemove => RemoveButton.IsEnable = canRemove).AddTo(this);
+        Model.Selected.Subscribe(ShowSelected).AddTo(this);
+        Model.TimeCycle.Subscribe(now => HintText.Text = (now == TimeCycle.Day ? SceneText.Decoration.HintDay : SceneText.Decoration.HintNight).ToText()).AddTo(this);
+        LandingPuffs.Follow(field.Model.FurnitureModels);
+        await LeavingPieces.FollowAsync(field.Model.FurnitureModels);
+    }
+
+    public void Run() => Model.Run();
+
+    public Task OnAndroidBackKey() => Model.OnAndroidBackKey();
+
+    void CreateDecoEditItemIconViews()
+    {
+        ScrollContentsRoot.DestroyChildrenNow();
+        foreach (var (i, icon) in presenter.DecoEditItemIconPresenters.Index())
+        {
+            var cell = DecoEditItemIconLayout.Build();
+            cell.Name = $"decoration_{icon.Model.Decoration.DecorationId}";
+            ScrollContentsRoot.Add(cell);
+            cell.Get<DecoEditItemIconView>()!.Initialize(icon, soundPlayer);
+            if (i < IconsInView) Tween.Value(cell, .6f, 1, .25f, scale => cell.Transform.LocalScale = new(scale, scale, 1), Ease.OutBack, delay: i * .035f);
+        }
+        SortButtonText.Text = Model.GetDecoEditSortTypeText();
+        SortOrderText.Text = Model.GetSortOrderText();
+        SortOrderImage.Sprite = World.Content.Sprite(Model.IsDescending ? Sprites.Descending : Sprites.Ascending);
+        DecorationEmptyRoot.Active = presenter.DecoEditItemIconPresenters.Length == 0;
+    }
+
+    void ShowSelected(DecoEditItemIconModel? icon)
+    {
+        HintText.Object.Active = icon == null;
+        SelectedEffectText.Text = icon == null ? "" : AmountText.Of($"+{icon.Decoration.EffectValue}");
+        SelectedNameText.Text = icon?.Decoration.Name ?? SceneText.Decoration.DecorationListTitle.ToText();
+        if (icon != null && field.Model.GetDecorationPlaceData(icon.Decoration.PlaceId) is { } place)
+            PlaceMark.Show(field.GridController.Cell2World(place.Position), place.Size);
+        else PlaceMark.Hide();
+    }
+}

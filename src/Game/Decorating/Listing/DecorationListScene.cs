@@ -1,0 +1,41 @@
+using Autofac;
+using Hidamari.Client.Core.Services;
+using Hidamari.Client.Screens.Base;
+using Hidamari.Client.Screens.Scopes;
+using Hidamari.Game.Decorating;
+using Hidamari.Game.Field;
+namespace Hidamari.Game.Decorating.Listing;
+
+/// <summary>The catalogue of all decorations.</summary>
+public sealed class DecorationListScene : SceneBase
+{
+    DecorationListView view = null!;
+
+    void Constructor(DecorationListView view) => this.view = view;
+
+    public override async Task PrepareFromPreviousAsync()
+    {
+        await base.PrepareFromPreviousAsync();
+        await view.PrepareAsync();
+    }
+
+    protected override Task OnClickAndroidBackKeyAsync()
+    {
+        view.OnAndroidBackKey();
+        return Task.CompletedTask;
+    }
+}
+
+public sealed class DecorationListLifetimeScope : LifetimeScopeBase
+{
+    public required DecorationListView View { get; init; }
+
+    protected override void Configure(ContainerBuilder builder)
+    {
+        base.Configure(builder);
+        builder.RegisterType<DecorationListModel>().InstancePerLifetimeScope();
+        builder.RegisterType<DecorationListPresenter>().InstancePerLifetimeScope();
+        builder.RegisterType<DecorationListRepository>().As<IDecorationListRepository>().InstancePerLifetimeScope();
+        builder.RegisterExisting(View);
+    }
+}

@@ -1,0 +1,50 @@
+using Hidamari.Client.Ui.Kit;
+using Hidamari.Client.Ui.Tabs;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Streams;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Decorating;
+using Hidamari.Game.Field;
+using R3;
+namespace Hidamari.Game.Decorating.Listing;
+
+public sealed class DecorationListView : Component
+{
+    public required TabListView CategoryTabListView { get; init; }
+    public required TabListView RarityTabListView { get; init; }
+    public required ListBox<DecorationListCellPresenter> List { get; init; }
+    public required SceneObject DecorationEmptyRoot { get; init; }
+
+    /// <summary>Looks in from below where a short list leaves room.</summary>
+    public required SceneObject IdleCat { get; init; }
+    public required Label DeckEffectValueText { get; init; }
+    public required RoundButton HelpButton { get; init; }
+    public required RoundButton BackButton { get; init; }
+
+    const int MostBesideCat = 12;
+
+    DecorationListPresenter presenter = null!;
+
+    void Constructor(DecorationListPresenter presenter) => this.presenter = presenter;
+
+    public async Task PrepareAsync()
+    {
+        await presenter.PrepareAsync();
+        CategoryTabListView.Prepare(presenter.CategoryTabListModel);
+        RarityTabListView.Prepare(presenter.RarityTabListModel);
+        DeckEffectValueText.Text = AmountText.Of($"{presenter.DeckEffectValue}");
+        presenter.CurrentDisplayDecorations.Subscribe(Show).AddTo(this);
+        HelpButton.OnClickAsObservable.Where(isEnabled => isEnabled).Subscribe(_ => presenter.OnHelpButton()).AddTo(this);
+        BackButton.OnClickAsObservable.Where(isEnabled => isEnabled).Subscribe(_ => OnAndroidBackKey()).AddTo(this);
+    }
+
+    public void OnAndroidBackKey() => presenter.OnAndroidBackKey();
+
+    void Show(DecorationListCellPresenter[] decorations)
+    {
+        List.Items = decorations;
+        List.JumpTo(0);
+        DecorationEmptyRoot.Active = decorations.Length == 0;
+        IdleCat.Active = decorations.Length <= MostBesideCat;
+    }
+}

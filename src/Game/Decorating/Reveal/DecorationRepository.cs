@@ -1,0 +1,20 @@
+using Hidamari.Client.Core.Times;
+using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Items;
+using Hidamari.Game.Decorating;
+using Hidamari.Game.Field;
+namespace Hidamari.Game.Decorating.Reveal;
+
+public interface IDecorationRepository
+{
+    Decoration GetDecorationByItemId(int itemId);
+
+    /// <summary>What the player gets in place of a copy that finds no room.</summary>
+    Ticket GetConvertedTicket(Decoration decoration);
+}
+
+public sealed class DecorationRepository(DecorationFactory factory, TicketFactory ticketFactory, AppDateTime dateTime) : IDecorationRepository
+{
+    public Decoration GetDecorationByItemId(int itemId) => factory.GetDecorationDataFromItemId(itemId, dateTime.Now);
+    public Ticket GetConvertedTicket(Decoration decoration) => ticketFactory.GetTicketByRarity(decoration.Rarity, 0);
+}

@@ -1,8 +1,0 @@
-namespace Hidamari.Game.Domain.Archives;
-
-public enum ArchiveTabType { Comic, Illustration }
-
-public static class ArchiveTabTypeExtensions
-{
-    public static int ToTabIndex(this ArchiveTabType tabType) => (int)tabType;
-}

@@ -1,0 +1,50 @@
+using Hidamari.Client.Domain.Restaurant;
+namespace Hidamari.Game.Field;
+
+/// <summary>Tells which of two things hides the other. Things far apart hide neither, so this is no order by itself.</summary>
+public static class DepthRule
+{
+    /// <summary>Of a cat's picture, in cells across and in levels.</summary>
+    const int FigureHalfWidth = 5, FigureHeight = 26;
+
+    public static bool IsDepthFront(ContentBase a, ContentBase b)
+    {
+        if (a.ContentSize.Height <= 0) return b.ContentSize.Height <= 0 && a.Area < b.Area;
+        if (b.ContentSize.Height < 1) return true;
+        ContentRect one = a.ContentRect, other = b.ContentRect;
+        var overlap = IsOverlapRect(one, other);
+        if (a.Cell.Z > b.Cell.Z) return overlap || one.Top <= other.Top && one.Right <= other.Right;
+        if (a.Cell.Z == b.Cell.Z && overlap)
+        {
+            if (!IsContainRect(one, other) && !IsContainRect(other, one)) return false;
+            if (one.Left < other.Left && one.Top <= other.Top) return true;
+            return one.Bottom < other.Bottom && one.Right < other.Right;
+        }
+        if (one.Top < other.Bottom && one.Left <= other.Right) return true;
+        return one.Right < other.Left && one.Bottom <= other.Top;
+    }
+
+    /// <summary>
+    /// Beside the end of a long piece neither hides the other by its cells. But a figure is wider than the cell on which it stands, and
+    /// lies in front when its foot is lower on the picture. A hint only, and none elsewhere: the rule above goes first.
+    /// </summary>
+    public static bool? IsBesideFront(ContentBase figure, ContentBase piece)
+    {
+        ContentRect one = figure.ContentRect, other = piece.ContentRect;
+        if (one.Left != one.Right || one.Top != one.Bottom || figure.Cell.Z != piece.Cell.Z) return null;
+        var (x, y) = (one.Left, one.Top);
+        // The end of the piece that is nearer to the figure.
+        var (endX, endY, gap) = x < other.Left && y > other.Top ? (other.Left, other.Top, other.Left - other.Top - (x - y))
+            : x > other.Right && y < other.Bottom ? (other.Right, other.Bottom, x - y - (other.Right - other.Bottom)) : (0, 0, int.MaxValue);
+        var lower = endX + endY - (x + y);
+        if (gap > FigureHalfWidth || lower > FigureHeight || -lower > piece.ContentSize.Height) return null;
+        return lower > 0;
+    }
+
+    /// <summary>Whether they share a cell.</summary>
+    public static bool IsOverlapRect(ContentRect one, ContentRect other) =>
+        other.Right >= one.Left && one.Right >= other.Left && one.Top >= other.Bottom && other.Top >= one.Bottom;
+
+    public static bool IsContainRect(ContentRect inner, ContentRect outer) =>
+        outer.Right >= inner.Right && inner.Left >= outer.Left && outer.Top >= inner.Top && inner.Bottom >= outer.Bottom;
+}

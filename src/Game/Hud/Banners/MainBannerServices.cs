@@ -1,0 +1,24 @@
+using Autofac;
+using Hidamari.Client.Core.Services;
+using Hidamari.Client.Screens.Scopes;
+using Hidamari.Client.Ui;
+namespace Hidamari.Game.Hud.Banners;
+
+sealed class BannerServices : SystemModule
+{
+    protected override void Load(ContainerBuilder builder)
+    {
+        builder.RegisterType<MainBannerRepository>().As<IMainBannerRepository>().SingleInstance();
+        builder.RegisterType<PromotionRepository>().As<IPromotionRepository>().SingleInstance();
+    }
+}
+
+/// <summary>For the scope of the screen that shows the banners.</summary>
+public sealed class MainBannerModule : Module
+{
+    protected override void Load(ContainerBuilder builder)
+    {
+        builder.RegisterType<MainBannerModel>().AsSelf().As<IMainBannerController>().SingleInstance();
+        builder.RegisterType<MainBannerPresenter>().SingleInstance();
+    }
+}

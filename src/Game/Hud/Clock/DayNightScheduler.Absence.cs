@@ -1,0 +1,71 @@
+using Hidamari.Client.Domain.Clock;
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Client.Screens.Navigation;
+using Hidamari.Engine.Frames;
+using Hidamari.Game.Field;
+using Hidamari.Game.Items.Details;
+using Hidamari.Game.Restaurant.Service.Till;
+using Hidamari.Masters;
+namespace Hidamari.Game.Hud.Clock;
+
+/// <summary>What happens when the program comes back after it was put away.</summary>
+public sealed partial class DayNightScheduler(
+    ITimeCycleRepository repository, IDialogManager dialogManager, ISceneController sceneController, DailySalesManager dailySales)
+{
+    DateTime? suspendTime;
+    bool isOnLeaving;
+
+    /// <summary>Only in the frame that takes up the return.</summary>
+    public bool IsResumeFrame { get; private set; }
+
+    /// <summary>The next frame looks at how long the absence was.</summary>
+    public Task OnResume(DateTime suspendTime)
+    {
+        this.suspendTime = suspendTime;
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Lets the clock run again after the notice of a long absence.</summary>
+    public void InitializeOnLeaving() => isOnLeaving = false;
+
+    void CheckAbsence()
+    {
+        IsResumeFrame = suspendTime != null;
+        if (suspendTime is not { } since) return;
+        suspendTime = null;
+        OnLeaveGameAsync(since).Forget();
+    }
+
+    async Task OnLeaveGameAsync(DateTime suspendTime)
+    {
+        if (IsLeavingReward(suspendTime, repository.CurrentTime))
+        {
+            isOnLeaving = true;
+            await dialogManager.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(
+                new CommonButtonDialog.Input(SceneText.Common.UpdateDataTitle.ToText(), SceneText.Common.UpdateDataBody.ToText()));
+            sceneController.GoFirst();
+            return;
+        }
+        isPause = true;
+        try
+        {
+            await repository.RequestSaveSuddenGoodSignAsync();
+            await repository.RequestGenerateGameApiAsync();
+            await repository.RequestCheckLeaveRevenueAsync();
+        }
+        finally { isPause = false; }
+    }
+
+    /// <summary>Whether a whole business day went by without the player.</summary>
+    public bool IsLeavingReward(DateTime suspendTime, DateTime resumeTime)
+    {
+        var minutes = (resumeTime - suspendTime).TotalMinutes;
+        if (minutes is <= 10 or > 30) return minutes > 30;
+        return (repository.GetTimeCycle(suspendTime, 0).TimeCycle, repository.GetTimeCycle(resumeTime, 0).TimeCycle) switch
+        {
+            (TimeCycle.Night, TimeCycle.Night) => true,
+            (TimeCycle.Day, TimeCycle.Night) => minutes > 20,
+            _ => false,
+        };
+    }
+}

@@ -1,0 +1,88 @@
+using Hidamari.Client.Core.LocalSaveData;
+using Hidamari.Client.Core.Settings;
+using Hidamari.Client.Core.Times;
+using Hidamari.Client.Domain.Clock;
+using Hidamari.Client.Domain.Shops;
+using Hidamari.Client.Domain.Tutorials;
+using Hidamari.Client.Domain.Users;
+using Hidamari.Client.Server.Requests;
+using Hidamari.Game.Brushing;
+using Hidamari.Game.Decorating;
+using Hidamari.Game.Field;
+using Hidamari.Game.Restaurant.Snapshots;
+using Hidamari.Protocol;
+namespace Hidamari.Game.Hud.Clock;
+
+/// <summary>Reckons the halves of the player's business days, and tells the server of them.</summary>
+public sealed class TimeCycleRepository(
+    AppDateTime dateTime, UserData userData, IRequestRunnerManager requestRunnerManager, MainSceneLocalSaveData mainSceneLocalSaveData) : ITimeCycleRepository
+{
+    /// <summary>Seconds of a day or a night.</summary>
+    public const int DAY_TIME_SECONDS = 600;
+
+    long pushNotificationTime;
+
+    public DateTime CurrentTime => dateTime.Now;
+    public TimeCycleData GetCurrentTimeCycleData() => GetTimeCycle(CurrentTime, 0);
+    public TimeCycleData GetNextTimeCycleData() => GetTimeCycle(CurrentTime, 1);
+    public TimeCycle GetCurrentTimeCycle() => GetCurrentTimeCycleData().TimeCycle;
+
+    public TimeCycleData GetTimeCycle(DateTime time, int offsetTimeCycle)
+    {
+        const int wholeDay = 2 * DAY_TIME_SECONDS;
+        var start = userData.User!.TutorialEndAt;
+        var now = DateTimeUtility.ConvertJstDateTimeToUnixTime(time) + DAY_TIME_SECONDS * offsetTimeCycle;
+        var sinceStart = now - start;
+        var sinceDayBegan = sinceStart % wholeDay;
+        var isNight = sinceDayBegan >= DAY_TIME_SECONDS;
+        var day = (long)Math.Floor(sinceStart / (double)wholeDay);
+        var begin = now - sinceDayBegan + (isNight ? DAY_TIME_SECONDS : 0);
+        return new(2 * day + (isNight ? 1 : 0), day, ToJapanTime(begin), ToJapanTime(begin + DAY_TIME_SECONDS), isNight ? TimeCycle.Night : TimeCycle.Day);
+    }
+
+    static DateTime ToJapanTime(long unixTime)
+    {
+        DateTimeUtility.TryConvertUnixTimeToJstDateTime(unixTime, out var time);
+        return time;
+    }
+
+    public async Task RequestTimeCycleChangeApiAsync(TimeCycle timeCycle)
+    {
+        if (timeCycle == TimeCycle.Day)
+        {
+            await RequestGenerateGameApiAsync();
+            return;
+        }
+        try { pushNotificationTime = (await requestRunnerManager.PostAsync<ReceiveRevenueResponse>(Endpoints.ReceiveRevenue,
+            [StatusCode.STATUS_REVENUE_RECEIVED])).LeaveMaxAt; }
+        catch (ApiStatusCodeException) { /* The day was already paid for. */ }
+    }
+
+    public async Task RequestSaveSuddenGoodSignAsync()
+    {
+        var (times, (eventId, eventTimes)) = (GetSuddenGoodSignTimes(), GetEventSuddenGoodSignTimes());
+        if (times.Count == 0 && eventTimes.Count == 0) return;
+        try
+        {
+            await requestRunnerManager.PostAsync<SaveSuddenGoodSignRequest, ApiResponseBase>(
+                Endpoints.SaveSuddenlyGood, new(times, eventId, eventTimes), [StatusCode.SAVE_SUDDENLY_EVENT_OUTSIDE_PERIOD]);
+        }
+        catch (ApiStatusCodeException) { /* The event is over, and its signs with it. */ }
+        // What was tapped meanwhile waits for the next call.
+        SaveSuddenGoodSignTimes([.. GetSuddenGoodSignTimes().Except(times)]);
+        var (laterEventId, laterTimes) = GetEventSuddenGoodSignTimes();
+        var left = laterEventId == eventId ? laterTimes.Except(eventTimes).ToList() : laterTimes;
+        SaveEventSuddenGoodSignTimes(left.Count == 0 ? 0 : laterEventId, left);
+    }
+
+    public Task RequestGenerateGameApiAsync() => requestRunnerManager.PostAsync<GenerateGameResponse>(Endpoints.GenerateGame);
+    public Task RequestCheckLeaveRevenueAsync() => requestRunnerManager.PostAsync<CheckLeaveRevenueResponse>(Endpoints.CheckRevenue);
+
+    public List<long> GetSuddenGoodSignTimes() => mainSceneLocalSaveData.GetSuddenGoodSignTimes();
+    public (int EventId, List<long> Times) GetEventSuddenGoodSignTimes() => mainSceneLocalSaveData.GetEventSuddenGoodSignTimes();
+    public void SaveSuddenGoodSignTimes(List<long> times) => mainSceneLocalSaveData.SaveSuddenGoodSignCount(times);
+    public void SaveEventSuddenGoodSignTimes(int eventId, List<long> times) => mainSceneLocalSaveData.SaveEventSuddenGoodSignCount(eventId, times);
+
+    public long GetNextPushNotificationTime() => pushNotificationTime;
+    public long? GetTutorialEndAt() => userData.User?.TutorialEndAt;
+}

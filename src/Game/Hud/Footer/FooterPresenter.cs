@@ -1,0 +1,38 @@
+using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Client.Core.AssetPaths;
+using Hidamari.Client.Domain.Characters;
+using Hidamari.Client.Domain.Clock;
+using Hidamari.Client.Presentation.Sounds;
+using Hidamari.Client.Screens.Base;
+using Hidamari.Client.Ui;
+using Hidamari.Client.Ui.Kit;
+using Hidamari.Engine.Graphics;
+using Hidamari.Game.Hud.Clock;
+using Hidamari.Game.Hud.Panel;
+using Hidamari.Game.Items.Icons;
+using R3;
+namespace Hidamari.Game.Hud.Footer;
+
+public sealed class FooterPresenter(FooterModel model, IFooterRepository repository, IReadonlyTimeCycle timeCycle, IAssetManager assetManager)
+{
+    /// <summary>Item of the chef, whose face stands for all characters.</summary>
+    const int Chef = 106010001;
+
+    public ReadOnlyReactiveProperty<bool> IsVisible => model.IsVisible;
+    public ReadOnlyReactiveProperty<bool> IsVisibleCharacterPanel => model.IsVisibleCharacterPanel;
+    public ReadOnlyReactiveProperty<bool> IsMenuBadge => model.IsMenuBadge;
+    public ReadOnlyReactiveProperty<int> GachaBadgeCount => repository.GachaBadgeCount;
+    public ReadOnlyReactiveProperty<int> MissionBadgeCount => repository.MissionBadgeCount;
+    public Observable<FooterButtonType> OnShow => model.OnShow;
+    public Observable<TimeCycle> OnTimeCycleChanged => timeCycle.OnTimeCycleChanged;
+    public bool IsNightTime => timeCycle.IsNightTime;
+    public CharacterInfoPanelPresenter CharacterInfoPanelPresenter { get; } = new(model.CharacterInfoPanelModel, assetManager);
+
+    public Task PrepareAsync() => model.PrepareAsync();
+
+    public Task<Sprite?> LoadFaceAsync() => assetManager.LoadPictureNowAsync(AssetPath.Character.GetIconPath(Chef));
+
+    public Task<bool> PrepareOnValueChange(FooterButtonType button) => model.PrepareOnValueChange(button);
+    public Task OnValueChange(FooterButtonType button, bool isOn = false) => model.OnValueChange(button, isOn);
+    public List<CharacterInfoPanelItemData> GetCharacterInfoPanelItemList() => model.GetCharacterInfoPanelItemList();
+}

@@ -1,0 +1,69 @@
+using Hidamari.Client.Core.GameSettings;
+using Hidamari.Client.Core.LocalSaveData;
+using Hidamari.Client.Core.Settings;
+using Hidamari.Client.Core.Times;
+using Hidamari.Client.Domain.Brushing;
+using Hidamari.Client.Domain.Characters;
+using Hidamari.Client.Domain.Shops;
+using Hidamari.Client.Domain.Tutorials;
+using Hidamari.Client.Domain.Users;
+using Hidamari.Client.Screens.Base;
+using Hidamari.Client.Server.Requests;
+using Hidamari.Client.Ui;
+using Hidamari.Game.Brushing;
+using Hidamari.Game.Decorating;
+using Hidamari.Game.Restaurant.Snapshots;
+using Hidamari.Game.Shops.Adverts;
+using Hidamari.Protocol;
+using R3;
+namespace Hidamari.Game.Hud.Footer;
+
+public interface IFooterRepository
+{
+    DateTime CurrentTime { get; }
+    ReadOnlyReactiveProperty<int> GachaBadgeCount { get; }
+    ReadOnlyReactiveProperty<int> MissionBadgeCount { get; }
+    ReadOnlyReactiveProperty<bool> IsReceivePresent { get; }
+    ReadOnlyReactiveProperty<IReadOnlyList<int>?> NoticeIds { get; }
+
+    /// <summary>After the player read a notice.</summary>
+    Observable<Unit> OnRead { get; }
+
+    Task<BrushingRightInfo> RequestBrushingRightAsync();
+    bool IsFriendshipLevelMax(int level);
+    List<CharacterInfoPanelItemData> GetCharacterInfoPanelItemList();
+
+    /// <summary>Whether a notice is still unread.</summary>
+    bool IsShowNoticeBadge();
+    Task RequestAdViewAsync(string type, int id);
+}
+
+public sealed class FooterRepository(
+    IRequestRunnerManager requestRunnerManager, CharacterFactory characterFactory, GameSettingFactory gameSettingFactory, BrushingFactory brushingFactory, UserData userData,
+    AppDateTime dateTime, NoticeReadLocalSaveData noticeReadLocalSaveData, IAdvertisingRepository advertisingRepository) : IFooterRepository
+{
+    public DateTime CurrentTime => dateTime.Now;
+    public ReadOnlyReactiveProperty<int> GachaBadgeCount => userData.GachaBadgeCount;
+    public ReadOnlyReactiveProperty<int> MissionBadgeCount => userData.MissionBadgeCount;
+    public ReadOnlyReactiveProperty<bool> IsReceivePresent => userData.IsReceivePresent;
+    public ReadOnlyReactiveProperty<IReadOnlyList<int>?> NoticeIds => userData.NoticeIds;
+    public Observable<Unit> OnRead => noticeReadLocalSaveData.OnRead;
+
+    public async Task<BrushingRightInfo> RequestBrushingRightAsync()
+    {
+        var right = await requestRunnerManager.GetAsync<BrushingRightResponse>(Endpoints.BrushingRight);
+        return new()
+        {
+            IsAvailableDaily = right.IsAvailableDaily,
+            IsAvailableAd = right.IsAvailableAd,
+            IsAvailableSubscribe = right.IsAvailableSubscribe,
+            IsAvailableAdViewed = right.IsAvailableAd && brushingFactory.IsAdViewedToday(),
+            MaxAdCount = right.MaxAdCount,
+        };
+    }
+
+    public bool IsFriendshipLevelMax(int level) => level == gameSettingFactory.GetInt(GameSettingConstant.FRIENDSHIP_LEVEL_MAX, 0);
+    public List<CharacterInfoPanelItemData> GetCharacterInfoPanelItemList() => characterFactory.CreateCharaInfoPanelDataList();
+    public bool IsShowNoticeBadge() => userData.NoticeIds.CurrentValue is { } ids && ids.Except(noticeReadLocalSaveData.GetReadNotice()).Any();
+    public Task RequestAdViewAsync(string type, int id) => advertisingRepository.AdvertisingView(type, id);
+}

@@ -1,0 +1,16 @@
+using Autofac;
+using Hidamari.Client.Core.Services;
+using Hidamari.Client.Screens.Base;
+using Hidamari.Client.Screens.Scopes;
+using Hidamari.Client.Ui;
+namespace Hidamari.Game.Hud.Footer;
+
+sealed class FooterServices : SystemModule
+{
+    protected override void Load(ContainerBuilder builder)
+    {
+        builder.RegisterType<FooterRepository>().As<IFooterRepository>().SingleInstance();
+        builder.RegisterType<FooterModel>().AsSelf().As<IFooterController>().SingleInstance();
+        builder.RegisterType<FooterPresenter>().SingleInstance();
+    }
+}

@@ -1,0 +1,13 @@
+using Hidamari.Client.Domain.Items;
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Client.Ui;
+namespace Hidamari.Game.Items.Details;
+
+/// <summary>Shows what the player just got. A tap on an item tells more about it.</summary>
+public sealed class ItemsReceivedDialog : DialogBase
+{
+    /// <param name="Items">In the order in which they are shown.</param>
+    public sealed record Input(IEnumerable<IItem> Items);
+
+    public sealed record Output;
+}

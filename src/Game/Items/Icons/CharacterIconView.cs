@@ -1,0 +1,37 @@
+using Hidamari.Client.Ui;
+using Hidamari.Client.Ui.Buttons;
+using Hidamari.Client.Ui.Kit;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Ui;
+using R3;
+namespace Hidamari.Game.Items.Icons;
+
+public sealed class CharacterIconView : Component
+{
+    public required Image IconImage { get; init; }
+    public required Image CharacterIconCircleImage { get; init; }
+
+    /// <summary>None where the face only decorates.</summary>
+    public AppButton? Button { get; init; }
+
+    readonly SerialDisposable subscriptions = new();
+
+    protected override void OnDestroy() => subscriptions.Dispose();
+
+    public void Initialize(CharacterIconPresenter presenter)
+    {
+        var bound = new CompositeDisposable();
+        subscriptions.Disposable = bound;
+        presenter.IconSprite.Subscribe(sprite => IconImage.Sprite = sprite ?? IconImage.Sprite).AddTo(bound);
+        Button?.OnClickAsObservable.Subscribe(_ => presenter.OnClickButton()).AddTo(bound);
+        presenter.RunAsync().Forget();
+        CharacterIconCircleImage.Color = presenter.Color;
+    }
+
+    /// <summary>Off, it neither reacts nor tells of taps.</summary>
+    public void SetButtonClickable(bool isClickable)
+    {
+        if (Button != null) (Button.IsEnable, Button.Enabled) = (isClickable, isClickable);
+    }
+}

@@ -1,0 +1,14 @@
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Game.Items.Details;
+using Hidamari.Game.Restaurant.Screen;
+namespace Hidamari.Game.Restaurant.Screen.AwayReport;
+
+/// <summary>Tells what the restaurant earned while the player was away.</summary>
+public sealed class LeavingReportDialog : DialogBase
+{
+    /// <param name="Sales">Coins that wait, before they are doubled.</param>
+    /// <param name="DialogOpenDuration">Seconds after which it closes by itself.</param>
+    public sealed record Input(decimal Sales, float DialogOpenDuration);
+
+    public sealed record Output;
+}

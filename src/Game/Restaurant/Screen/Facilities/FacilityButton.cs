@@ -1,0 +1,84 @@
+using Hidamari.Client.Ui.Buttons;
+using Hidamari.Client.Ui.Kit;
+using Hidamari.Engine.Animation;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Rendering;
+using Hidamari.Engine.Streams;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Field.Overlays;
+using Hidamari.Game.Restaurant.Screen;
+using Hidamari.Masters;
+using R3;
+using System.Numerics;
+namespace Hidamari.Game.Restaurant.Screen.Facilities;
+
+/// <summary>The level of a facility on a pill over it. Now and then it draws the player's eye, unless its pop-up is open.</summary>
+public sealed class FacilityButton : Component
+{
+    public required AppButton Button { get; init; }
+    public required Animator EffectAnimator { get; init; }
+    public required ParticleGraphic Particle { get; init; }
+    public required Skin Face { get; init; }
+    public required Label LevelText { get; init; }
+
+    /// <summary>Seconds from one call to the next.</summary>
+    public float LoopDuration { get; init; } = 2.5f;
+
+    /// <summary>From the pill up to the top of a usual facility.</summary>
+    static readonly Vector3 aboveFacility = new(0, 2.8f, 0);
+
+    readonly Subject<int> onClick = new();
+    float loopTime;
+    bool isPopupOpen, canRaise;
+
+    public int FacilityId { get; private set; }
+    public Transform TrackTarget { get; private set; } = null!;
+
+    /// <summary>Where the pop-up points, so that it does not hide what it raises.</summary>
+    public Transform PopupTarget { get; private set; } = null!;
+    public Observable<int> OnClick => onClick;
+
+    public void Initialize(int facilityId, Transform marker, Camera camera)
+    {
+        (FacilityId, TrackTarget) = (facilityId, marker);
+        PopupTarget = new SceneObject("Popup").Place(marker.Object).Transform;
+        PopupTarget.LocalPosition = aboveFacility;
+        var tracker = Object.Get<FieldObjectTracker>()!;
+        tracker.SetCamera(camera);
+        tracker.SetTarget(marker);
+        Button.OnClickAsObservable.Subscribe(_ => Press()).AddTo(this);
+    }
+
+    void Press()
+    {
+        isPopupOpen = true;
+        onClick.OnNext(FacilityId);
+    }
+
+    public void ResumeEffects() => isPopupOpen = false;
+
+    /// <param name="canRaise">The pill turns golden.</param>
+    public void Show(int level, bool canRaise)
+    {
+        this.canRaise = canRaise;
+        LevelText.Text = $"<size=22>{SceneText.Common.Level.ToText()}</size>{level}";
+        LevelText.Color = canRaise ? TextLook.Cream : null;
+        Face.Sprite = canRaise ? Sprites.LevelPillReady : Sprites.LevelPill;
+    }
+
+    public void SetActive(bool isActive)
+    {
+        Object.Active = isActive;
+        TrackTarget.Object.Active = isActive;
+    }
+
+    protected override void OnUpdate()
+    {
+        loopTime += World.Clock.Delta;
+        if (loopTime <= LoopDuration) return;
+        loopTime = 0;
+        if (isPopupOpen || !canRaise) return;
+        Particle.Play();
+        EffectAnimator.Play("Loop", 0);
+    }
+}

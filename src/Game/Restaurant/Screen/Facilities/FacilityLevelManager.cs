@@ -1,0 +1,136 @@
+using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Client.Domain.Clock;
+using Hidamari.Client.Presentation.Sounds;
+using Hidamari.Client.Screens.Base;
+using Hidamari.Client.Ui.Buttons;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Rendering;
+using Hidamari.Engine.Streams;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Field.Map;
+using Hidamari.Game.Hud.Clock;
+using Hidamari.Game.Hud.Header;
+using Hidamari.Game.Restaurant.Screen;
+using Hidamari.Game.Restaurant.Service.Figures;
+using R3;
+using System.Numerics;
+namespace Hidamari.Game.Restaurant.Screen.Facilities;
+
+/// <summary>The pills over the facilities, and the one pop-up that can be open.</summary>
+public sealed class FacilityLevelManager : Component
+{
+    /// <summary>In the world, at the facilities.</summary>
+    public required SceneObject FacilityLevelMarkerParent { get; init; }
+    public required SceneObject FacilityButtonParent { get; init; }
+    public required SceneObject PopupParent { get; init; }
+
+    /// <summary>Covers the screen behind the pop-up.</summary>
+    public required AppButton BackgroundButton { get; init; }
+
+    /// <summary>What the card of a facility needs above the tip, below the restaurant's card and the purse; in units of the interface.</summary>
+    const float RoomAbove = 640;
+
+    readonly List<FacilityButton> facilityButtons = [];
+    readonly Subject<FacilityLevelUpContext> onAnyFacilityLevelUpped = new();
+    readonly Subject<FacilityLevelPopup> onOpenPopUp = new();
+    IFacilityRepository repository = null!;
+    FacilityLevelUp levelUp = null!;
+    DayNightScheduler dayNightScheduler = null!;
+    HeaderModel header = null!;
+    CameraController cameraController = null!;
+    ISoundPlayer soundPlayer = null!;
+    IAssetManager assetManager = null!;
+    Camera camera = null!;
+    CueSoundData? levelUpMe;
+    FacilityButton? closedButton;
+    bool isTutorial;
+
+    void Constructor(
+        IFacilityRepository facilityRepository, FacilityLevelUp facilityLevelUp, DayNightScheduler dayNightScheduler, HeaderModel headerModel, CameraController cameraController,
+        ISoundPlayer soundPlayer, IAssetManager assetManager)
+    {
+        (repository, levelUp, this.dayNightScheduler) = (facilityRepository, facilityLevelUp, dayNightScheduler);
+        (header, this.cameraController, this.soundPlayer, this.assetManager) = (headerModel, cameraController, soundPlayer, assetManager);
+    }
+
+    public Observable<FacilityLevelUpContext> OnAnyFacilityLevelUpped => onAnyFacilityLevelUpped;
+    public Observable<FacilityLevelPopup> OnOpenPopUp => onOpenPopUp;
+
+    /// <summary>A new cat has joined.</summary>
+    public Observable<Unit> OnCharacterChanged => levelUp.OnCharacterChanged;
+    public FacilityLevelPopup? OpenedPopup { get; private set; }
+    public bool IsOpenedPopup => OpenedPopup != null;
+
+    public void Initialize(int fieldId, Camera fieldCamera, bool isTutorial)
+    {
+        (camera, this.isTutorial) = (fieldCamera, isTutorial);
+        assetManager.LoadMe(Me.Main.CueSheetName, Me.Main.FacilityLevelUpCueName, sound => levelUpMe = sound);
+        foreach (var facility in repository.CreateFieldFacilities(fieldId))
+        {
+            var marker = new SceneObject($"Facility {facility.FacilityId}").Place(FacilityLevelMarkerParent);
+            marker.Transform.LocalPosition = facility.Position;
+            var button = FacilityLayout.Button();
+            button.Name = marker.Name;
+            button.Object.Place(FacilityButtonParent);
+            button.Initialize(facility.FacilityId, marker.Transform, fieldCamera);
+            button.OnClick.Subscribe(_ => Open(button)).AddTo(this);
+            facilityButtons.Add(button);
+        }
+        BackgroundButton.OnClickAsObservable.Subscribe(_ => ClosePopup()).AddTo(this);
+        dayNightScheduler.OnTimeCycleChanged.Subscribe(_ => ClosePopup()).AddTo(this);
+        repository.StoreLevel.Subscribe(_ => ClosePopup()).AddTo(this);
+    }
+
+    void Open(FacilityButton button)
+    {
+        if (OpenedPopup?.Model.FacilityId == button.FacilityId) return;
+        if (IsOpenedPopup) ClosePopup();
+        var popup = FacilityLayout.Popup();
+        popup.Object.Place(PopupParent);
+        popup.Initialize(new(button.FacilityId, repository, levelUp, header, isTutorial), button.PopupTarget, camera, soundPlayer, levelUpMe);
+        popup.Model.OnLevelUpped.Subscribe(level =>
+        {
+            button.Show(level, canRaise: !popup.Model.IsDisableButton.CurrentValue);
+            onAnyFacilityLevelUpped.OnNext(new(button.FacilityId, level));
+        }).AddTo(popup);
+        (OpenedPopup, closedButton) = (popup, button);
+        BackgroundButton.Object.Active = true;
+        // The card stands in the pill's place.
+        button.Object.Active = false;
+        MakeRoom(button.PopupTarget.Position.Y);
+        onOpenPopUp.OnNext(popup);
+    }
+
+    /// <summary>Lowers the view as far as the card needs it.</summary>
+    void MakeRoom(float tipY)
+    {
+        var view = camera.View;
+        var missing = tipY + RoomAbove * view.Height / ((RectTransform)PopupParent.Transform).Height - view.Top;
+        if (missing > 0) cameraController.MoveToPosition(cameraController.CameraPosition + new Vector3(0, missing, 0), cameraController.CameraSize);
+    }
+
+    public void ClosePopup()
+    {
+        OpenedPopup?.Close();
+        closedButton?.ResumeEffects();
+        (OpenedPopup, closedButton) = (null, null);
+        BackgroundButton.Object.Active = false;
+        ChekcCloseMarker(dayNightScheduler.CurrentTimeCycle, []);
+    }
+
+    public void ShowMarker() => facilityButtons.ForEach(button => button.SetActive(true));
+    public void HideMarker() => facilityButtons.ForEach(button => button.SetActive(false));
+
+    /// <summary>By day only what can be raised now calls the player; by night everything that he has.</summary>
+    /// <param name="ignoredFacilityIds">Stay as they are.</param>
+    public void ChekcCloseMarker(TimeCycle timeCycle, IReadOnlyCollection<int> ignoredFacilityIds)
+    {
+        foreach (var button in facilityButtons)
+        {
+            if (ignoredFacilityIds.Contains(button.FacilityId)) continue;
+            var canRaise = repository.CanLevelupUserFacility(button.FacilityId);
+            if (repository.HasFacility(button.FacilityId)) button.Show(repository.GetUserFacility(button.FacilityId).Level, canRaise);
+            button.SetActive(timeCycle == TimeCycle.Night ? repository.HasFacility(button.FacilityId) : canRaise);
+        }
+    }
+}

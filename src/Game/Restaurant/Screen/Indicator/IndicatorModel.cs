@@ -1,0 +1,73 @@
+using Hidamari.Client.Domain.Clock;
+using Hidamari.Client.Domain.Users;
+using Hidamari.Game.Hud.Clock;
+using Hidamari.Game.Restaurant.Screen;
+using Hidamari.Game.Restaurant.Service.Till;
+using R3;
+namespace Hidamari.Game.Restaurant.Screen.Indicator;
+
+/// <summary>The restaurant's card in the upper corner.</summary>
+public interface IIndicatorController
+{
+    /// <summary>While off, the card stands still, for a presentation that turns the level over itself.</summary>
+    void SetEnableAutoRefrectUserData(bool isEnable);
+    void SetDisplayIndicator(bool isDisplay);
+    void SetStoreLevel(int level);
+}
+
+public sealed class IndicatorModel(DayNightScheduler dayNightScheduler, DailySalesManager dailySales, UserData userData) : IIndicatorController, IDisposable
+{
+    readonly ReactiveProperty<int> level = new();
+    readonly ReactiveProperty<TimeCycle> timeCycle = new();
+    readonly ReactiveProperty<float> timeGaugeProgress = new();
+    readonly ReactiveProperty<bool> isDisplayIndicator = new(true);
+    readonly CompositeDisposable subscriptions = [];
+    bool isAutoRefresh = true;
+
+    public ReadOnlyReactiveProperty<int> Level => level;
+
+    /// <summary>What the running half of the day has brought so far.</summary>
+    public ReadOnlyReactiveProperty<decimal> Coin => dailySales.TotalCoin;
+    public ReadOnlyReactiveProperty<float> Like => dailySales.TotalLike;
+    public ReadOnlyReactiveProperty<TimeCycle> TimeCycle => timeCycle;
+
+    /// <summary>From 0 at the beginning of the day or night to 1 at its end.</summary>
+    public ReadOnlyReactiveProperty<float> TimeGaugeProgress => timeGaugeProgress;
+    public ReadOnlyReactiveProperty<bool> IsDisplayIndicator => isDisplayIndicator;
+
+    public Task PrepareAsync()
+    {
+        dayNightScheduler.OnTimeCycleChanged.Where(_ => isAutoRefresh).Subscribe(next => timeCycle.Value = next).AddTo(subscriptions);
+        dayNightScheduler.NextToggleCycleTimeRate.Where(_ => isAutoRefresh).Subscribe(rate => timeGaugeProgress.Value = rate).AddTo(subscriptions);
+        userData.StoreLevel.Where(_ => isAutoRefresh).Subscribe(next => level.Value = next).AddTo(subscriptions);
+        return Task.CompletedTask;
+    }
+
+    public void Run() => timeCycle.Value = dayNightScheduler.CurrentTimeCycle;
+
+    public void SetEnableAutoRefrectUserData(bool isEnable)
+    {
+        isAutoRefresh = isEnable;
+        if (!isEnable) return;
+        level.Value = userData.StoreLevel.CurrentValue;
+        timeCycle.Value = dayNightScheduler.CurrentTimeCycle;
+    }
+
+    public void SetDisplayIndicator(bool isDisplay) => isDisplayIndicator.Value = isDisplay;
+    public void SetStoreLevel(int level) => this.level.Value = level;
+
+    public void Dispose() => subscriptions.Dispose();
+}
+
+public sealed class IndicatorPresenter(IndicatorModel model)
+{
+    public ReadOnlyReactiveProperty<int> Level => model.Level;
+    public ReadOnlyReactiveProperty<decimal> Coin => model.Coin;
+    public ReadOnlyReactiveProperty<float> Like => model.Like;
+    public ReadOnlyReactiveProperty<TimeCycle> TimeCycle => model.TimeCycle;
+    public ReadOnlyReactiveProperty<float> TimeGaugeProgress => model.TimeGaugeProgress;
+    public ReadOnlyReactiveProperty<bool> IsDisplayIndicator => model.IsDisplayIndicator;
+
+    public Task PrepareAsync() => model.PrepareAsync();
+    public void Run() => model.Run();
+}

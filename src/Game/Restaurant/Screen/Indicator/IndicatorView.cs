@@ -1,0 +1,87 @@
+using Hidamari.Client.Core.Values;
+using Hidamari.Client.Domain.Clock;
+using Hidamari.Engine.Animation;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Streams;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Hud.Clock;
+using Hidamari.Game.Restaurant.Screen;
+using Hidamari.Masters;
+using R3;
+namespace Hidamari.Game.Restaurant.Screen.Indicator;
+
+public sealed class IndicatorView : Component
+{
+    const string TurnChangeAlert = "TurnChangeAlert";
+
+    public required SceneObject DayIcon { get; init; }
+    public required SceneObject NightIcon { get; init; }
+
+    /// <summary>What the day has brought, and in its place at night, when nobody sells anything, a word that says so.</summary>
+    public required SceneObject Sales { get; init; }
+    public required SceneObject Resting { get; init; }
+    public required Label LevelText { get; init; }
+    public required Label CoinText { get; init; }
+    public required Label LikeText { get; init; }
+    public required Image TimeGaugeBar { get; init; }
+    public required DayDial Dial { get; init; }
+    public required Animator Animator { get; init; }
+    public required CanvasGroup CanvasGroup { get; init; }
+
+    /// <summary>How much of the night is over when the card begins to call the player.</summary>
+    public float AlertProgress { get; init; } = .97f;
+
+    IndicatorPresenter presenter = null!;
+    TimeCycle timeCycle;
+    bool hasAlerted;
+
+    void Constructor(IndicatorPresenter presenter) => this.presenter = presenter;
+
+    public async Task PrepareAsync()
+    {
+        await presenter.PrepareAsync();
+        presenter.Level.Subscribe(level => LevelText.Text = $"<size=30>{SceneText.Common.Level.ToText()}</size>{level}").AddTo(this);
+        presenter.Coin.Subscribe(coin => CoinText.Text = coin.ToStringWithUnit("G3")).AddTo(this);
+        presenter.Like.Subscribe(like => LikeText.Text = ((decimal)like).ToStringWithUnit(like < 1 ? "F2" : "G3")).AddTo(this);
+        presenter.TimeCycle.Subscribe(SetTimeCycle).AddTo(this);
+        presenter.TimeGaugeProgress.Subscribe(SetProgress).AddTo(this);
+        presenter.IsDisplayIndicator.Subscribe(SetVisible).AddTo(this);
+    }
+
+    public void Run()
+    {
+        presenter.Run();
+        UpdateIcon(presenter.TimeCycle.CurrentValue);
+    }
+
+    void SetTimeCycle(TimeCycle next)
+    {
+        timeCycle = next;
+        hasAlerted = false;
+        UpdateIcon(next);
+    }
+
+    void UpdateIcon(TimeCycle next)
+    {
+        DayIcon.Active = Sales.Active = next == TimeCycle.Day;
+        NightIcon.Active = Resting.Active = next == TimeCycle.Night;
+        Dial.SetTimeCycle(next);
+    }
+
+    void SetProgress(float progress)
+    {
+        if (timeCycle == TimeCycle.Night && progress > AlertProgress && !hasAlerted)
+        {
+            Animator.Play(TurnChangeAlert, 0);
+            hasAlerted = true;
+        }
+        TimeGaugeBar.FillAmount = Math.Clamp(progress, 0, 1);
+        Dial.SetProgress(progress);
+    }
+
+    void SetVisible(bool isVisible)
+    {
+        Object.Active = isVisible;
+        CanvasGroup.Alpha = isVisible ? 1 : 0;
+    }
+}

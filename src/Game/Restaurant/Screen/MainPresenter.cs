@@ -1,0 +1,29 @@
+using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Client.Domain.Clock;
+using Hidamari.Client.Presentation.Sounds;
+using Hidamari.Game.Hud.Clock;
+using R3;
+namespace Hidamari.Game.Restaurant.Screen;
+
+public sealed class MainPresenter(MainModel model, IAssetManager assetManager)
+{
+    public bool IsTutorial => model.IsTutorial;
+    public CueSoundData DayBgm { get; private set; } = null!;
+    public CueSoundData NightBgm { get; private set; } = null!;
+    public CueSoundData CurrentTimeCycleBgm => model.CurrentTimeCycle == TimeCycle.Night ? NightBgm : DayBgm;
+    public Observable<TimeCycle> OnChangedTimeCycle => model.OnTimeCycleChanged;
+
+    public async Task PrepareAsync()
+    {
+        await model.PrepareAsync();
+        assetManager.LoadBgm(model.DayBgmCueSheetName, model.DayBgmCueName, sound => DayBgm = sound);
+        assetManager.LoadBgm(Bgm.Main.CueSheetName, Bgm.Main.NightBgmCueName, sound => NightBgm = sound);
+        await assetManager.WaitAsync();
+    }
+
+    public Task BeforeRunAsync() => model.BeforeRunAsync();
+    public Task RunAsync() => model.RunAsync();
+    public Task AfterRunAsync() => model.AfterRunAsync();
+    public Task FadeOutAsync() => model.FadeOutAsync();
+    public void OnClickAndroidBackKey() => model.OnAndroidBackKey();
+}

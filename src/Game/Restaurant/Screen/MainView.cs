@@ -1,0 +1,79 @@
+using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Client.Presentation.Sounds;
+using Hidamari.Client.Ui.Kit;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Streams;
+using Hidamari.Game.Events.Entry;
+using Hidamari.Game.Hud.Balloons;
+using Hidamari.Game.Hud.Banners;
+using Hidamari.Game.MiniGames.Entry;
+using Hidamari.Game.Restaurant.Screen.Indicator;
+using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
+using Hidamari.Game.Restaurant.Screen.TableLocks;
+using Hidamari.Game.Restaurant.Screen.TurnChange;
+using R3;
+namespace Hidamari.Game.Restaurant.Screen;
+
+public sealed class MainView : Component
+{
+    public required MiniGameTransitionView MiniGameTransitionView { get; init; }
+    public required EventTransitionView EventTransitionView { get; init; }
+
+    MainPresenter presenter = null!;
+    IndicatorView indicatorView = null!;
+    IndicatorAnimator indicatorAnimator = null!;
+    TurnChangeAnimator turnChangeAnimator = null!;
+    MainAreaLockView lockView = null!;
+    MainBannerView bannerView = null!;
+    NextMissionBalloonView nextMissionView = null!;
+    MiniGameTransitionModel miniGames = null!;
+    EventTransitionModel events = null!;
+    ISoundPlayer soundPlayer = null!;
+    IAssetManager assetManager = null!;
+
+    void Constructor(
+        MainPresenter presenter, IndicatorView indicatorView, IndicatorAnimator indicatorAnimator, TurnChangeAnimator turnChangeAnimator, MainAreaLockView lockView,
+        MainBannerView bannerView, NextMissionBalloonView nextMissionView, MiniGameTransitionModel miniGames, EventTransitionModel events,
+        ISoundPlayer soundPlayer, IAssetManager assetManager)
+    {
+        (this.miniGames, this.events) = (miniGames, events);
+        (this.presenter, this.indicatorView, this.indicatorAnimator) = (presenter, indicatorView, indicatorAnimator);
+        (this.bannerView, this.nextMissionView) = (bannerView, nextMissionView);
+        (this.turnChangeAnimator, this.lockView, this.soundPlayer, this.assetManager) = (turnChangeAnimator, lockView, soundPlayer, assetManager);
+    }
+
+    public async Task PrepareAsync()
+    {
+        indicatorAnimator.Prepare();
+        turnChangeAnimator.Prepare();
+        lockView.Prepare();
+        await presenter.PrepareAsync();
+        await indicatorView.PrepareAsync();
+        await bannerView.PrepareAsync();
+        MiniGameTransitionView.Prepare(miniGames);
+        EventTransitionView.Prepare(events);
+        await nextMissionView.PrepareAsync();
+        await assetManager.WaitAsync();
+        await soundPlayer.PlayBgmAsync(presenter.CurrentTimeCycleBgm);
+    }
+
+    public Task BeforeRunAsync() => presenter.BeforeRunAsync();
+
+    public async Task RunAsync()
+    {
+        await presenter.RunAsync();
+        indicatorView.Run();
+        bannerView.Run();
+        if (presenter.IsTutorial) bannerView.Object.Active = false;
+        else nextMissionView.Show();
+        // Dialogs and the end of the day show what was on no screen before.
+        World.Content.PrepareDrawing(Sprites.Atlas);
+        World.Content.PrepareDrawing(PropSprites.Atlas);
+        presenter.OnChangedTimeCycle.Subscribe(_ => soundPlayer.PlayBgmAsync(presenter.CurrentTimeCycleBgm).Forget()).AddTo(this);
+    }
+
+    public Task AfterRunAsync() => presenter.AfterRunAsync();
+    public Task FadeOutAsync() => presenter.FadeOutAsync();
+    public void OnClickAndroidBackKey() => presenter.OnClickAndroidBackKey();
+}

@@ -1,0 +1,19 @@
+using Hidamari.Client.Domain.Restaurant;
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Game.Items.Details;
+using Hidamari.Game.Restaurant.Screen;
+namespace Hidamari.Game.Restaurant.Screen.SalesReport;
+
+/// <summary>What the restaurant sold in a day, dish by dish.</summary>
+public sealed class SalesReportDialog : DialogBase
+{
+    /// <param name="MenuList">The lines in their order.</param>
+    /// <param name="TotalEffect">What each like was worth.</param>
+    /// <param name="DialogOpenDuration">Seconds after which it closes by itself.</param>
+    public sealed record Input(int TotalCustomerCount, List<Order> MenuList, decimal Sales, double Good, double TotalEffect, decimal Total, float DialogOpenDuration);
+
+    /// <param name="Sum">How many were sold.</param>
+    public sealed record Order(MainMenu Menu, int Sum);
+
+    public sealed record Output;
+}

@@ -1,0 +1,127 @@
+using Hidamari.Client.Core.Values;
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Client.Ui.Buttons;
+using Hidamari.Client.Ui.Kit;
+using Hidamari.Engine.Animation;
+using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Text;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Items.Details;
+using Hidamari.Game.Restaurant.Screen;
+using Hidamari.Masters;
+namespace Hidamari.Game.Restaurant.Screen.SalesReport;
+
+sealed class SalesReportDialogLayout : DialogLayout<SalesReportDialog, SalesReportDialogModel, SalesReportDialogPresenter>
+{
+    public const float LineHeight = 124;
+    const float Width = 928, Height = 1330, ListTop = 112, ListHeight = 676, LineGap = 14;
+
+    /// <summary>More lines scroll, fewer make the card shorter.</summary>
+    public const int LeastLines = 3, MostLines = 5;
+
+    protected override (DialogViewBase, SceneObject) Build()
+    {
+        Label date = new("", TextLook.Title(29, TextLook.SoftInk)), guests = Value(), coins = Value(), likes = Value(), effect = Value();
+        Label total = new("", TextLook.Title(76, TextLook.Price).Behind(Sprites.Coin) with { Horizontal = HorizontalAlignment.Right });
+        var content = new SceneObject("Lines", Place.TopBar(0)) { new Column { Gap = LineGap, KeepSizes = true }, new FitContent { Up = true } };
+        var list = new ScrollArea { Content = (RectTransform)content.Transform };
+        // Covers what is over, so that the bar runs out.
+        var over = Pictures.Of(Sprites.Gauge);
+        (over.Kind, over.Fill, over.FillAmount) = (ImageKind.Filled, Fill.FromRight, 0);
+        TextButton close = new(SceneText.Common.CloseButton, ButtonLook.Teal, Place.Bottom(0, 92, 480, 108)) { Sound = AppButton.SeType.Cancel };
+        AppButton corner = new RoundButton(Sprites.Close, Place.TopRight(26, 20, 0, 0)) { Sound = AppButton.SeType.Cancel };
+        Animator ending = new() { Plan = AnimatorPlan.Of(new("Hidden", new("Hidden") { ClipTrack.Alpha("", (0, 0)) }), new("MainResultEnd", Ending())) };
+        var window = Place.Center(0, 46, Width, Height);
+        var view = new SalesReportDialogView
+        {
+            Window = window, DateText = date, TotalCustomerCountText = guests, TotalCoinValueText = coins, TotalLikeValueText = likes, TotalEffectValueText = effect, TotalSalesValueText = total,
+            ScrollRect = list, ElapsedTimeGauge = over, CloseButtons = [close, corner], InAnimator = ending,
+        };
+        var frame = new DialogFrame(Width, Height, SceneText.SalesReportDialog.Title);
+        frame.Object.Add(new SceneObject("Date", Place.Top(0, 74, 700, 40)) { date });
+        frame.Object.Add(new SceneObject("List", Place.Fill(44, ListTop, 44, Height - ListTop - ListHeight)) { list, new ClipBox(), new TouchArea(), content });
+        frame.Object.Add(new SceneObject("Result", Place.BottomBar(Height))
+        {
+            ending, new EndOfReport(view),
+            Fact(SceneText.SalesReportDialog.CustomerCount, guests, 254, 832), Fact(SceneText.SalesReportDialog.DailySales, coins, 674, 832),
+            Fact(SceneText.SalesReportDialog.DailyGood, likes, 254, 894), Fact(SceneText.SalesReportDialog.TotalEffect, effect, 674, 894),
+            // Likes times their bonus come on top of the sales.
+            new SceneObject("Times", Place.TopLeft(464, 894, 40, 54)) { new Label("×", TextLook.Title(33, TextLook.SoftInk)) },
+            new SceneObject("Line", Place.Top(0, 942, 812, 6)) { Pictures.Of(Sprites.DottedLine) },
+            new SceneObject("TotalCaption", Place.TopLeft(200, 1014, 260, 60)) { new Label(SceneText.SalesReportDialog.Total.ToText(), TextLook.Title(38) with { Horizontal = HorizontalAlignment.Left }) },
+            new SceneObject("Total", Place.TopLeft(620, 1014, 500, 100)) { total },
+            new SceneObject("TimeCaption", Place.TopLeft(160, 1098, 180, 40)) { new Label(SceneText.LeavingReportDialog.RemainingDuration.ToText(), TextLook.Title(26, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Left }) },
+            new SceneObject("Time", Place.TopLeft(551, 1098, 562, 16)) { Pictures.Of(Sprites.GaugeFill), new SceneObject("Over", Place.Fill()) { over } },
+        });
+        frame.Object.Add(close);
+        frame.Object.Add(corner.Object);
+        var paper = (RectTransform)frame.Object.Transform;
+        (paper.AnchorMin, paper.AnchorMax, paper.StoredSize) = (new(0, 0), new(1, 1), new(0, 0));
+        return (view, new SceneObject("Window", window)
+        {
+            Cat(DinerCat.Kuro, -304, 1.08f), Cat(DinerCat.Yuzu, 296, 1.08f), Cat(DinerCat.Momo, 0, 1.3f, "action"), frame.Object, Paws(),
+        });
+    }
+
+    public static float HeightFor(int lines) => Height - (MostLines - Math.Clamp(lines, LeastLines, MostLines)) * (LineHeight + LineGap);
+
+    /// <summary>They look over the upper edge of the card.</summary>
+    static SceneObject Cat(int id, float x, float size, string motion = "idle") =>
+        DinerCat.Build($"Cat {id}", id, Place.Top(x, size > 1.2f ? 104 : 84, 0, 0), size, motion);
+
+    static SceneObject Paws() => new("Paws", Place.Top(0, 0, 0, 0))
+    {
+        Standing.At(PropSprites.Paw(DinerCat.Kuro), -344, 0), Standing.At(PropSprites.Paw(DinerCat.Kuro), -268, 0), Standing.At(PropSprites.Paw(DinerCat.Yuzu), 268, 0),
+    };
+
+    static Label Value() => new("", TextLook.Title(33) with { Horizontal = HorizontalAlignment.Right });
+
+    static SceneObject Fact(SceneTextId caption, Label value, float x, float y) => new(caption.Id, Place.TopLeft(x, y, 404, 54))
+    {
+        new Skin(Sprites.RowPlain) { TakesTouches = false },
+        new SceneObject("Caption", Place.Fill(22, 0, 150, 0)) { new Label(caption.ToText(), TextLook.Title(26, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Left }) },
+        new SceneObject("Value", Place.Fill(230, 0, 22, 0)) { value },
+    };
+
+    static Clip Ending() => new("MainResultEnd", .7f)
+    {
+        ClipTrack.Alpha("", (0, 0), (.15f, 1)), ClipTrack.Scale("Total", (0, .4f), (.2f, .4f), (.42f, 1.15f), (.6f, 1)),
+        ClipEvent.End(.7f, nameof(EndOfReport.OnEndAnimation)),
+    };
+
+    /// <summary>Hears the end of the clip for the view, which lies on another object.</summary>
+    sealed class EndOfReport(SalesReportDialogView view) : Component
+    {
+        public void OnEndAnimation() => view.OnEndAnimation();
+    }
+}
+
+static class SalesReportLineLayout
+{
+    public static SceneObject Build(SalesReportLine line)
+    {
+        var picture = Pictures.Of("");
+        (picture.Sprite, picture.KeepsShape) = (line.Picture, true);
+        var share = Pictures.Of(Sprites.GaugeFill);
+        (share.Kind, share.FillAmount) = (ImageKind.Filled, line.Share);
+        var row = new SceneObject("Line", Place.Sized(840, SalesReportDialogLayout.LineHeight))
+        {
+            new Animator { Plan = AnimatorPlan.Of(new AnimatorState("Come", new Clip("Come", .22f) { ClipTrack.Alpha("", (0, 0), (.12f, 1)), ClipTrack.Scale("", (0, .92f), (.14f, 1.02f), (.22f, 1)) })) },
+            new Skin(Sprites.RowPlain) { TakesTouches = false },
+            new SceneObject("Dish", Place.Left(76, 0, 124, 100)) { new Skin(Sprites.IconTile) { TakesTouches = false }, new SceneObject("Picture", Place.Fill(6, 4, 6, 4)) { picture } },
+            new SceneObject("Name", Place.Left(345, -22, 360, 50)) { new Label(line.Menu.Name, Left(35, TextLook.Ink)) },
+            Standing.At(Sprites.Coin, -240, 24, .38f),
+            new SceneObject("Income", Place.Left(300, 24, 200, 40)) { new Label(line.Income.ToStringWithUnit(), Left(28, TextLook.SoftInk)) },
+            new SceneObject("Share", Place.Right(200, 0, 190, 18)) { Pictures.Of(Sprites.Gauge), new SceneObject("Fill", Place.Fill()) { share } },
+            new SceneObject("Count", Place.Right(62, 0, 88, 60))
+            {
+                new Label($"<size=28>×</size>{line.OrderCount:N0}", TextLook.Title(42) with { Horizontal = HorizontalAlignment.Right }),
+            },
+        };
+        if (line.IsFavourite) row.Add(new Tag(SceneText.SalesReportDialog.Favourite, Sprites.TagMustard, Place.Left(424, 24, 160, 38)));
+        return row;
+    }
+
+    static TextStyle Left(float size, Color color) => TextLook.Title(size, color) with { Horizontal = HorizontalAlignment.Left };
+}

@@ -1,0 +1,96 @@
+using Hidamari.Client.Core.Times;
+using Hidamari.Client.Core.Values;
+using Hidamari.Client.Presentation.Sounds;
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Client.Ui.Buttons;
+using Hidamari.Client.Ui.Kit;
+using Hidamari.Engine.Animation;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Streams;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Items.Details;
+using Hidamari.Game.Restaurant.Screen;
+using Hidamari.Masters;
+using R3;
+using System.Globalization;
+namespace Hidamari.Game.Restaurant.Screen.SalesReport;
+
+/// <summary>The lines come one after the other; when all are there, the sum appears, and the report closes by itself after a while.</summary>
+public sealed class SalesReportDialogView : DialogViewBase
+{
+    const float LineInterval = .1f;
+
+    public required RectTransform Window { get; init; }
+    public required Label DateText { get; init; }
+    public required Label TotalCustomerCountText { get; init; }
+    public required Label TotalCoinValueText { get; init; }
+    public required Label TotalLikeValueText { get; init; }
+    public required Label TotalEffectValueText { get; init; }
+    public required Label TotalSalesValueText { get; init; }
+    public required ScrollArea ScrollRect { get; init; }
+    public required Image ElapsedTimeGauge { get; init; }
+    public required AppButton[] CloseButtons { get; init; }
+
+    /// <summary>Shows the sum and what follows it. Its clip ends with <see cref="OnEndAnimation"/>.</summary>
+    public required Animator InAnimator { get; init; }
+
+    SalesReportDialogPresenter presenter = null!;
+    ISoundPlayer soundPlayer = null!;
+    float elapsedTime;
+    bool isCountdown;
+
+    void Constructor(SalesReportDialogPresenter presenter, ISoundPlayer soundPlayer) => (this.presenter, this.soundPlayer) = (presenter, soundPlayer);
+
+    public override async Task PrepareAsync()
+    {
+        await presenter.PrepareAsync();
+        Window.Height = SalesReportDialogLayout.HeightFor(presenter.Lines.Count);
+        DateText.Text = $"{DateTimeFormatter.Format(presenter.Today, DateTimeFormatType.MonthDay)}　{SceneText.MainScreen.Day.ToText()}";
+        TotalCustomerCountText.Text = presenter.TotalCustomerCount.ToString("N0", CultureInfo.InvariantCulture);
+        TotalCoinValueText.Text = presenter.Sales.ToStringWithUnit();
+        TotalLikeValueText.Text = presenter.Good.ToStringWithUnit();
+        TotalEffectValueText.Text = presenter.TotalEffect.ToStringWithUnit();
+        TotalSalesValueText.Text = AmountText.Of(presenter.Total.ToStringWithUnit());
+        foreach (var button in CloseButtons) button.OnClickAsObservable.Subscribe(_ => presenter.OnCloseButton()).AddTo(this);
+        if (presenter.SalesSlipSoundData is { } sound) soundPlayer.Play(sound);
+    }
+
+    public override async Task OpenAnimationAsync()
+    {
+        await base.OpenAnimationAsync();
+        AddMenuAnimation().Forget();
+    }
+
+    async Task AddMenuAnimation()
+    {
+        foreach (var line in presenter.Lines)
+        {
+            ScrollRect.Content!.Object.Add(SalesReportLineLayout.Build(line));
+            await Wait.Seconds(LineInterval, DestroyToken);
+            ScrollRect.VerticalPosition = 0;
+        }
+        InAnimator.Play("MainResultEnd", 0);
+        // The favourite dish leads the list.
+        if (presenter.Lines.Count > SalesReportDialogLayout.MostLines) await Tween.Value(Object, 0, 1, .7f, at => ScrollRect.VerticalPosition = at, Ease.InOutSine, delay: .3f);
+    }
+
+    public void OnEndAnimation() => isCountdown = true;
+
+    protected override void OnUpdate()
+    {
+        if (!isCountdown) return;
+        elapsedTime += World.Clock.Delta;
+        var progress = Math.Min(elapsedTime / presenter.DialogOpenDuration, 1);
+        ElapsedTimeGauge.FillAmount = progress;
+        if (progress < 1) return;
+        isCountdown = false;
+        presenter.OnCloseButton();
+    }
+
+    protected override void OnAndroidBackKeyCore()
+    {
+        soundPlayer.Play(Se.Common.BuiltinCancelButton);
+        presenter.OnCloseButton();
+    }
+}

@@ -1,0 +1,121 @@
+using Hidamari.Client.Ui.Kit;
+using Hidamari.Engine.Animation;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Graphics.Particles;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Text;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Restaurant.Screen;
+using Hidamari.Masters;
+namespace Hidamari.Game.Restaurant.Screen.StoreLevelUp;
+
+/// <summary>Rays, a star whose number turns over, two cheering cats and confetti under a ribbon.</summary>
+static class StoreLevelUpLayout
+{
+    const float InLength = 2.6f, OutLength = .7f, LetterDelay = .06f, LetterGap = 6, SpaceWidth = 40, NumberTurns = 1.2f;
+    static readonly Color starInk = Color.Hex("#8a4f1f"), cream = Color.Hex("#fffaf0"), dim = Color.Hex("#43265c");
+
+    const float StarSize = 2.27f;
+
+    public static (SceneObject Root, IndicatorAnimator Animator) Build()
+    {
+        Label number = new("", new()
+        {
+            Font = FontFamilies.Black, Size = 212, SmallestSize = 120, Wraps = false, Paint = new(cream) { Outline = 10, OutlineColor = starInk },
+        });
+        var animator = new IndicatorAnimator { LevelText = number };
+        var letters = SceneText.StoreLevelupDialog.Title.ToText();
+        var root = new SceneObject("StoreLevelUp", Place.Fill())
+        {
+            animator, new Animator { Plan = Plan(letters.Length) },
+            new SceneObject("Stage", Place.Fill())
+            {
+                new CanvasGroup { Alpha = 0 }, new TouchArea(),
+                new SceneObject("Dim", Place.Fill(-20, -20, -20, -20)) { new Image(dim.WithAlpha(.5f)) { TakesTouches = false } },
+                new SceneObject("Rays", Place.Center(0, -310, 2600, 2600)) { Pictures.Of(Sprites.Rays, Color.Hex("#ffd98c").WithAlpha(.55f)) },
+                new SceneObject("Glow", Place.Center(0, -310, 1500, 1500)) { Pictures.Of(Sprites.Glow, Color.Hex("#ffe2a0").WithAlpha(.8f)) },
+                new SceneObject("Confetti", Place.Top(0, -40, 0, 0)) { new ParticleGraphic(Confetti()) { PlaysOnEnable = true } },
+                new SceneObject("Star", Place.Center(0, -310, 0, 0))
+                {
+                    Standing.At(Sprites.LargeStarRimmed, 0, 0, StarSize),
+                    new SceneObject("Caption", Place.Center(0, -94, 300, 60)) { new Label(SceneText.MainScreen.StoreLevel.ToText(), Word(39, starInk)) },
+                    new SceneObject("Number", Place.Center(0, 34, 380, 240)) { number },
+                },
+                DinerCat.Build("CatLeft", DinerCat.Kuro, Place.Center(-336, 152, 0, 0), 1.26f, "action"),
+                DinerCat.Build("CatRight", DinerCat.Momo, Place.Center(336, 152, 0, 0), 1.26f, "action"),
+                Banner(letters),
+            },
+        };
+        root.Find("Stage")!.Active = false;
+        return (root, animator);
+    }
+
+    static TextStyle Word(float size, Color color) => new() { Font = FontFamilies.ExtraBold, Size = size, Wraps = false, Paint = new(color) };
+
+    static SceneObject Banner(string letters)
+    {
+        var margin = Sprites.Margin(Sprites.HeadlineCoral);
+        var banner = new SceneObject("Banner", Place.Top(0, 215, 1016, 190))
+        {
+            new SceneObject("Ground", Place.Fill(-margin, -margin, -margin, -margin)) { Pictures.Of(Sprites.HeadlineCoral) },
+        };
+        var style = new TextStyle { Font = FontFamilies.Black, Size = 98, Wraps = false, Paint = new(cream) { Shadow = new(0, -6), ShadowColor = Color.Hex("#b84a43") } };
+        // Each letter hops by itself, yet stands where it stands in the word.
+        float[] widths = [.. letters.Select(letter => letter == ' ' ? SpaceWidth : new TextLayout { Text = $"{letter}", Style = style }.PreferredWidth + LetterGap)];
+        for (var (i, x) = (0, -widths.Sum() / 2); i < letters.Length; x += widths[i++])
+            banner.Add(new SceneObject($"Letter{i}", Place.Center(x + widths[i] / 2, -12, 120, 140)) { new Label(letters[i..(i + 1)], style) });
+        return banner;
+    }
+
+    static ParticleEmitter Confetti() => new(new()
+    {
+        IsLoop = true, StartsFull = true, Rate = 13, Shape = BirthShape.Box, BoxSize = new(1180, 20), Speed = 0, Gravity = new(0, -90), Drag = .5f, Sway = 40,
+        SwaysPerSecond = new(.3f, .8f), Life = 7, Size = new(12, 26), Rotation = new(0, 360), Spin = new(-160, 160),
+        Colors = new((.25f, Color.Hex("#f0846f")), (.5f, Color.Hex("#7ea6dc")), (.75f, Color.Hex("#7cc3b4")), (1, Color.Hex("#fff3cf"))) { IsStepped = true },
+        Sprites = World.Current.Content.Sprite(Sprites.Confetti) is { } piece ? [piece] : [],
+    });
+
+    static AnimatorPlan Plan(int letters) => new(
+        [
+            new("Rest", new("Rest") { ClipTrack.Active("Stage", (0, 0)) }), new("In", In(letters, false)), new("Loop", Loop()), new("Out", Out(false)),
+            new("TutorialIn", In(letters, true)), new("TutorialOut", Out(true)),
+        ],
+        [
+            // A second "Play" that comes early waits for the loop.
+            new("Rest", "In") { Trigger = "Play" }, new("In", "Loop") { AtEnd = true }, new("Loop", "Out") { Trigger = "Play" }, new("Out", "Rest") { AtEnd = true },
+            new("Rest", "TutorialIn") { Trigger = "PlayTutorial" }, new("TutorialIn", "TutorialOut") { AtEnd = true }, new("TutorialOut", "Rest") { AtEnd = true },
+        ]);
+
+    static Clip In(int letters, bool isTutorial)
+    {
+        var clip = new Clip("In", InLength)
+        {
+            ClipTrack.Active("Stage", (0, 1)), ClipTrack.Alpha("Stage", (0, 0), (.3f, 1)),
+            ClipTrack.Turn("Stage/Rays", (0, 0), (InLength, 14)),
+            ClipTrack.Scale("Stage/Star", (0, .2f), (.3f, .2f), (.62f, 1.1f), (.78f, .96f), (.9f, 1), (NumberTurns, 1), (NumberTurns + .12f, 1.14f), (NumberTurns + .4f, 1)),
+            ClipTrack.Scale("Stage/Star/Number", (0, 1), (NumberTurns - .12f, 1), (NumberTurns, .02f), (NumberTurns + .22f, 1.2f), (NumberTurns + .4f, 1)),
+            ClipTrack.MoveY("Stage/CatLeft", (0, -460), (1.5f, -460), (1.8f, 24), (1.95f, 0)), ClipTrack.MoveY("Stage/CatRight", (0, -460), (1.62f, -460), (1.92f, 24), (2.07f, 0)),
+            ClipTrack.Alpha("Stage/CatLeft", (0, 0), (1.5f, 0), (1.6f, 1)), ClipTrack.Alpha("Stage/CatRight", (0, 0), (1.62f, 0), (1.72f, 1)),
+            ClipTrack.ScaleX("Stage/Banner", (0, 0), (.2f, 0), (.45f, 1.06f), (.6f, 1)),
+            new ClipEvent(0, "OnStartAnimation"),
+        };
+        for (var i = 0; i < letters; i++)
+        {
+            var start = .45f + i * LetterDelay;
+            clip.Add(ClipTrack.Scale($"Stage/Banner/Letter{i}", (0, 0), (start, 0), (start + .14f, 1.25f), (start + .26f, .95f), (start + .34f, 1)));
+        }
+        if (isTutorial) return clip;
+        clip.Add(new ClipEvent(NumberTurns, "OnLevelTextChange"));
+        clip.Add(new ClipEvent(InLength, "OnPlayLoopAnimation"));
+        return clip;
+    }
+
+    static Clip Loop() => new("Loop", 25, loops: true) { ClipTrack.Turn("Stage/Rays", (0, 14), (25, 374)) };
+
+    static Clip Out(bool isTutorial) => new("Out", OutLength + (isTutorial ? .6f : 0))
+    {
+        ClipTrack.Alpha("Stage", (0, 1), (isTutorial ? .7f : .1f, 1), (OutLength - .1f + (isTutorial ? .6f : 0), 0)),
+        ClipEvent.End(OutLength + (isTutorial ? .6f : 0), "OnEndPlayAnimation"),
+    };
+}

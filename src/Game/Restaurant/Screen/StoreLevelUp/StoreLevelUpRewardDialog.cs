@@ -1,0 +1,13 @@
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Game.Items.Details;
+using Hidamari.Game.Restaurant.Screen;
+namespace Hidamari.Game.Restaurant.Screen.StoreLevelUp;
+
+/// <summary>Names one reward of a new level of the restaurant.</summary>
+public sealed class StoreLevelUpRewardDialog : DialogBase
+{
+    /// <param name="PicturePath">Of what the text names.</param>
+    public sealed record Input(string BodyText, string PicturePath);
+
+    public sealed record Output;
+}

@@ -1,0 +1,114 @@
+using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Client.Domain.Clock;
+using Hidamari.Client.Presentation.Sounds;
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Engine.Animation;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Objects;
+using Hidamari.Game.Hud.Clock;
+using Hidamari.Game.Items.Details;
+using Hidamari.Game.Restaurant.Screen;
+namespace Hidamari.Game.Restaurant.Screen.TurnChange;
+
+/// <summary>
+/// Closes the day and opens the morning over the whole screen. The opening part starts before the clock turns; then the picture waits
+/// until the screen has done its work for the change. Lies on one object with its animator.
+/// </summary>
+public sealed class TurnChangeAnimator : Component
+{
+    /// <param name="CurrentTimeCycleData">The half of the day that is about to end.</param>
+    /// <param name="IsLoopWait">Holds the picture until <see cref="ContinueCurrentAnimation"/>.</param>
+    /// <param name="OnEndIn">The opening part is over.</param>
+    /// <param name="OnStartOut">The closing part begins.</param>
+    public sealed record TurnChangeAnimationContext(
+        TimeCycleData CurrentTimeCycleData, bool IsBlur, bool IsLoopWait, Action<TimeCycleData>? OnEndIn = null, Action<TimeCycleData>? OnStartOut = null,
+        Action<TimeCycleData>? OnEndAnimation = null);
+
+    public const string Morning = "Morning", Night = "Night";
+    const float BlurInAnimationDuration = .25f, BlurOutAnimationDuration = 1 / 3f;
+
+    ISoundPlayer soundPlayer = null!;
+    IAssetManager assetManager = null!;
+    DialogEffector dialogEffector = null!;
+    CueSoundData? opening, closing;
+    TimeCycleData? latestAnimated;
+    TurnChangeAnimationContext? context;
+    string currentTrigger = "";
+    int blurStateCount;
+
+    void Construct(ISoundPlayer soundPlayer, IAssetManager assetManager, DialogEffector dialogEffector) =>
+        (this.soundPlayer, this.assetManager, this.dialogEffector) = (soundPlayer, assetManager, dialogEffector);
+
+    /// <summary>Seconds before the change at which the animation starts: as long as its opening part.</summary>
+    public int TimeOffset { get; init; } = 4;
+
+    public bool IsPlaying { get; private set; }
+
+    Animator Animator => Object.Get<Animator>()!;
+
+    public void Prepare()
+    {
+        assetManager.LoadSe(Se.Main.CueSheetName, Se.Main.OpenCueName, sound => opening = sound);
+        assetManager.LoadSe(Se.Main.CueSheetName, Se.Main.CloseCueName, sound => closing = sound);
+    }
+
+    /// <summary>Call it as often as you like: each half of the day is animated once. None forgets which one was.</summary>
+    public void WillChangeCycle(TurnChangeAnimationContext? next)
+    {
+        if (!Enabled) return;
+        if (next == null) latestAnimated = null;
+        if (next == null || latestAnimated?.CycleId == next.CurrentTimeCycleData.CycleId) return;
+        latestAnimated = next.CurrentTimeCycleData;
+        if (latestAnimated.TimeCycle == TimeCycle.Night) PlayMorning(next);
+        else PlayNight(next);
+    }
+
+    public void PlayNight(TurnChangeAnimationContext next) => Play(next, Night, closing);
+    public void PlayMorning(TurnChangeAnimationContext next) => Play(next, Morning, opening);
+
+    void Play(TurnChangeAnimationContext next, string trigger, CueSoundData? sound)
+    {
+        (context, currentTrigger, blurStateCount, IsPlaying) = (next, trigger, 0, true);
+        if (sound != null) soundPlayer.Play(sound);
+        Animator.SetTrigger(trigger);
+    }
+
+    public void ContinueCurrentAnimation()
+    {
+        if (IsPlaying) Animator.SetTrigger(currentTrigger);
+    }
+
+    void OnStartBlurIn()
+    {
+        if (context is not { IsBlur: true }) return;
+        blurStateCount++;
+        dialogEffector.SetBlurAsync(BlurInAnimationDuration).Forget();
+    }
+
+    void OnStartBlurOut()
+    {
+        if (context is not { IsBlur: true }) return;
+        blurStateCount--;
+        dialogEffector.ResetBlurAsync(BlurOutAnimationDuration).Forget();
+    }
+
+    void OnEndIn() => context?.OnEndIn?.Invoke(context.CurrentTimeCycleData);
+
+    void OnStartLoop()
+    {
+        if (context is not { IsLoopWait: true }) ContinueCurrentAnimation();
+    }
+
+    void OnStartOut() => context?.OnStartOut?.Invoke(context.CurrentTimeCycleData);
+
+    void OnEndPlayAnimation()
+    {
+        IsPlaying = false;
+        context?.OnEndAnimation?.Invoke(context.CurrentTimeCycleData);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (IsPlaying && blurStateCount > 0) dialogEffector.ResetBlurAsync(BlurOutAnimationDuration).Forget();
+    }
+}

@@ -1,0 +1,63 @@
+using Hidamari.Client.Domain.Customers;
+using Hidamari.Game.Field;
+using Hidamari.Game.Restaurant.Service.Tables;
+using Hidamari.Game.Restaurant.Snapshots;
+namespace Hidamari.Game.Restaurant.Service.Customers;
+
+partial class CustomerAreaManager
+{
+    /// <summary>Adds who sits where.</summary>
+    public void SetDataToRestaurantSnapShot(RestaurantSnapshot snapshot)
+    {
+        foreach (var table in Tables)
+        {
+            if (table.State is TableState.Empty or TableState.Used || table.CustomerGroupId == 0) continue;
+            snapshot.CustomerGroupIdList.Add(table.CustomerGroupId);
+            snapshot.TableIdList.Add(table.TableId);
+            snapshot.TableStateList.Add(table.State);
+            snapshot.MainMenuIdData.Add([.. table.MainMenuList.Select(menu => menu.Id)]);
+        }
+        snapshot.UniqueCharacterData = uniqueCharacters;
+        snapshot.GenerateProgress = Progress;
+        snapshot.GuidedGroups = [.. guidedGroups];
+    }
+
+    /// <summary>Seats the guests again. Those of a table that is gone, or whom the master data no longer knows, do not come back.</summary>
+    public void SetRestaurantData(RestaurantSnapshot snapshot)
+    {
+        for (var i = 0; i < snapshot.CustomerGroupIdList.Count; i++)
+        {
+            var id = snapshot.TableIdList[i];
+            if (GetValidTables().Find(table => table.TableId == id) is { State: TableState.Empty } table)
+                Restore(table, snapshot.CustomerGroupIdList[i], snapshot.MainMenuIdData[i], snapshot.TableStateList[i]);
+        }
+        uniqueCharacters = snapshot.UniqueCharacterData;
+    }
+
+    void Restore(MainAreaTable table, int customerGroupId, List<int> menuIds, TableState state)
+    {
+        CustomerGroupData group;
+        try { group = repository.GetCustomerGroupData(customerGroupId) with { MainMenuList = [.. menuIds.Select(repository.GetMainMenu)] }; }
+        catch (KeyNotFoundException e)
+        {
+            Engine.Logging.Log.Warning($"Table {table.TableId} stays empty: {e.Message}");
+            return;
+        }
+        table.CustomerList = [.. group.CustomerList.Zip(table.SeatList, (customer, seat) => Spawn(customer, seat.EnterPosition.Position))];
+        for (var i = 0; i < table.CustomerList.Count; i++)
+        {
+            var guest = table.CustomerList[i];
+            guest.AssignedTable = table;
+            guest.PositionUpdate();
+            guest.Sit(table.SeatList[i], animate: false);
+        }
+        (table.MainMenuList, table.CustomerGroupId) = (group.MainMenuList, customerGroupId);
+        table.State = state switch
+        {
+            // They order anew: nobody remembers how far the kitchen was.
+            TableState.Assigned or TableState.Arrived or TableState.Ordered => TableState.Arrived,
+            TableState.Served or TableState.Eating => TableState.Served,
+            _ => TableState.EatFinished,
+        };
+    }
+}

@@ -1,0 +1,109 @@
+using Hidamari.Client.Domain.Customers;
+using Hidamari.Engine.Frames;
+using Hidamari.Game.Field;
+using Hidamari.Game.Field.Figures;
+using Hidamari.Game.Restaurant.Service.Figures;
+using Hidamari.Game.Restaurant.Service.Tables;
+using Hidamari.Game.Restaurant.Snapshots;
+namespace Hidamari.Game.Restaurant.Service.Customers;
+
+partial class CustomerAreaManager
+{
+    void CheckWaitingQueue()
+    {
+        foreach (var group in waitingQueue.WaitingQueue)
+        {
+            if (GetEmptyTable(group.SeatsNum) is not { } table) continue;
+            GuideToTable(table, group);
+            waitingQueue.DequeueGroup(group);
+            return;
+        }
+        if (!waitingQueue.CanSpawn) return;
+        foreach (var group in waitingQueue.SpawningQueue)
+        {
+            if (GetEmptyTable(group.SeatsNum) is not { } table) continue;
+            table.State = TableState.Assigned;
+            SpawnAndGuideAsync(table, group).Forget();
+            return;
+        }
+    }
+
+    async Task SpawnAndGuideAsync(MainAreaTable table, WaitingGroup group)
+    {
+        await waitingQueue.SpawnAllCharactersWithoutWaitingAsync(group, timeCycle.CancellationTokenSourceProperty.Value.Token);
+        GuideToTable(table, group);
+    }
+
+    /// <summary>Any of those that fit.</summary>
+    MainAreaTable? GetEmptyTable(int groupSize)
+    {
+        var (chosen, count) = (default(MainAreaTable), 0);
+        foreach (var table in Tables)
+            if (table.State == TableState.Empty && table.TableData.SeatCount == groupSize && IsValid(table) && Random.Shared.Next(++count) == 0) chosen = table;
+        return chosen;
+    }
+
+    void GuideToTable(MainAreaTable table, WaitingGroup group)
+    {
+        var (data, guests) = (group.CustomerGroupData, group.CharacterList);
+        table.State = TableState.Assigned;
+        table.CustomerList = guests;
+        table.CustomerGroupId = data.CustomerGroup.Id;
+        table.MainMenuList = data.MainMenuList;
+        var (coming, count) = (0, Math.Min(table.SeatList.Count, guests.Count));
+        for (var i = 0; i < count; i++)
+        {
+            var (guest, seat) = (guests[i], table.SeatList[i]);
+            guest.AssignedTable = table;
+            guest.Body.Agent.SetFreeze(false);
+            guest.Body.Agent.SetAvoidanceType(true);
+            coming++;
+            guest.Move(seat.EnterPosition, redirect: true).Then(() =>
+            {
+                guest.Sit(seat);
+                if (--coming == 0) table.State = TableState.Arrived;
+            });
+        }
+        guidedGroups.Add(data.Number);
+    }
+
+    /// <summary>All go to the till. The first who arrives pays for the table, then everybody leaves.</summary>
+    void ExitRestaurant(MainAreaTable table)
+    {
+        table.State = TableState.Used;
+        var isPaid = false;
+        var standing = new List<MainCharacter>();
+        var head = table.CustomerList.FirstOrDefault();
+        foreach (var guest in table.CustomerList) GoAsync(guest).Forget();
+
+        async Task GoAsync(MainCharacter guest)
+        {
+            await guest.StandUpAsync();
+            if (guest.IsDestroyed) return;
+            // One of them makes room for nobody, or they would keep each other from the till.
+            head?.Body.Agent.SetAvoidanceTypeWithDelay(false).Forget();
+            if (isPaid)
+            {
+                Leave(guest);
+                return;
+            }
+            standing.Add(guest);
+            guest.Payment(places.Cashier).Then(() =>
+            {
+                isPaid = true;
+                Pay(table);
+                table.Clear();
+                foreach (var one in standing) Leave(one);
+            });
+        }
+    }
+
+    void Pay(MainAreaTable table)
+    {
+        dailySales.AddOrderInfo(new(table.Price, table.CustomerList.Count * customerGoodPoint));
+        paymentEffect.PlayEffect();
+        hallNotifier.AddPaymentRequest();
+    }
+
+    void Leave(MainCharacter guest) => guest.Exit(plan.Guests!.Exit).Then(() => Remove(guest));
+}

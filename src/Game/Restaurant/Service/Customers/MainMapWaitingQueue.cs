@@ -1,0 +1,108 @@
+using Hidamari.Client.Domain.Customers;
+using Hidamari.Engine.Frames;
+using Hidamari.Game.Field;
+using Hidamari.Game.Field.Figures;
+using Hidamari.Game.Field.Plan;
+using Hidamari.Game.Restaurant.Service.Figures;
+namespace Hidamari.Game.Restaurant.Service.Customers;
+
+/// <param name="CharacterList">In the order of the guests.</param>
+public sealed record WaitingGroup(CustomerGroupData CustomerGroupData, IReadOnlyList<MainCharacter> CharacterList)
+{
+    public int SeatsNum => CustomerGroupData.CustomerGroup.SeatsNum;
+}
+
+/// <summary>
+/// The line at the entrance. Only single guests stand in it, and pass larger groups, which come in when their table is free.
+/// </summary>
+/// <param name="length">Most guests in line.</param>
+public sealed class MainMapWaitingQueue(GuestPlan plan, int length)
+{
+    /// <summary>Seconds between two who come in.</summary>
+    const float SpawnInterval = .5f;
+
+    readonly List<WaitingGroup> waitingQueue = [], spawningQueue = [];
+    float deltaTime;
+
+    /// <summary>Those in line, the head first.</summary>
+    public List<WaitingGroup> WaitingQueue => waitingQueue;
+
+    /// <summary>Those who are still outside.</summary>
+    public List<WaitingGroup> SpawningQueue => spawningQueue;
+
+    /// <summary>Nobody has come in since the last moment for it.</summary>
+    public bool CanSpawn { get; private set; }
+
+    public bool IsMaxQueue => waitingQueue.Count >= Math.Min(length, plan.Queue.Points.Count);
+
+    /// <summary>Once a frame.</summary>
+    public void OnUpdate()
+    {
+        if (deltaTime < SpawnInterval)
+        {
+            deltaTime += World.Current.Clock.Delta;
+            return;
+        }
+        deltaTime = 0;
+        CanSpawn = true;
+        if (IsMaxQueue || spawningQueue.Find(group => group.SeatsNum == 1) is not { } next) return;
+        CanSpawn = false;
+        spawningQueue.Remove(next);
+        foreach (var guest in next.CharacterList) guest.Body.SetActive(true);
+        waitingQueue.Add(next);
+        RepointQueue();
+    }
+
+    /// <summary>They wait unseen.</summary>
+    public void EnqueueSpawn(WaitingGroup group)
+    {
+        foreach (var guest in group.CharacterList) guest.Body.SetActive(false);
+        spawningQueue.Add(group);
+    }
+
+    /// <summary>A table is free: the others close up.</summary>
+    public void DequeueGroup(WaitingGroup group)
+    {
+        waitingQueue.Remove(group);
+        RepointQueue();
+    }
+
+    /// <summary>Past the line, one guest a frame. Whoever lets them in has a table for them.</summary>
+    /// <param name="token">Ends with the day.</param>
+    public async Task SpawnAllCharactersWithoutWaitingAsync(WaitingGroup group, CancellationToken token)
+    {
+        spawningQueue.Remove(group);
+        CanSpawn = false;
+        foreach (var guest in group.CharacterList)
+        {
+            guest.Body.SetActive(true);
+            await Wait.NextFrame(token);
+        }
+    }
+
+    void RepointQueue()
+    {
+        var place = 0;
+        foreach (var group in waitingQueue)
+            foreach (var guest in group.CharacterList)
+                SendTo(guest, plan.Queue.At(place++));
+    }
+
+    /// <summary>Who stands in line is not pushed by those who pass.</summary>
+    static void SendTo(MainCharacter guest, Mark place)
+    {
+        guest.Body.Agent.SetFreeze(false);
+        guest.Move(place, redirect: true).Then(() =>
+        {
+            guest.None();
+            guest.Body.Agent.SetFreeze(true);
+        });
+    }
+
+    public void SetTimeCycle()
+    {
+        waitingQueue.Clear();
+        spawningQueue.Clear();
+        deltaTime = 0;
+    }
+}

@@ -1,0 +1,65 @@
+using Hidamari.Engine.Animation;
+using Hidamari.Game.Field;
+using Hidamari.Game.Field.Figures;
+using Hidamari.Game.Restaurant.Service.Tables;
+using Hidamari.Masters.Codes;
+using System.Numerics;
+namespace Hidamari.Game.Restaurant.Service.Figures;
+
+partial class MainCharacterRigController
+{
+    /// <summary>Slides the picture onto the seat while the figure sits down.</summary>
+    public Task SitAsync(Seat seat, bool animate) =>
+        TakePlaceAsync(seat, seat.SeatData.SeatType == SeatType.TutorialCounterLeft ? "tutorial_sit" : "sit", animate);
+
+    /// <summary>Along a bench.</summary>
+    public Task SitMoveAsync(Seat seat, bool animate) => TakePlaceAsync(seat, "sit_move", animate);
+
+    async Task TakePlaceAsync(Seat seat, string animationName, bool animate)
+    {
+        var place = seat.SitPositionOf(model.GetCharacterId);
+        var sits = View.GetSitPosition();
+        var offset = View.LayoutPositionOffset + new Vector3(place.X - sits.X, place.Y - sits.Y, 0);
+        if (animate)
+        {
+            EnableSetDirectionInUpdate = false;
+            SlidePicture(offset, animationName);
+            await PlayAsync(animationName);
+            EnableSetDirectionInUpdate = true;
+        }
+        else View.LayoutPositionOffset = offset;
+        ChangeStyles(PhysicalState.Sitting, WalkingStyle.Bipedal, MoveStyle.None);
+        SetIdleAnimation();
+    }
+
+    /// <summary>Back to where the figure really is.</summary>
+    public async Task StandUpAsync(Seat seat)
+    {
+        var animationName = seat.SeatData.SeatType == SeatType.TutorialCounterLeft ? "tutorial_stand_up" : "stand_up";
+        EnableSetDirectionInUpdate = false;
+        SlidePicture(Vector3.Zero, animationName);
+        await PlayAsync(animationName);
+        EnableSetDirectionInUpdate = true;
+        ChangeStyles(PhysicalState.Standing, WalkingStyle.Bipedal, MoveStyle.Walk);
+    }
+
+    public void ResetSitPosition() => View.LayoutPositionOffset = Vector3.Zero;
+
+    void SlidePicture(Vector3 to, string animationName)
+    {
+        var (view, from) = (View, View.LayoutPositionOffset);
+        Tween.Run(view, view.GetAnimationDuration(animationName), t => view.LayoutPositionOffset = Vector3.Lerp(from, to, t));
+    }
+
+    /// <summary>Then sits on. The wait for the meal's end is not tied to it.</summary>
+    public async Task EatAsync(SeatType seatType)
+    {
+        var isOver = await PlayAsync(seatType switch
+        {
+            SeatType.Sofa => "eat_box",
+            SeatType.TutorialCounterLeft or SeatType.TutorialCounterRight => "eat_tutorial",
+            _ => "eat_counter",
+        });
+        if (isOver) SetIdleAnimation();
+    }
+}

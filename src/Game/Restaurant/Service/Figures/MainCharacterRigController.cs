@@ -1,0 +1,97 @@
+using Hidamari.Engine.Navigation;
+using Hidamari.Engine.Skeletons;
+using Hidamari.Game.Field;
+using Hidamari.Game.Field.Figures;
+using Hidamari.Masters.Codes;
+using System.Numerics;
+using static Hidamari.Client.Domain.Restaurant.FieldConstant;
+
+namespace Hidamari.Game.Restaurant.Service.Figures;
+
+/// <summary>Chooses a figure's movements by its posture, its gait and what it carries, and turns it to where it walks.</summary>
+public sealed partial class MainCharacterRigController(CharacterModel model, NavAgent agent)
+{
+    /// <summary>So close to the border between two directions the figure keeps the one that it has, or it would flicker.</summary>
+    const float Doubt = .1f;
+
+    /// <summary>The picture; it exists from the beginning to the end of this controller.</summary>
+    CharacterView View => model.CharacterView!;
+
+    public PhysicalState CurrentPhysicalState { get; private set; }
+    public WalkingStyle CurrentWalkingStyle { get; private set; } = WalkingStyle.Bipedal;
+    public MoveStyle CurrentMoveStyle { get; private set; } = MoveStyle.Walk;
+    public TakeTanvelStyle TanvelStyle { get; set; }
+
+    /// <summary>The noodle maker works with a mask on.</summary>
+    public bool HasMask { get; set; }
+
+    /// <summary>Off while the figure works, sits down or jumps.</summary>
+    public bool EnableSetDirectionInUpdate { get; set; } = true;
+
+    public void ChangeStyles(PhysicalState? physicalState = null, WalkingStyle? walkingStyle = null, MoveStyle? moveStyle = null)
+    {
+        CurrentPhysicalState = physicalState ?? CurrentPhysicalState;
+        CurrentWalkingStyle = walkingStyle ?? CurrentWalkingStyle;
+        CurrentMoveStyle = moveStyle ?? CurrentMoveStyle;
+    }
+
+    /// <summary>Once a frame.</summary>
+    public void UpdateRotate()
+    {
+        if (!EnableSetDirectionInUpdate) return;
+        var forward = agent.Forward;
+        var isDoubtful = Math.Min(Math.Abs(forward.X), Math.Abs(forward.Y)) < Doubt;
+        if (!isDoubtful || Vector2.Dot(forward, model.Direction.ToVector()) <= 0) model.SetDirectionByDegree(MathF.Atan2(forward.X, forward.Y) * (180 / MathF.PI));
+    }
+
+    public void SetSpeed(float speed) => View.SetAnimationSpeed(speed);
+
+    /// <summary>
+    /// Plays it once. Whoever waits goes on when it is over, also when the figure does not know it. False when something else took its place.
+    /// </summary>
+    public Task<bool> PlayAsync(string animationName) => View.SetAnimation(animationName, isLoop: false)?.WaitUntilEndAsync() ?? Task.FromResult(true);
+
+    /// <summary>Goes on without a break when it plays already.</summary>
+    public void Loop(string animationName)
+    {
+        var rig = View.CurrentMainRig;
+        if (rig.GetAnimationName() != animationName || !rig.IsAnimationLoop()) View.SetAnimation(animationName, isLoop: true);
+    }
+
+    /// <summary>Who lies goes on as it is.</summary>
+    public void SetIdleAnimation()
+    {
+        if (CurrentPhysicalState == PhysicalState.Standing) Loop("idle");
+        else if (CurrentPhysicalState == PhysicalState.Sitting) Loop("sit_idle");
+    }
+
+    public void SetWalkAnimation() => Loop(WalkName(CurrentMoveStyle, CurrentWalkingStyle, TanvelStyle, HasMask));
+
+    static string WalkName(MoveStyle move, WalkingStyle gait, TakeTanvelStyle carries, bool hasMask)
+    {
+        if (move == MoveStyle.None || gait == WalkingStyle.None) return hasMask ? "walk_Mask" : "walk";
+        var name = move == MoveStyle.Run ? "run" : "walk";
+        name += carries switch { TakeTanvelStyle.Tanvel => "_tanvel", TakeTanvelStyle.Tray => "_tray", _ => "" };
+        if (gait == WalkingStyle.Quadrupedal) name += "4";
+        return hasMask ? name + "_Mask" : name;
+    }
+
+    /// <summary>Up and away, or down again.</summary>
+    public Task JumpAsync(bool isStart) => PlayAsync(
+        TanvelStyle switch { TakeTanvelStyle.Tanvel => "tanvel_jump", TakeTanvelStyle.Tray => "tray_jump", _ => "jump" } + (isStart ? "_1" : "_2"));
+
+    public Task OpenDoorAsync() => PlayAsync("open_door");
+
+    /// <summary>Takes something into its paws and walks accordingly.</summary>
+    public void Carry(BetweenSpriteType type)
+    {
+        TanvelStyle = type == BetweenSpriteType.Tray ? TakeTanvelStyle.Tray : TakeTanvelStyle.Tanvel;
+        View.ShowBetweenSprite(true, type);
+    }
+
+    public void PutDown()
+    {
+        TanvelStyle = TakeTanvelStyle.None;
+        View.ShowBetweenSprite(false, BetweenSpriteType.Tanvel);
+    }
+}

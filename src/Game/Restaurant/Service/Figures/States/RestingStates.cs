@@ -1,0 +1,82 @@
+using Hidamari.Engine.Frames;
+using Hidamari.Game.Field;
+using Hidamari.Game.Field.Figures;
+using Hidamari.Game.Field.Furnitures;
+using Hidamari.Game.Field.Plan;
+using Hidamari.Game.Restaurant.Service.Figures;
+using Hidamari.Masters.Codes;
+using System.Numerics;
+using static Hidamari.Client.Domain.Restaurant.FieldConstant;
+using static Hidamari.Game.Field.MainAreaConstant;
+
+namespace Hidamari.Game.Restaurant.Service.Figures.States;
+
+/// <summary>Walks somewhere.</summary>
+public sealed class MainCharacterMoveState(MainCharacterState state, Vector3 destination, Direction face) : MainCharacterStateBase(state)
+{
+    protected override void OnEnter()
+    {
+        Body.Agent.SetDestination(destination, face: face);
+        // Who is there already does not begin to walk.
+        if (Body.Agent.DistanceTo(destination) > Body.Agent.StoppingDistance) Body.Rig.SetWalkAnimation();
+        Body.Links.WalkOnJumpEnd = true;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Body.Agent.IsArrived && !Body.Links.IsJumping) Completed();
+    }
+
+    public void UpdateDestination(Vector3 to, Direction toFace)
+    {
+        (destination, face) = (to, toFace);
+        Renew();
+        OnEnter();
+    }
+}
+
+/// <summary>Stands for a while; without end when the seconds are negative.</summary>
+public class MainCharacterWaitState(MainCharacterState state, float duration) : MainCharacterStateBase(state)
+{
+    float progress;
+
+    protected override void OnEnter() => Body.Rig.SetIdleAnimation();
+
+    protected override void OnUpdate()
+    {
+        if (duration < 0) return;
+        if (progress >= duration) Completed();
+        else progress += World.Current.Clock.Delta;
+    }
+}
+
+/// <summary>The meal takes its time, however long the movement is.</summary>
+public sealed class MainCharacterEatingState(float duration, SeatType seatType) : MainCharacterWaitState(MainCharacterState.Eating, duration)
+{
+    protected override void OnEnter() => Body.Rig.EatAsync(seatType).Forget();
+}
+
+/// <summary>Goes to the till.</summary>
+public sealed class MainCharacterPaymentState(Mark till) : MainCharacterWorkState(MainCharacterState.Payment)
+{
+    const double Seconds = .5;
+
+    protected override async Task WorkAsync()
+    {
+        await WalkAsync(till);
+        Body.Rig.SetIdleAnimation();
+        await Wait.Seconds(Seconds, Left);
+    }
+}
+
+/// <summary>Washes up until another order comes.</summary>
+public sealed class MainCharacterWashState(FurnitureModelBase? furniture, bool useMask) : MainCharacterStateBase(MainCharacterState.Wash)
+{
+    protected override void OnEnter()
+    {
+        Body.Rig.Loop(useMask ? "wash1" : "wash2");
+        Character.SetIncludeFurniture(furniture);
+    }
+
+    protected override void OnExit() => Character.SetIncludeFurniture(null);
+}

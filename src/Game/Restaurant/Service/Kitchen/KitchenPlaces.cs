@@ -1,0 +1,11 @@
+using Hidamari.Game.Field;
+using Hidamari.Game.Field.Map;
+using Hidamari.Game.Field.Plan;
+using Hidamari.Game.Restaurant.Service.Figures;
+namespace Hidamari.Game.Restaurant.Service.Kitchen;
+
+/// <summary>Where the chef pours the soup and drains the noodles.</summary>
+public sealed record ChefPlaces(Mark Soup, HeightFurnitureArea SoupFurniture, Mark Drain, HeightFurnitureArea DrainFurniture);
+
+/// <summary>Where the noodle maker works.</summary>
+public sealed record MainAreaMakeNoodleMachine(Mark TablePoint, HeightFurnitureArea TableFurniture, Mark MachinePoint, HeightFurnitureArea MachineFurniture);

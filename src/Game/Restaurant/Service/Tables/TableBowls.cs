@@ -1,0 +1,68 @@
+using Hidamari.Client.Domain.Restaurant;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Rendering;
+using Hidamari.Game.Field;
+using Hidamari.Game.Field.Figures;
+using Hidamari.Game.Field.Furnitures;
+using Hidamari.Game.Field.Plan;
+using Hidamari.Game.Restaurant.Service.Figures;
+using Hidamari.Game.Restaurant.Snapshots;
+using System.Numerics;
+using static Hidamari.Client.Domain.Restaurant.FieldConstant;
+
+namespace Hidamari.Game.Restaurant.Service.Tables;
+
+/// <summary>The bowls before the guests of a table, from serving until the guests get up.</summary>
+public sealed class TableBowls
+{
+    /// <summary>Cells from a guest to its bowl, and to the side, so that two who face each other have room.</summary>
+    const float Ahead = 4, Aside = 1.2f, Edge = 1.3f;
+
+    readonly MainAreaTable table;
+    readonly SpriteRenderer[] bowls;
+    readonly FurnitureModelBase? top;
+    readonly CarriedPictures pictures;
+
+    public TableBowls(MainAreaTable table, TableSpot spot, FloorPlan plan, FurnitureModelBase? top, CarriedPictures pictures, SceneObject root)
+    {
+        (this.table, this.top, this.pictures) = (table, top, pictures);
+        var piece = plan.FurniturePlaces.First(piece => piece.Id == spot.Top);
+        bowls = [.. spot.Seats.Select(seat => Add(PlaceOf(seat.Sit, piece), root))];
+    }
+
+    static SpriteRenderer Add(Vector2 place, SceneObject root)
+    {
+        var bowl = new SpriteRenderer { Enabled = false };
+        var on = new SceneObject("Bowl") { bowl };
+        on.Transform.LocalPosition = new(place, 0);
+        on.Place(root);
+        return bowl;
+    }
+
+    static Vector2 PlaceOf(Mark sit, FurnitureSpot piece)
+    {
+        var (x, y) = sit.Face switch
+        {
+            Direction.SW => (-Ahead, -Aside),
+            Direction.NE => (Ahead, Aside),
+            Direction.SE => (Aside, -Ahead),
+            _ => (-Aside, Ahead),
+        };
+        float At(float cell, int from) => Math.Clamp(cell, piece.Cells[from] + Edge, piece.Cells[from] + piece.Cells[from + 2] - Edge);
+        return new Mark([At(sit.Cell[0] + x, 0), At(sit.Cell[1] + y, 1)], piece.Height).Place;
+    }
+
+    /// <summary>Once a frame.</summary>
+    public void Update()
+    {
+        var isServed = table.State is TableState.Served or TableState.Eating or TableState.EatFinished;
+        for (var i = 0; i < bowls.Length; i++)
+        {
+            bowls[i].Enabled = isServed && table.SeatList[i].IsUsed;
+            if (!bowls[i].Enabled) continue;
+            bowls[i].Sprite = pictures.Tanvel;
+            // Pictures of one order lie as they came: the bowl on the table, and both behind whoever sits nearer.
+            bowls[i].Order = top?.FurnitureViewBase?.FirstOrder ?? 0;
+        }
+    }
+}

@@ -1,9 +1,0 @@
-using Hidamari.Protocol;
-
-namespace Hidamari.Game.Server;
-
-public static class NetworkConstants
-{
-    /// <summary>The status upon which the client renews its token and asks again.</summary>
-    public const int TokenRefreshStatus = StatusCode.API_TOKEN_EXPIRED;
-}

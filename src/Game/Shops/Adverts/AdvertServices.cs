@@ -1,0 +1,15 @@
+using Autofac;
+using Hidamari.Client.Core.Platforms;
+using Hidamari.Client.Core.Services;
+using Hidamari.Client.Screens.Scopes;
+namespace Hidamari.Game.Shops.Adverts;
+
+sealed class AdvertServices : SystemModule
+{
+    protected override void Load(ContainerBuilder builder)
+    {
+        builder.RegisterType(PlatformUtility.ActsAsPhone ? typeof(DesktopFilms) : typeof(NoRewardedVideos)).As<IRewardedVideoClient>().SingleInstance();
+        builder.RegisterType<AdvertisingMoviePlayer>().As<IAdvertisingMoviePlayer>().InstancePerLifetimeScope();
+        builder.RegisterType<AdvertisingRepository>().As<IAdvertisingRepository>().InstancePerLifetimeScope();
+    }
+}

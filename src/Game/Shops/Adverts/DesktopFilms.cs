@@ -1,0 +1,31 @@
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Engine.Frames;
+using Hidamari.Game.Items.Details;
+namespace Hidamari.Game.Shops.Adverts;
+
+/// <summary>Stands in for a network on a desktop that acts as a phone. There always is a film.</summary>
+public sealed class DesktopFilms(IDialogManager dialogManager) : IRewardedVideoClient
+{
+    public bool IsPrepared { get; private set; }
+
+    public event Action<int>? PrepareFailed { add { } remove { } }
+    public event Action? PlayingFailed;
+    public event Action? PlayingFinished;
+    public event Action? Closed;
+
+    public void Load(float timeout) => IsPrepared = true;
+
+    public void Play()
+    {
+        if (!IsPrepared) PlayingFailed?.Invoke();
+        else ShowAsync().Forget();
+    }
+
+    async Task ShowAsync()
+    {
+        IsPrepared = false;
+        var film = await dialogManager.ShowAsync<DesktopFilmDialog, DesktopFilmDialog.Output>(null);
+        if (film.IsWatched) PlayingFinished?.Invoke();
+        Closed?.Invoke();
+    }
+}

@@ -1,0 +1,93 @@
+using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Client.Domain.Banners;
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Client.Screens.Navigation;
+using Hidamari.Client.Ui.Buttons;
+using Hidamari.Client.Ui.Kit;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Streams;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Events.Main;
+using Hidamari.Game.Gachas.Select;
+using Hidamari.Game.Items.Details;
+using Hidamari.Game.Items.Icons;
+using Hidamari.Masters.Codes;
+using R3;
+using Sprite = Hidamari.Engine.Graphics.Sprite;
+
+namespace Hidamari.Game.Shops.Promotions;
+
+/// <summary>A large picture of what is on now, with a button that leads there.</summary>
+public sealed class PromotionDialog : DialogBase
+{
+    public sealed record Input(Promotion Promotion);
+
+    /// <param name="IsTransition">The player went there.</param>
+    public sealed record Output(bool IsTransition);
+}
+
+public sealed class PromotionDialogModel(PromotionDialog.Input input, ISceneController sceneController) : DialogModelBase
+{
+    public string PromotionImageName => input.Promotion.ImageName;
+    public string TransitionButtonLabel => input.Promotion.TransitionButtonLabel;
+
+    public void OnClickCloseButton() => ResultCompletionSource.TrySetResult(new PromotionDialog.Output(IsTransition: false));
+
+    /// <summary>Whoever waits for the dialog knows before the screen changes.</summary>
+    public async Task OnClickTransitionButton()
+    {
+        ResultCompletionSource.TrySetResult(new PromotionDialog.Output(IsTransition: true));
+        var parameter = input.Promotion.TransitionParam;
+        var (scene, data) = input.Promotion.PromotionTransitionType switch
+        {
+            PromotionTransitionType.Shop => (SceneName.Shop, null),
+            PromotionTransitionType.Event => (SceneName.EventMain, (object)new EventMainScene.Input { EventId = parameter }),
+            PromotionTransitionType.Deco => (SceneName.DecoEdit, null),
+            PromotionTransitionType.Gacha => (SceneName.GachaSelect, new GachaSelectScene.Input { InitialSelectedGachaGroupId = parameter }),
+            PromotionTransitionType.Mission => (SceneName.Mission, null),
+            PromotionTransitionType.MiniGame => (SceneName.MiniGameSelect, null),
+            _ => ("", null),
+        };
+        if (scene.Length > 0) await sceneController.GoNextAsync(SceneHistoryBehaviour.Clear, scene, data);
+    }
+}
+
+public sealed class PromotionDialogView : DialogViewBase
+{
+    public required Image Picture { get; init; }
+    public required TextButton TransitionButton { get; init; }
+    public required AppButton CloseButton { get; init; }
+
+    PromotionDialogModel model = null!;
+    IAssetManager assetManager = null!;
+
+    void Constructor(PromotionDialogModel model, IAssetManager assetManager) => (this.model, this.assetManager) = (model, assetManager);
+
+    public override async Task PrepareAsync()
+    {
+        Picture.Sprite = await assetManager.LoadPictureNowAsync(model.PromotionImageName);
+        TransitionButton.Text = model.TransitionButtonLabel;
+        TransitionButton.OnClickAsObservable.Subscribe(_ => model.OnClickTransitionButton().Forget()).AddTo(this);
+        CloseButton.OnClickAsObservable.Subscribe(_ => model.OnClickCloseButton()).AddTo(this);
+    }
+
+    protected override void OnAndroidBackKeyCore() => model.OnClickCloseButton();
+}
+
+sealed class PromotionDialogLayout : DialogLayout<PromotionDialog, PromotionDialogModel>
+{
+    protected override (DialogViewBase, SceneObject) Build()
+    {
+        Image picture = new() { TakesTouches = false, HidesWithoutSprite = true };
+        var view = new PromotionDialogView
+        {
+            Picture = picture, TransitionButton = new TextButton("Transition", ButtonLook.Coral, Place.Bottom(0, 104, 560, 116)),
+            CloseButton = new RoundButton(Sprites.Close, Place.TopRight(20, 20, 0, 0)) { Sound = AppButton.SeType.Cancel },
+        };
+        var frame = new DialogFrame(904, 1244) { Pictures.Rounded(Place.Top(0, 532, 840, 1000), picture) };
+        frame.Add(view.TransitionButton);
+        frame.Add((RoundButton)view.CloseButton);
+        return (view, frame.Object);
+    }
+}

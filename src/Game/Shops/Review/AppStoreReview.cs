@@ -1,0 +1,55 @@
+using Autofac;
+using Hidamari.Client.Core.LocalSaveData;
+using Hidamari.Client.Core.Services;
+using Hidamari.Client.Core.Settings;
+using Hidamari.Client.Domain.Shops;
+using Hidamari.Client.Domain.Tutorials;
+using Hidamari.Client.Screens.Scopes;
+using Hidamari.Engine.Logging;
+using Hidamari.Game.Brushing;
+using Hidamari.Game.Decorating;
+using Hidamari.Game.Restaurant.Snapshots;
+namespace Hidamari.Game.Shops.Review;
+
+/// <summary>The store's own question whether the player likes the game.</summary>
+public interface IStoreReview
+{
+    /// <summary>Ends when the player is done with it.</summary>
+    Task RequestReview();
+}
+
+/// <summary>Programs that come without a store have nobody to ask for a review.</summary>
+public sealed class NonSupportPlatformStoreReview : IStoreReview
+{
+    public Task RequestReview()
+    {
+        Log.Info("No store, no review.");
+        return Task.CompletedTask;
+    }
+}
+
+/// <summary>Lets the store ask, at each good moment once in the life of the installation.</summary>
+public sealed class AppStoreReview(IStoreReview storeReview, StoreReviewLocalSaveData saveData)
+{
+    /// <summary>A store that fails must not spoil the moment; the next one of its kind asks again.</summary>
+    public async Task RequestReviewAsync(DisplayTiming displayTiming)
+    {
+        if (saveData.GetDisplayHistories().Contains(displayTiming)) return;
+        try { await storeReview.RequestReview(); }
+        catch (Exception e) when (e is not OperationCanceledException)
+        {
+            Log.Error($"The store could not ask for a review: {e.Message}");
+            return;
+        }
+        saveData.SaveDisplayTiming(displayTiming);
+    }
+}
+
+sealed class ReviewServices : SystemModule
+{
+    protected override void Load(ContainerBuilder builder)
+    {
+        builder.RegisterType<NonSupportPlatformStoreReview>().As<IStoreReview>().SingleInstance();
+        builder.RegisterType<AppStoreReview>().SingleInstance();
+    }
+}

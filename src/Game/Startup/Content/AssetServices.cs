@@ -1,0 +1,17 @@
+using Autofac;
+using Hidamari.Client.Assets;
+using Hidamari.Client.Assets.Sevrane.Managers;
+using Hidamari.Client.Core.Services;
+using Hidamari.Client.Screens.Scopes;
+namespace Hidamari.Game.Startup.Content;
+
+sealed class AssetServices : SystemModule
+{
+    protected override void Load(ContainerBuilder builder)
+    {
+        builder.RegisterExisting(AssetReferenceCounter.Instance);
+        builder.RegisterType<AppAssetManager>().SingleInstance();
+        builder.RegisterType<AssetOperatorHandler>().SingleInstance();
+        builder.RegisterType<AssetManagerFactory>();
+    }
+}
