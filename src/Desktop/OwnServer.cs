@@ -1,8 +1,8 @@
+using System.Net;
 using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Server;
 using Hidamari.Engine.Hosting;
 using Hidamari.LocalServer;
-using System.Net;
+
 namespace Hidamari.Desktop;
 
 /// <summary>The server that a game on this machine brings along, with the content that was built for it.</summary>

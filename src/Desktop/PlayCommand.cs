@@ -1,5 +1,4 @@
 using Hidamari.Client.Core.Platforms;
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Frames;
@@ -8,6 +7,7 @@ using Hidamari.Engine.Logging;
 using Hidamari.Engine.Windows;
 using Hidamari.Game.Startup;
 using Hidamari.LocalServer;
+
 namespace Hidamari.Desktop;
 
 /// <summary>Starts the game in a window. Progress is kept in the player's own data folder.</summary>

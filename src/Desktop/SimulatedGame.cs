@@ -1,13 +1,13 @@
 using Autofac;
 using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Server;
 using Hidamari.Engine.Driving;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Logging;
 using Hidamari.Game.Restaurant.Screen;
 using Hidamari.Game.Startup;
 using Hidamari.LocalServer;
+
 namespace Hidamari.Desktop;
 
 /// <summary>The whole game from its title on, played as a person would, with the real server and faster than real time.</summary>

@@ -16,6 +16,7 @@ using Hidamari.Game.Restaurant.Screen;
 using Hidamari.Game.Shops.Promotions;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Desktop.Tests;
 
 /// <summary>What no row, no text or no picture belongs to reaches the screen. The player sees that something is missing, and plays on.</summary>

@@ -9,6 +9,7 @@ using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
 using Hidamari.Game.Items.Details;
 using Hidamari.Game.Restaurant.Screen;
+
 namespace Hidamari.Desktop.Tests;
 
 [Collection("records")]

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Autofac;
 using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Domain.Agreements;
@@ -31,7 +32,6 @@ using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 using Hidamari.Game.Shops.Promotions;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
-using System.Globalization;
 using DialogBase = Hidamari.Client.Screens.Dialogs.DialogBase;
 
 namespace Hidamari.Desktop.Tests;

@@ -1,7 +1,7 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
 using Hidamari.Client.Assets.Sevrane.Storage;
-using Hidamari.Engine.Objects;
+
 namespace Hidamari.Client.Assets;
 
 /// <summary>What the whole game asks for content. Each start-up hands it the managers that it built; it owns them.</summary>

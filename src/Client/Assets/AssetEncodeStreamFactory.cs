@@ -1,7 +1,8 @@
-using Hidamari.Client.Assets.Sevrane.Streams;
 using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
+using Hidamari.Client.Assets.Sevrane.Streams;
+
 namespace Hidamari.Client.Assets;
 
 /// <summary>The scrambling of the game's files. The client reads and the pack builder writes through it, so the two cannot drift apart.</summary>

@@ -1,5 +1,6 @@
-using Hidamari.Client.Assets.Sevrane.Targets;
 using System.Text.RegularExpressions;
+using Hidamari.Client.Assets.Sevrane.Targets;
+
 namespace Hidamari.Client.Assets;
 
 /// <summary>

@@ -1,8 +1,7 @@
-using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Engine.Containers;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
 using System.Globalization;
+using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Engine.Hosting;
+
 namespace Hidamari.Client.Assets;
 
 /// <summary>Pictures that come with the program, for the first dialogs. Once opened they stay for the whole run and are found like all others.</summary>

@@ -1,5 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Engine.Hosting;
+
 namespace Hidamari.Client.Assets;
 
 public static class BundleConstant

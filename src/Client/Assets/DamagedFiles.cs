@@ -1,4 +1,5 @@
 using Hidamari.Engine.Logging;
+
 namespace Hidamari.Client.Assets;
 
 /// <summary>Sounds and movies are handed out by path, unread, so only their players find out that a stored file is damaged.</summary>

@@ -1,4 +1,5 @@
 using Hidamari.Client.Assets.Sevrane.Streams;
+
 namespace Hidamari.Client.Assets;
 
 /// <summary>Stored files are scrambled with a table that two digests give; the entry for a byte follows from the three low bytes of its position.</summary>

@@ -1,11 +1,11 @@
+using System.Net;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
 using Hidamari.Client.Assets.Sevrane.Downloads;
 using Hidamari.Client.Assets.Sevrane.Orders;
 using Hidamari.Client.Assets.Sevrane.Storage;
 using Hidamari.Client.Core.Network;
-using Hidamari.Engine.Frames;
-using System.Net;
+
 namespace Hidamari.Client.Assets;
 
 /// <summary>Fetches all files of a batch at once over one connection. It does not try again: that is left to the caller.</summary>

@@ -1,7 +1,7 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
 using Hidamari.Client.Assets.Sevrane.Storage;
-using Hidamari.Engine.Objects;
+
 namespace Hidamari.Client.Assets;
 
 /// <summary>Asks for the variant of a load path in the player's language wherever the catalog lists one. Questions about the catalog stay as they are.</summary>

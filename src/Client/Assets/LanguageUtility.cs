@@ -1,4 +1,3 @@
-using Hidamari.Masters;
 namespace Hidamari.Client.Assets;
 
 public static class LanguageUtility

@@ -1,6 +1,5 @@
 using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Engine.Frames;
-using Hidamari.Masters;
+
 namespace Hidamari.Client.Assets;
 
 public interface IMemoryDatabaseLoader

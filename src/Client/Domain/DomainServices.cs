@@ -1,6 +1,5 @@
 using Autofac;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Screens.Scopes;
+
 namespace Hidamari.Client.Domain;
 
 /// <summary>Every factory of this folder. They keep no state: each call reads the master data and the player's records anew.</summary>

@@ -1,4 +1,5 @@
 using Hidamari.Engine.Logging;
+
 namespace Hidamari.Client.Domain;
 
 static class MasterLookup

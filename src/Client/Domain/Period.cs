@@ -1,4 +1,5 @@
 using Hidamari.Client.Core.Times;
+
 namespace Hidamari.Client.Domain;
 
 /// <summary>From when to when something is offered, in Japan time; both ends belong to it.</summary>

@@ -1,6 +1,6 @@
 using Hidamari.Client.Core.Platforms;
-using Hidamari.Client.Core.Settings;
 using Hidamari.Engine.Hosting;
+
 namespace Hidamari.Client.Server;
 
 /// <summary>Where new versions of the program are found. The addresses are settings of the build; one that is sold nowhere has none.</summary>

@@ -1,5 +1,5 @@
 using Hidamari.Client.Core.GameSettings;
-using Hidamari.Client.Core.Settings;
+
 namespace Hidamari.Client.Server;
 
 /// <summary>Where players get help. An address without a host is a page of the game server.</summary>

@@ -1,5 +1,5 @@
-using Hidamari.Client.Core.Settings;
 using Hidamari.Protocol;
+
 namespace Hidamari.Client.Server;
 
 public static class NetworkConstants

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Graphics;

@@ -2,7 +2,7 @@ using Hidamari.Client.Assets;
 using Hidamari.ContentPack.Masters;
 using Hidamari.ContentPack.Masters.Checks;
 using Hidamari.ContentPack.Recipes;
-using Hidamari.Game.Startup.Content;
+
 namespace Hidamari.ContentPack.Building;
 
 /// <summary>The rows of the game, for the client through the catalog and for the server beside it.</summary>

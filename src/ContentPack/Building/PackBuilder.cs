@@ -1,8 +1,8 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane.Catalogs;
-using Hidamari.Game.Startup;
 using System.Collections.Concurrent;
 using System.Reflection;
+using Hidamari.Client.Assets.Sevrane.Catalogs;
+using Hidamari.Game.Startup;
+
 namespace Hidamari.ContentPack.Building;
 
 /// <param name="Name">What was finished last.</param>

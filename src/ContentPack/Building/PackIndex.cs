@@ -1,5 +1,6 @@
 using Hidamari.Client.Assets.Sevrane.Catalogs;
 using Hidamari.ContentPack.Masters.Checks;
+
 namespace Hidamari.ContentPack.Building;
 
 /// <summary>What a finished version holds, for the checks of the rows.</summary>

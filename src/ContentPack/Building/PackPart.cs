@@ -1,6 +1,6 @@
 using Hidamari.Client.Assets;
 using Hidamari.Engine.Containers;
-using Hidamari.Game.Startup.Content;
+
 namespace Hidamari.ContentPack.Building;
 
 /// <summary>One file of the pack to be.</summary>

@@ -1,6 +1,6 @@
 using Hidamari.Client.Assets;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
-using Hidamari.Game.Startup.Content;
+
 namespace Hidamari.ContentPack.Building;
 
 /// <summary>Gives every part its load path and download step, by the client's own rules, and finds what must be loaded with it.</summary>

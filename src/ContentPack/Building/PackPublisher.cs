@@ -1,8 +1,8 @@
+using System.IO.Hashing;
 using Hidamari.Client.Assets;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
-using Hidamari.Game.Startup.Content;
-using System.IO.Hashing;
+
 namespace Hidamari.ContentPack.Building;
 
 /// <summary>Lays a version out as the server hands it out. Clients with the version before it find their files unchanged in their own folder.</summary>

@@ -1,11 +1,10 @@
+using System.Reflection;
 using Hidamari.Client.Assets;
 using Hidamari.Client.Ui.Kit;
 using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Containers;
-using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Skeletons;
-using Hidamari.Game.Startup.Content;
-using System.Reflection;
+
 namespace Hidamari.ContentPack.Building;
 
 /// <summary>Finds every recipe of the given assemblies and says which files they make. Mistakes are collected, not thrown.</summary>

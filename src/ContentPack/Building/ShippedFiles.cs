@@ -1,8 +1,8 @@
-using Hidamari.Client.Assets;
-using Hidamari.Engine.Containers;
-using Hidamari.Game.Startup.Content;
 using System.Collections.Concurrent;
 using System.Text.Json;
+using Hidamari.Client.Assets;
+using Hidamari.Engine.Containers;
+
 namespace Hidamari.ContentPack.Building;
 
 /// <summary>Writes what comes with the program: raw files under their own paths, containers as <see cref="BuiltInContent"/> opens them.</summary>

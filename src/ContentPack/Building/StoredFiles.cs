@@ -1,11 +1,11 @@
+using System.Collections.Concurrent;
+using System.Text.Json;
 using Hidamari.Client.Assets;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
 using Hidamari.Client.Assets.Sevrane.Streams;
 using Hidamari.Engine.Containers;
-using Hidamari.Game.Startup.Content;
-using System.Collections.Concurrent;
-using System.Text.Json;
+
 namespace Hidamari.ContentPack.Building;
 
 /// <summary>Finished files as they are served, scrambled, and what the catalog says of them. A file with the same key is taken over, and one with the same contents too.</summary>

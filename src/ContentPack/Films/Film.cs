@@ -3,7 +3,6 @@ using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Movies;
 using Hidamari.Engine.Movies.Stage;
-using SkiaSharp;
 
 namespace Hidamari.ContentPack.Films;
 

@@ -1,9 +1,8 @@
 using Hidamari.ContentPack.Art.Dishes;
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Interface;
-using Hidamari.Engine.Movies.Stage;
 using Hidamari.ContentPack.Art.Props;
-using SkiaSharp;
+using Hidamari.Engine.Movies.Stage;
 using static Hidamari.ContentPack.Art.Drawing.Forms;
 using static Hidamari.ContentPack.Art.Felt.Tint;
 

@@ -5,9 +5,9 @@ using Hidamari.ContentPack.Masters.Games;
 using Hidamari.ContentPack.Masters.Restaurant;
 using Hidamari.ContentPack.Masters.Screens;
 using Hidamari.ContentPack.Masters.Texts;
-using Hidamari.Game.Startup.Content;
 using Hidamari.Masters;
 using Hidamari.Masters.Rules;
+
 namespace Hidamari.ContentPack.Masters;
 
 /// <summary>The master data as the game and its server read it. Event dates lie around the given day; the same day gives the same bytes.</summary>

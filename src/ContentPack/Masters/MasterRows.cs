@@ -1,6 +1,6 @@
 using Hidamari.Client.Assets;
-using Hidamari.Game.Startup.Content;
 using Hidamari.Masters;
+
 namespace Hidamari.ContentPack.Masters;
 
 /// <summary>Takes the rows of all tables, written in one language and with event dates around one day.</summary>

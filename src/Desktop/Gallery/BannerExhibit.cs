@@ -1,13 +1,11 @@
 using Autofac;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Screens.Base;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Hud.Balloons;
 using Hidamari.Game.Hud.Banners;
-using Hidamari.Game.Hud.Footer;
-using Hidamari.Game.Hud.Header;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The carousel of what is on, half-way to the next picture, and the balloon with the next mission.</summary>

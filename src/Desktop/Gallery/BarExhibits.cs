@@ -4,6 +4,7 @@ using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Hud.Footer;
 using Hidamari.Game.Hud.Header;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Purse and footer as the restaurant shows them.</summary>

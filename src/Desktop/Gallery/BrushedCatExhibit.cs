@@ -7,6 +7,7 @@ using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using R3;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A cat in its five postures for brushing, with lines around what can be stroked. Live, it enjoys the finger.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hidamari.ContentPack.Art.Cats;
 using Hidamari.ContentPack.Art.Furniture;
 using Hidamari.ContentPack.Art.Room;
@@ -10,7 +11,7 @@ using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Skeletons;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Plan;
-using System.Numerics;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Thirty figures in the hall: some carry bowls round the tables, some sit and eat, all find their way.</summary>

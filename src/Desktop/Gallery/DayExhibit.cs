@@ -1,9 +1,8 @@
 using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Hosting;
-using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
-using Hidamari.Game.Restaurant.Service.Figures;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A day of business, from a few seconds after a player came until the evening.</summary>

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Autofac;
 using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Domain.Users;
@@ -10,10 +11,9 @@ using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Decorating.Editing;
 using Hidamari.Game.Decorating.Listing;
-using Hidamari.Game.Startup.Backstage;
 using Hidamari.Masters;
 using Hidamari.Protocol;
-using System.Globalization;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A screen of the decorations, with a player who has collected many.</summary>

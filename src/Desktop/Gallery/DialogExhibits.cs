@@ -1,3 +1,4 @@
+using System.Globalization;
 using Autofac;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.AssetPaths;
@@ -5,7 +6,6 @@ using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Agreements;
 using Hidamari.Client.Domain.Costumes;
 using Hidamari.Client.Domain.Items;
-using Hidamari.Client.Presentation.Sounds;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Client.Ui.Dropdowns;
@@ -18,7 +18,7 @@ using Hidamari.Game.Restaurant.Screen;
 using Hidamari.Game.Shops.Adverts;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
-using System.Globalization;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A dialog over the restaurant. The test of the texts opens all of these, in both languages.</summary>

@@ -1,8 +1,6 @@
+using System.Globalization;
 using Autofac;
-using Hidamari.Client.Assets;
 using Hidamari.Client.Core.Platforms;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Screens.Base;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Client.Screens.Scopes;
@@ -17,7 +15,7 @@ using Hidamari.Engine.Ui;
 using Hidamari.Game.Startup;
 using Hidamari.Game.Startup.Content;
 using Hidamari.Protocol;
-using System.Globalization;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>An empty screen of the running game, signed in as a new player, for parts that live beside the screens or on them.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hidamari.Client.Assets.Sevrane.Managers;
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Restaurant;
@@ -8,9 +9,7 @@ using Hidamari.Engine.Hosting;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Field.Plan;
-using Hidamari.Game.Hud.Clock;
-using Hidamari.Game.Restaurant.Service.Figures;
-using System.Numerics;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The restaurant's hall as it is seen first, empty.</summary>

@@ -1,6 +1,7 @@
 using Hidamari.Client.Screens.Base;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Hud.Header;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The earnings of a day on their way into the purse.</summary>

@@ -4,13 +4,12 @@ using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Domain.Characters;
 using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Client.Presentation.Rigs;
-using Hidamari.Client.Presentation.Sounds;
 using Hidamari.Client.Screens.Base;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Field;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Figures as dialogs and lists show them: dressed cats that fill frames of any height, and cats that speak to the player.</summary>

@@ -3,8 +3,8 @@ using Hidamari.Desktop.Gallery.Engine;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
-using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The list of all exhibits, to click through them.</summary>

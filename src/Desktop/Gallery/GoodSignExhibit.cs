@@ -2,11 +2,9 @@ using Autofac;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
-using Hidamari.Engine.Ui;
 using Hidamari.Game.Restaurant.GoodSigns;
 using Hidamari.Game.Restaurant.Service.Area;
-using Hidamari.Game.Restaurant.Snapshots;
-using System.Numerics;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Likes over the hall; one of them is tapped and flies away.</summary>

@@ -4,16 +4,14 @@ using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Screens.Base;
 using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Items.Details;
 using Hidamari.Game.Items.Icons;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Icons of all kinds of items, and the states that lists give them.</summary>

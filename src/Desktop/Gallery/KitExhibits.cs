@@ -4,6 +4,7 @@ using Hidamari.Client.Ui.Tabs;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Parts of the interface on a plain wall.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hidamari.Client.Core.Times;
 using Hidamari.Client.Ui.Effects;
 using Hidamari.Client.Ui.Fading;
@@ -6,11 +7,10 @@ using Hidamari.Client.Ui.Paging;
 using Hidamari.Client.Ui.Texts;
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Frames;
-using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Items.Icons;
-using System.Numerics;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>What moves, fades or shines by itself: a drifting ground, a carousel on its way, faders half-way, a light on a picture; and texts that follow values.</summary>

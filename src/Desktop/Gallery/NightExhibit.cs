@@ -1,6 +1,7 @@
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Restaurant.Screen.TurnChange;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The night after a player's first day, until the cats are back at work.</summary>

@@ -1,10 +1,10 @@
+using System.Globalization;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Account.PlayerName;
-using Hidamari.Game.Items.Details;
-using System.Globalization;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A name that is two letters too long, while it is written.</summary>

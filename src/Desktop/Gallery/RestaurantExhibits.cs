@@ -1,6 +1,6 @@
+using System.Globalization;
 using Autofac;
 using Hidamari.Client.Domain.Banners;
-using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Client.Screens.Dialogs;
@@ -8,7 +8,6 @@ using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Hud.Clock;
-using Hidamari.Game.Items.Details;
 using Hidamari.Game.Restaurant.Screen;
 using Hidamari.Game.Restaurant.Screen.AwayReport;
 using Hidamari.Game.Restaurant.Screen.Facilities;
@@ -17,7 +16,7 @@ using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 using Hidamari.Game.Restaurant.Screen.TurnChange;
 using Hidamari.Game.Shops.Promotions;
 using Hidamari.Masters;
-using System.Globalization;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The restaurant's screen at some moment of its day.</summary>

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Autofac;
 using Hidamari.Client.Assets;
 using Hidamari.Client.Core.Values;
@@ -13,9 +14,7 @@ using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Decorating.Reveal;
-using Hidamari.Game.Startup.Backstage;
-using Hidamari.Game.Startup.Content;
-using System.Globalization;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The card of a decoration just obtained, over the blurred title.</summary>

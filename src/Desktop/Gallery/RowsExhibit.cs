@@ -14,8 +14,8 @@ using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Hud.Clock;
-using Hidamari.Game.Startup.Backstage;
 using Hidamari.Masters;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Things shared out over rows, boxes that fit their texts, tabs and boxes in all states, a medal won, and the developers' clock.</summary>

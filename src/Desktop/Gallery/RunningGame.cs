@@ -1,11 +1,10 @@
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
-using Hidamari.Game.Items.Details;
 using Hidamari.Game.Startup;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The real game up to its title, with a server and a player of its own, for exhibits that need what all screens share.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hidamari.Client.Ui;
 using Hidamari.Desktop.Gallery.Engine;
 using Hidamari.Engine.Effects;
@@ -7,7 +8,7 @@ using Hidamari.Engine.Input;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Ui;
-using System.Numerics;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The busy hall through every effect. Live, a click shows one large and another comes back.</summary>

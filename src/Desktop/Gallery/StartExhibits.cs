@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hidamari.Client.Assets;
 using Hidamari.Client.Assets.Sevrane.Downloads;
 using Hidamari.Client.Assets.Sevrane.Orders;
@@ -7,8 +8,7 @@ using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
 using Hidamari.Game.Startup.Boot;
-using Hidamari.Game.Startup.Content;
-using System.Numerics;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The title after its splash, with the logo in place.</summary>

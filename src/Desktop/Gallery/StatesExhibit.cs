@@ -2,6 +2,7 @@ using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
 using Hidamari.Masters;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Each kind of button at rest, under a finger, held, switched off and chosen. The finger is real, so the looks come as in the game.</summary>

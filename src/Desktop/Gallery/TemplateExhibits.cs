@@ -1,9 +1,8 @@
+using System.Numerics;
 using Autofac;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.AssetPaths;
-using Hidamari.Client.Presentation.Sounds;
 using Hidamari.Client.Screens.Base;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
@@ -12,7 +11,7 @@ using Hidamari.Engine.Ui;
 using Hidamari.Game.Gachas.Select.Particles;
 using Hidamari.Game.MiniGames.Delivery;
 using Hidamari.Masters;
-using System.Numerics;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>What moves before each gacha's machine.</summary>

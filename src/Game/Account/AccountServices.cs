@@ -1,9 +1,6 @@
-using Autofac;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Screens.Scopes;
-using Hidamari.Client.Server.Users;
 using Hidamari.Game.Account.Agreements;
 using Hidamari.Game.Account.Notifications;
+
 namespace Hidamari.Game.Account;
 
 sealed class AccountServices : SystemModule

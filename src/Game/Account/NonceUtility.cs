@@ -1,7 +1,7 @@
-using Hidamari.Client.Server.Users;
 using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
+
 namespace Hidamari.Game.Account;
 
 /// <summary>Numbers used once, for signing in with another provider.</summary>

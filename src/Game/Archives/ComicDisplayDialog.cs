@@ -1,7 +1,5 @@
 using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Game.Items.Details;
-using Hidamari.Masters;
+
 namespace Hidamari.Game.Archives;
 
 /// <summary>Plays a little film and closes when it is over.</summary>

@@ -1,14 +1,6 @@
 using Hidamari.Client.Presentation.Movies;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Movies;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Items.Details;
-using R3;
+
 namespace Hidamari.Game.Archives;
 
 public sealed class ComicDisplayDialogView : DialogViewBase

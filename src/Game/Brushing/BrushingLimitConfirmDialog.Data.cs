@@ -1,5 +1,6 @@
 using Hidamari.Client.Domain.Brushing;
 using Hidamari.Client.Domain.Characters;
+
 namespace Hidamari.Game.Brushing;
 
 /// <summary>Offers the other ways to brush once the free brushing of the day is used up.</summary>

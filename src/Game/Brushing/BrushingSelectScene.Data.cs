@@ -1,4 +1,5 @@
 using Hidamari.Client.Domain.Brushing;
+
 namespace Hidamari.Game.Brushing;
 
 /// <summary>Lets the player choose posture and brush.</summary>

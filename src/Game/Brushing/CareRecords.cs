@@ -1,9 +1,3 @@
-using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Restaurant.Snapshots;
 namespace Hidamari.Game.Brushing;
 
 /// <summary>The posture and brush chosen last for each cat.</summary>

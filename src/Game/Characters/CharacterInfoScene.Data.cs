@@ -1,5 +1,5 @@
 using Hidamari.Client.Domain.Characters;
-using Hidamari.Masters.Codes;
+
 namespace Hidamari.Game.Characters;
 
 /// <summary>Tells about one character and plays its voices.</summary>

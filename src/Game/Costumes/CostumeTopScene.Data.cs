@@ -1,4 +1,5 @@
 using Hidamari.Client.Domain.Characters;
+
 namespace Hidamari.Game.Costumes;
 
 /// <summary>Shows what a cat wears.</summary>

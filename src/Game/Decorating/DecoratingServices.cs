@@ -1,8 +1,5 @@
-using Autofac;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Screens.Scopes;
 using Hidamari.Game.Decorating.Reveal;
-using Hidamari.Game.Field;
+
 namespace Hidamari.Game.Decorating;
 
 sealed class DecoratingServices : SystemModule

@@ -1,11 +1,6 @@
-using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Domain.Decorations;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Ui.Sorting;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Restaurant.Snapshots;
+
 namespace Hidamari.Game.Decorating;
 
 /// <summary>How the player last sorted the decorations, in the edit screen and in the lists; and a choice that the server does not know yet.</summary>

@@ -1,14 +1,7 @@
-using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Decorations;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Server.Requests;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Field;
-using Hidamari.Game.Restaurant.Snapshots;
 using Hidamari.Protocol;
+
 namespace Hidamari.Game.Decorating;
 
 /// <summary>Tells the server which decorations stand in the restaurant. Until it has heard so, the choice is kept on the device.</summary>

@@ -1,7 +1,7 @@
+using System.Numerics;
 using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Engine.Rendering;
-using Hidamari.Engine.Ui;
-using System.Numerics;
+
 namespace Hidamari.Game.Field;
 
 /// <summary>Fits boxes of the field into the part of the screen that a menu at its lower edge leaves free.</summary>

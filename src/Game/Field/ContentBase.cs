@@ -1,5 +1,5 @@
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Engine.Objects;
+
 namespace Hidamari.Game.Field;
 
 /// <summary>Something that stands on the field and is drawn before or behind the others there.</summary>

@@ -1,6 +1,3 @@
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
 namespace Hidamari.Game.Field;
 
 /// <summary>Keeps all things of a field in a row, the nearest first, and once a frame hands out their orders.</summary>

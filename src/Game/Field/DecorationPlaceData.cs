@@ -2,6 +2,7 @@ using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Game.Field.Furnitures;
+
 namespace Hidamari.Game.Field;
 
 /// <summary>A place for one decoration, and which one stands there now.</summary>

@@ -1,4 +1,5 @@
 using Hidamari.Client.Domain.Restaurant;
+
 namespace Hidamari.Game.Field;
 
 /// <summary>Tells which of two things hides the other. Things far apart hide neither, so this is no order by itself.</summary>

@@ -1,7 +1,7 @@
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Rendering;
 using System.Numerics;
+using Hidamari.Client.Domain.Restaurant;
+using Hidamari.Engine.Rendering;
+
 namespace Hidamari.Game.Field;
 
 /// <summary>Only the cells on the floor, or the whole box above them.</summary>

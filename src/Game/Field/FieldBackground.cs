@@ -1,12 +1,9 @@
+using System.Numerics;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
-using Hidamari.Game.Hud.Clock;
-using System.Numerics;
+
 namespace Hidamari.Game.Field;
 
 /// <summary>The floors with what lies around the house, by day and by night. Only what the camera comes near to is loaded.</summary>

@@ -1,7 +1,7 @@
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Rendering;
 using Hidamari.Game.Field.Plan;
+
 namespace Hidamari.Game.Field;
 
 /// <summary>A paper lamp that somebody puts on a table when the restaurant has closed.</summary>

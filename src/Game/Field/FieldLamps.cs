@@ -1,10 +1,7 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
 using Hidamari.Game.Field.Plan;
-using Hidamari.Game.Hud.Clock;
+
 namespace Hidamari.Game.Field;
 
 /// <summary>The lamps on the tables, which are there only at night.</summary>

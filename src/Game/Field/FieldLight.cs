@@ -1,13 +1,10 @@
+using System.Numerics;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Game.Field.Figures;
-using Hidamari.Game.Hud.Clock;
-using Hidamari.Game.Restaurant.Service.Figures;
-using System.Numerics;
+
 namespace Hidamari.Game.Field;
 
 /// <summary>Sun on the screen by day, darkness with lamps and moonlight in the house at night.</summary>

@@ -1,7 +1,5 @@
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Rendering;
 using System.Numerics;
+using Hidamari.Engine.Rendering;
 using static Hidamari.Client.Domain.Restaurant.FieldConstant;
 
 namespace Hidamari.Game.Field;

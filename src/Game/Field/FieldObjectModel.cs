@@ -1,16 +1,11 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Client.Presentation.Rigs;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Engine.Frames;
 using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Field.Furnitures;
 using Hidamari.Game.Hud.Clock;
-using Hidamari.Game.Restaurant.Service.Figures;
-using R3;
 using static Hidamari.Client.Domain.Restaurant.FieldConstant;
 
 namespace Hidamari.Game.Field;

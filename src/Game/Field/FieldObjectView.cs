@@ -1,13 +1,7 @@
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
-using Hidamari.Engine.Streams;
 using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Field.Furnitures;
-using Hidamari.Game.Hud.Clock;
-using Hidamari.Game.Restaurant.Service.Figures;
-using R3;
 using static Hidamari.Client.Domain.Restaurant.FieldConstant;
 
 namespace Hidamari.Game.Field;

@@ -1,4 +1,5 @@
 using System.Numerics;
+
 namespace Hidamari.Game.Field;
 
 /// <summary>Load paths of the floor and its light, and where they lie in the world.</summary>

@@ -1,16 +1,10 @@
-using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Characters;
 using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Domain.MiniGames.Cooking;
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Client.Domain.Shops;
 using Hidamari.Client.Domain.Tutorials;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
 using Hidamari.Game.Field.Furnitures;
-using Hidamari.Game.Restaurant.Snapshots;
+
 namespace Hidamari.Game.Field;
 
 /// <summary>The field of the restaurant, or of the stall on the player's first evening.</summary>

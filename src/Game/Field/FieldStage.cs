@@ -1,17 +1,11 @@
-using Autofac;
-using Hidamari.Client.Core.Services;
 using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Client.Screens.Scopes;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Navigation;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Game.Field.Furnitures;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Field.Plan;
-using Hidamari.Game.Restaurant.Service.Figures;
+
 namespace Hidamari.Game.Field;
 
 /// <summary>The field with its camera, as every screen that shows it has them. Put the root into the screen's layout and register it in its scope.</summary>

@@ -1,6 +1,6 @@
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Engine.Objects;
 using System.Numerics;
+using Hidamari.Client.Domain.Restaurant;
+
 namespace Hidamari.Game.Field;
 
 /// <summary>How the cells of the floor lie in the world. A world point's z carries the level; on the picture it lifts a thing.</summary>

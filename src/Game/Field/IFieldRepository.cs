@@ -2,6 +2,7 @@ using Hidamari.Client.Domain.Characters;
 using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Game.Field.Furnitures;
+
 namespace Hidamari.Game.Field;
 
 /// <summary>What stands on a field and who lives there.</summary>

@@ -1,9 +1,7 @@
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Engine.Graphics;
+using System.Numerics;
 using Hidamari.Engine.Rendering;
 using Hidamari.Game.Field.Figures;
-using Hidamari.Game.Restaurant.Service.Figures;
-using System.Numerics;
+
 namespace Hidamari.Game.Field;
 
 /// <summary>Darkens all that lies below it, less so around cats.</summary>

@@ -5,10 +5,8 @@ using Hidamari.Client.Domain.Missions;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Client.Server.Requests;
-using Hidamari.Game.Hud.Clock;
-using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
-using R3;
+
 namespace Hidamari.Game.Missions;
 
 using MissionLists = IReadOnlyDictionary<MissionCategory, Mission[]>;

@@ -1,18 +1,6 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Core.Exceptions;
-using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Screens.Lifecycle;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Screens.Testers;
 using Hidamari.Engine.Containers;
-using Hidamari.Engine.Frames;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Restaurant.Snapshots;
-using Hidamari.Game.Startup.Content;
+
 namespace Hidamari.Game.Startup;
 
 /// <summary>How a program starts the game in its frame loop.</summary>

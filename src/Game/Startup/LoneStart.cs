@@ -1,20 +1,11 @@
-using Autofac;
-using Hidamari.Client.Assets;
-using Hidamari.Client.Core.LocalSaveData;
 using Hidamari.Client.Core.Platforms;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
 using Hidamari.Client.Domain.Tutorials;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Screens.Scopes;
 using Hidamari.Client.Screens.Testers;
 using Hidamari.Client.Server.Users;
-using Hidamari.Engine.Containers;
-using Hidamari.Engine.Objects;
 using Hidamari.Game.Account.Agreements;
 using Hidamari.Game.Startup.Backstage;
 using Hidamari.Game.Startup.Content;
+
 namespace Hidamari.Game.Startup;
 
 /// <summary>Opens one screen alone, for people who work on it.</summary>

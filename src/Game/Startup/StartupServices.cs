@@ -1,29 +1,17 @@
-using Autofac;
 using Hidamari.Client.Core.Builtins;
-using Hidamari.Client.Core.Exceptions;
 using Hidamari.Client.Core.GameSettings;
-using Hidamari.Client.Core.LocalSaveData;
 using Hidamari.Client.Core.Platforms;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Core.Times;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.BackKey;
 using Hidamari.Client.Screens.Lifecycle;
 using Hidamari.Client.Screens.Loading;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Screens.Scopes;
 using Hidamari.Client.Server.DayBreak;
 using Hidamari.Client.Server.Platform;
 using Hidamari.Client.Server.Requests;
 using Hidamari.Client.Server.Users;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
 using Hidamari.Game.Restaurant.Snapshots;
 using Hidamari.Game.Startup.Backstage;
-using Hidamari.Masters;
+
 namespace Hidamari.Game.Startup;
 
 sealed class StartupServices : SystemModule

@@ -1,22 +1,12 @@
-using Autofac;
 using Hidamari.Client.Core.Collections;
 using Hidamari.Client.Core.GameSettings;
-using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Domain.Customers;
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Client.Domain.Shops;
 using Hidamari.Client.Domain.Tutorials;
-using Hidamari.Client.Screens.Scopes;
 using Hidamari.Client.Server.Requests;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
 using Hidamari.Game.Restaurant.Service.Customers;
-using Hidamari.Game.Restaurant.Snapshots;
-using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
+
 namespace Hidamari.Game.Tutorial;
 
 public sealed class MainTutorialRepository(

@@ -1,9 +1,10 @@
+using System.Reflection;
+using System.Text;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.ContentPack.Building;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp;
-using System.Reflection;
-using System.Text;
+
 namespace Hidamari.ContentPack.Tests.Building;
 
 /// <summary>Compiles recipes that tell a story each, changes something far behind each of them, and builds again into the same folder.</summary>

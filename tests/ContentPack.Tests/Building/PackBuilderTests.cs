@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+using System.Security.Cryptography;
 using Hidamari.Client.Assets;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
 using Hidamari.Client.Assets.Sevrane.Streams;
@@ -9,8 +11,7 @@ using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
 using Hidamari.Game.Startup.Content;
 using SkiaSharp;
-using System.Collections.Concurrent;
-using System.Security.Cryptography;
+
 namespace Hidamari.ContentPack.Tests.Building;
 
 public sealed class PackBuilderTests : IDisposable

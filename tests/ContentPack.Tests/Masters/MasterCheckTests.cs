@@ -3,6 +3,7 @@ using Hidamari.ContentPack.Masters;
 using Hidamari.ContentPack.Masters.Checks;
 using Hidamari.Game.Startup.Content;
 using Hidamari.Masters;
+
 namespace Hidamari.ContentPack.Tests.Masters;
 
 public class MasterCheckTests

@@ -2,6 +2,7 @@ using Hidamari.Client.Assets;
 using Hidamari.ContentPack.Masters;
 using Hidamari.Game.Startup.Content;
 using Hidamari.Masters;
+
 namespace Hidamari.ContentPack.Tests.Masters;
 
 public class MasterDataTests

@@ -2,6 +2,7 @@ using Hidamari.Client.Presentation.Sounds;
 using Hidamari.ContentPack.Recipes;
 using Hidamari.ContentPack.Sounds;
 using Hidamari.Engine.Sound;
+
 namespace Hidamari.ContentPack.Tests.Sounds;
 
 public class SoundPackTests

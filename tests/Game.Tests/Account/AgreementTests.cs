@@ -1,7 +1,7 @@
 using Hidamari.Client.Domain.Agreements;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Game.Account.Agreements;
-using Hidamari.Game.Items.Details;
+
 namespace Hidamari.Game.Tests.Account;
 
 public sealed class AgreementTests : IUserAgreementRepository, IDialogManager

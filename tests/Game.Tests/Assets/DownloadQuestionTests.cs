@@ -1,14 +1,7 @@
-using Hidamari.Client.Assets;
 using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Items.Details;
-using Hidamari.Game.Restaurant.Snapshots;
 using Hidamari.Game.Startup.Content;
+
 namespace Hidamari.Game.Tests.Assets;
 
 /// <summary>What the player is asked before a download.</summary>

@@ -1,5 +1,4 @@
 using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Game.Items.Details;
 using Fault = Hidamari.Game.Tests.Assets.ContentHost.Fault;
 
 namespace Hidamari.Game.Tests.Assets;

@@ -2,8 +2,7 @@ using Hidamari.Client.Assets;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Engine.Graphics;
-using Hidamari.Game.Items.Details;
-using Hidamari.Game.Startup.Content;
+
 namespace Hidamari.Game.Tests.Assets;
 
 /// <summary>Who holds what: pictures stay as long as somebody shows them, and no longer.</summary>

@@ -5,10 +5,8 @@ using Hidamari.Client.Assets.Sevrane.Managers;
 using Hidamari.Client.Assets.Sevrane.Packaged;
 using Hidamari.Client.Assets.Sevrane.Storage;
 using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Engine.Containers;
 using Hidamari.Engine.Graphics;
-using Hidamari.Game.Items.Details;
-using Hidamari.Game.Startup.Content;
+
 namespace Hidamari.Game.Tests.Assets;
 
 /// <summary>The same content by other ways than the one that the game takes.</summary>

@@ -3,11 +3,10 @@ using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
 using Hidamari.Client.Assets.Sevrane.Embedded;
 using Hidamari.Client.Assets.Sevrane.Managers;
-using Hidamari.Client.Assets.Sevrane.Streams;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
-using Hidamari.Game.Startup.Content;
+
 namespace Hidamari.Game.Tests.Assets;
 
 public sealed class RulesTests

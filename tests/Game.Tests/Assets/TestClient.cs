@@ -1,23 +1,16 @@
 using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Downloads;
 using Hidamari.Client.Assets.Sevrane.Managers;
 using Hidamari.Client.Assets.Sevrane.Orders;
 using Hidamari.Client.Assets.Sevrane.Storage;
 using Hidamari.Client.Core.Builtins;
 using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Core.Storage;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Items.Details;
-using Hidamari.Game.Restaurant.Snapshots;
 using Hidamari.Game.Startup.Content;
+
 namespace Hidamari.Game.Tests.Assets;
 
 /// <summary>The game's asset layer on a folder of its own, without a window. A player who answers dialogs is part of it.</summary>

@@ -3,7 +3,7 @@ using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
 using Hidamari.Client.Assets.Sevrane.Streams;
 using Hidamari.Engine.Containers;
-using Hidamari.Game.Startup.Content;
+
 namespace Hidamari.Game.Tests.Assets;
 
 /// <summary>A few files with their catalog, laid out on a host like a published pack.</summary>

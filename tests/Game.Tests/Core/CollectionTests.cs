@@ -1,6 +1,7 @@
 using Hidamari.Client.Core.Collections;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
+
 namespace Hidamari.Game.Tests.Core;
 
 public sealed class CollectionTests : IDisposable

@@ -1,11 +1,9 @@
+using System.Text;
 using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
 using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
 using Hidamari.Game.Restaurant.Snapshots;
-using System.Text;
+
 namespace Hidamari.Game.Tests.Core;
 
 /// <summary>The place of the records is one for the process, so these tests share a collection.</summary>

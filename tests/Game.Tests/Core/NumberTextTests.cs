@@ -1,5 +1,6 @@
-using Hidamari.Client.Core.Values;
 using System.Globalization;
+using Hidamari.Client.Core.Values;
+
 namespace Hidamari.Game.Tests.Core;
 
 public sealed class NumberTextTests

@@ -1,13 +1,8 @@
 using Hidamari.Client.Core.LocalSaveData;
 using Hidamari.Client.Core.Platforms;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Rendering;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Restaurant.Snapshots;
+
 namespace Hidamari.Game.Tests.Core;
 
 [Collection("records")]

@@ -1,5 +1,6 @@
 using Hidamari.Client.Core.Times;
 using Hidamari.Engine.Frames;
+
 namespace Hidamari.Game.Tests.Core;
 
 public sealed class TimeTests : IDisposable

@@ -8,10 +8,9 @@ using Hidamari.Client.Domain.Facilities;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Domain.Missions;
 using Hidamari.Client.Domain.Presents;
-using Hidamari.Game.Hud.Clock;
 using Hidamari.Masters;
-using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
+
 namespace Hidamari.Game.Tests.Domain;
 
 /// <summary>The server knows things that the content lacks, and rows have slips: each list goes on without them.</summary>

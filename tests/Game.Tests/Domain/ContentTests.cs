@@ -15,9 +15,9 @@ using Hidamari.Client.Domain.Missions;
 using Hidamari.Client.Domain.Phrases;
 using Hidamari.Client.Domain.Shops;
 using Hidamari.Client.Domain.Tutorials;
-using Hidamari.Game.Hud.Clock;
 using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
+
 namespace Hidamari.Game.Tests.Domain;
 
 /// <summary>What the game ships can be shown: every row finds the others that its model needs.</summary>

@@ -1,6 +1,7 @@
 using Hidamari.Client.Domain.Events;
 using Hidamari.Masters;
 using Hidamari.Protocol;
+
 namespace Hidamari.Game.Tests.Domain;
 
 public class EventTests

@@ -6,8 +6,8 @@ using Hidamari.Client.Domain.Facilities;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Scopes;
-using Hidamari.Game.Startup.Backstage;
 using Hidamari.Game.Tests.Startup;
+
 namespace Hidamari.Game.Tests.Domain;
 
 [Collection("records")]

@@ -4,6 +4,7 @@ using Hidamari.Client.Domain.Facilities;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
+
 namespace Hidamari.Game.Tests.Domain;
 
 public sealed class PossessionTests : IDisposable

@@ -1,5 +1,4 @@
 using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Domain.Events;
 using Hidamari.Client.Domain.Gachas;
 using Hidamari.Client.Domain.MiniGames;
@@ -7,13 +6,10 @@ using Hidamari.Client.Domain.MiniGames.Puzzle;
 using Hidamari.Client.Domain.Missions;
 using Hidamari.Client.Domain.Notices;
 using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Restaurant.Snapshots;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
+
 namespace Hidamari.Game.Tests.Domain;
 
 [Collection("records")]

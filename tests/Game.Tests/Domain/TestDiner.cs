@@ -1,19 +1,14 @@
 using Autofac;
 using Hidamari.Client.Core.GameSettings;
-using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Domain.Users;
 using Hidamari.ContentPack.Masters;
 using Hidamari.Engine.Frames;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Restaurant.Snapshots;
 using Hidamari.Masters;
 using Hidamari.Protocol;
+
 namespace Hidamari.Game.Tests.Domain;
 
 /// <summary>All factories over the game's own master data and a player who owns what a test has the server say.</summary>

@@ -2,6 +2,7 @@ using Hidamari.Client.Core.Platforms;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Protocol;
 using R3;
+
 namespace Hidamari.Game.Tests.Domain;
 
 public class UserDataTests

@@ -4,6 +4,7 @@ using Hidamari.Engine.Graphics.Particles;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Gachas.Select.Particles;
+
 namespace Hidamari.Game.Tests.Gachas;
 
 public sealed class GachaSelectParticleTests

@@ -1,8 +1,9 @@
+using System.Numerics;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Game.MiniGames.Delivery;
-using System.Numerics;
+
 namespace Hidamari.Game.Tests.MiniGames;
 
 public sealed class CatRunRoadSegmentTests

@@ -1,13 +1,13 @@
+using System.Numerics;
 using Hidamari.Client.Presentation.Rigs;
 using Hidamari.Client.Presentation.Rigs.Brushing;
 using Hidamari.Engine.Frames;
-using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Skeletons;
 using R3;
-using System.Numerics;
+
 namespace Hidamari.Game.Tests.Presentation;
 
 public sealed class BrushingRigTests : IDisposable

@@ -2,12 +2,12 @@ using Autofac;
 using Hidamari.Client.Core.Services;
 using Hidamari.Client.Presentation.Movies;
 using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Screens.Scopes;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Movies;
 using Hidamari.Engine.Movies.Stage;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
+
 namespace Hidamari.Game.Tests.Presentation;
 
 public sealed class MoviePlayerTests : IDisposable

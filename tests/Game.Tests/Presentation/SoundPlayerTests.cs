@@ -1,11 +1,11 @@
+using System.Reflection;
 using Hidamari.Client.Assets;
 using Hidamari.Client.Presentation.Sounds;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Sound;
-using Hidamari.Game.Startup.Content;
-using System.Reflection;
+
 namespace Hidamari.Game.Tests.Presentation;
 
 [Collection("records")]

@@ -1,17 +1,12 @@
 using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Engine.Frames;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
 using Hidamari.Game.Hud.Clock;
-using Hidamari.Game.Restaurant.Snapshots;
 using Hidamari.Protocol;
 using R3;
+
 namespace Hidamari.Game.Tests.Restaurant;
 
 public sealed class ClockTests : IDisposable

@@ -3,6 +3,7 @@ using Hidamari.Game.Restaurant.Days;
 using Hidamari.Game.Restaurant.Service.Hall;
 using Hidamari.Game.Restaurant.Service.Kitchen;
 using Hidamari.Game.Restaurant.Service.Tables;
+
 namespace Hidamari.Game.Tests.Restaurant;
 
 public sealed class DayRulesTests

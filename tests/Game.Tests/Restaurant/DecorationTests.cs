@@ -10,10 +10,9 @@ using Hidamari.Game.Decorating.Editing;
 using Hidamari.Game.Decorating.Reveal;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Furnitures;
-using Hidamari.Game.Hud.Clock;
-using Hidamari.Game.Startup.Backstage;
 using Hidamari.Game.Tests.RestaurantScreen;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Game.Tests.Restaurant;
 
 [Collection("records")]

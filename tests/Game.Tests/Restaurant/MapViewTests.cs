@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Engine.Contacts;
 using Hidamari.Engine.Frames;
@@ -7,9 +8,8 @@ using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
-using Hidamari.Game.Restaurant.Service.Figures;
 using R3;
-using System.Numerics;
+
 namespace Hidamari.Game.Tests.Restaurant;
 
 public sealed class MapViewTests

@@ -1,6 +1,7 @@
 using Hidamari.Game.Restaurant.Night;
 using Hidamari.Game.Tests.Domain;
 using Hidamari.Masters;
+
 namespace Hidamari.Game.Tests.Restaurant;
 
 [Collection("records")]

@@ -8,8 +8,8 @@ using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.GoodSigns;
 using Hidamari.Game.Restaurant.Night;
 using Hidamari.Game.Restaurant.Screen.TurnChange;
-using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Kitchen;
+
 namespace Hidamari.Game.Tests.Restaurant;
 
 [Collection("records"), Trait("speed", "slow")]

@@ -2,18 +2,17 @@ using Autofac;
 using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Server;
 using Hidamari.ContentPack.Building;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Logging;
 using Hidamari.Engine.Objects;
-using Hidamari.Game.Items.Details;
 using Hidamari.Game.Restaurant.Service.Area;
 using Hidamari.Game.Startup;
 using Hidamari.LocalServer;
 using Microsoft.Data.Sqlite;
+
 namespace Hidamari.Game.Tests.Restaurant;
 
 /// <summary>The real restaurant with all its content and the real server, faster than real time. It opened two minutes before the player comes.</summary>

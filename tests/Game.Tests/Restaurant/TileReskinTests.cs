@@ -1,7 +1,7 @@
 using Hidamari.Client.Ui.Tiles;
-using Hidamari.Engine.Containers;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Rendering;
+
 namespace Hidamari.Game.Tests.Restaurant;
 
 public sealed class TileReskinTests

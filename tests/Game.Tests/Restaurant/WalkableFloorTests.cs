@@ -1,9 +1,9 @@
+using System.Numerics;
 using Hidamari.ContentPack.Masters.Floor;
 using Hidamari.Engine.Navigation;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Field.Plan;
-using Hidamari.Game.Restaurant.Service.Figures;
-using System.Numerics;
+
 namespace Hidamari.Game.Tests.Restaurant;
 
 public sealed class WalkableFloorTests

@@ -1,10 +1,10 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Client.Screens.Base;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Game.Hud.Header;
 using Hidamari.Game.Restaurant.Screen.Facilities;
-using System.Globalization;
-using System.Text.Json.Nodes;
+
 namespace Hidamari.Game.Tests.RestaurantScreen;
 
 /// <summary>The line to the server breaks in the middle of something. The player reads so, starts again, and has lost nothing and won nothing.</summary>

@@ -1,8 +1,8 @@
-using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Desktop;
 using Hidamari.Game.Field;
 using Hidamari.Game.Tests.Restaurant;
 using Hidamari.Masters;
+
 namespace Hidamari.Game.Tests.RestaurantScreen;
 
 /// <summary>The whole game from its title on, played as a person would, with the real server and faster than real time.</summary>

@@ -2,7 +2,6 @@ using Hidamari.Client.Core.Values;
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Client.Screens.Base;
 using Hidamari.Engine.Input;
 using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Hud.Header;
@@ -12,6 +11,7 @@ using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 using Hidamari.Game.Restaurant.Screen.TableLocks;
 using Hidamari.Game.Restaurant.Screen.TurnChange;
 using Hidamari.Masters;
+
 namespace Hidamari.Game.Tests.RestaurantScreen;
 
 /// <summary>A player's ways through the restaurant, from the title on.</summary>

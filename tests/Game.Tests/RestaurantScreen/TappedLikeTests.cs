@@ -1,13 +1,7 @@
 using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Server.Requests;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
 using Hidamari.Game.Hud.Clock;
-using Hidamari.Game.Restaurant.Snapshots;
+
 namespace Hidamari.Game.Tests.RestaurantScreen;
 
 [Collection("records")]

@@ -2,6 +2,7 @@ using Hidamari.Client.Server.Requests;
 using Hidamari.Client.Server.Users;
 using Hidamari.Masters;
 using Hidamari.Protocol;
+
 namespace Hidamari.Game.Tests.Server;
 
 [Collection("records")]

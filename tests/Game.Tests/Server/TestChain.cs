@@ -4,23 +4,17 @@ using Hidamari.Client.Core.LocalSaveData;
 using Hidamari.Client.Core.Platforms;
 using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Core.Times;
-using Hidamari.Client.Domain.Shops;
 using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Server;
 using Hidamari.Client.Server.Platform;
 using Hidamari.Client.Server.Requests;
 using Hidamari.Client.Server.Runners;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Items.Details;
-using Hidamari.Game.Restaurant.Snapshots;
-using Hidamari.Game.Startup.Content;
 using Hidamari.Masters;
+
 namespace Hidamari.Game.Tests.Server;
 
 /// <summary>The whole chain of runners as a start-up builds it. A player who answers dialogs is part of it.</summary>

@@ -1,8 +1,8 @@
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Engine.Frames;
-using Hidamari.Game.Items.Details;
 using Hidamari.Game.Shops.Adverts;
 using R3;
+
 namespace Hidamari.Game.Tests.Shop;
 
 public sealed class AdvertTests : IDisposable

@@ -5,9 +5,7 @@ using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Client.Screens.Scopes;
 using Hidamari.Engine.Graphics;
-using Hidamari.Game.Items.Details;
-using Hidamari.Game.Startup.Backstage;
-using Hidamari.Game.Startup.Content;
+
 namespace Hidamari.Game.Tests.Startup;
 
 /// <summary>Whatever happens to the downloaded content, the way into the restaurant stays open.</summary>

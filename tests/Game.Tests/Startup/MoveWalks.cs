@@ -1,6 +1,7 @@
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Frames;
+
 namespace Hidamari.Game.Tests.Startup;
 
 [Collection("records")]

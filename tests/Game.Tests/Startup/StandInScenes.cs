@@ -1,11 +1,10 @@
-using Hidamari.Client.Core.Services;
 using Hidamari.Client.Screens.Base;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Client.Screens.Scopes;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Objects;
-using Hidamari.Game.Items.Details;
+
 namespace Hidamari.Game.Tests.Startup;
 
 /// <summary>Screens with nothing on them, so that the ways between screens can be walked without the real ones.</summary>

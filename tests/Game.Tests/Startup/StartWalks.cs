@@ -7,12 +7,10 @@ using Hidamari.Client.Screens.Navigation;
 using Hidamari.Client.Screens.Scopes;
 using Hidamari.Client.Server.DayBreak;
 using Hidamari.Engine.Frames;
-using Hidamari.Game.Items.Details;
 using Hidamari.Game.Restaurant.Screen;
-using Hidamari.Game.Startup.Backstage;
-using Hidamari.Game.Startup.Content;
 using Hidamari.Masters;
 using Hidamari.Protocol;
+
 namespace Hidamari.Game.Tests.Startup;
 
 [Collection("records")]

@@ -1,7 +1,6 @@
 using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Server;
 using Hidamari.ContentPack.Building;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Driving;
@@ -10,11 +9,10 @@ using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Logging;
 using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 using Hidamari.Game.Account.Agreements;
-using Hidamari.Game.Items.Details;
 using Hidamari.Game.Startup;
 using Hidamari.LocalServer;
+
 namespace Hidamari.Game.Tests.Startup;
 
 /// <summary>The real game without a window, in simulated time, with the real server on this machine and a fresh player's device.</summary>

@@ -1,19 +1,12 @@
 using Hidamari.Client.Core.GameSettings;
-using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Customers;
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Client.Domain.Shops;
 using Hidamari.Client.Domain.Tutorials;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
 using Hidamari.Game.Restaurant.Service.Customers;
-using Hidamari.Game.Restaurant.Snapshots;
 using Hidamari.Game.Tests.Server;
 using Hidamari.Game.Tutorial;
 using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
+
 namespace Hidamari.Game.Tests.Tutorial;
 
 [Collection("records")]

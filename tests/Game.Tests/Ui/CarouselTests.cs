@@ -2,6 +2,7 @@ using Hidamari.Client.Ui.Paging;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
+
 namespace Hidamari.Game.Tests.Ui;
 
 public sealed class CarouselTests

@@ -3,9 +3,8 @@ using Hidamari.Client.Screens.Effects;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Input;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Items.Details;
 using Hidamari.Game.Tests.Startup;
+
 namespace Hidamari.Game.Tests.Ui;
 
 /// <summary>The real dialogs of the game, used by hand.</summary>

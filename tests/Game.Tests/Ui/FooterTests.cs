@@ -1,20 +1,14 @@
-using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Domain.Brushing;
 using Hidamari.Client.Domain.Characters;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Screens.Base;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
 using Hidamari.Game.Hud.Footer;
-using Hidamari.Game.Items.Details;
-using Hidamari.Game.Restaurant.Snapshots;
 using Hidamari.Game.Tests.Domain;
 using Hidamari.Protocol;
 using R3;
+
 namespace Hidamari.Game.Tests.Ui;
 
 [Collection("records")]

@@ -1,6 +1,5 @@
 using Hidamari.Client.Core.GameSettings;
 using Hidamari.Client.Domain.Items;
-using Hidamari.Client.Screens.Base;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics.Particles;
 using Hidamari.Engine.Objects;
@@ -8,6 +7,7 @@ using Hidamari.Engine.Ui;
 using Hidamari.Game.Hud.Header;
 using Hidamari.Game.Tests.Domain;
 using Hidamari.Protocol;
+
 namespace Hidamari.Game.Tests.Ui;
 
 [Collection("records")]

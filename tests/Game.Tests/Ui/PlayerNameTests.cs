@@ -1,4 +1,5 @@
 using Hidamari.Game.Account.PlayerName;
+
 namespace Hidamari.Game.Tests.Ui;
 
 public sealed class PlayerNameTests

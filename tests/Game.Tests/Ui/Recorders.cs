@@ -1,6 +1,6 @@
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
-using Hidamari.Game.Items.Details;
+
 namespace Hidamari.Game.Tests.Ui;
 
 /// <summary>Notes where a part of the interface leads the player.</summary>

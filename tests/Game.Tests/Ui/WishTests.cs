@@ -6,6 +6,7 @@ using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
 using R3;
+
 namespace Hidamari.Game.Tests.Ui;
 
 /// <summary>Parts that must sort out several wishes at once.</summary>

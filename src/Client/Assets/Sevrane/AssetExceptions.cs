@@ -1,5 +1,5 @@
-using Hidamari.Client.Assets;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
+
 namespace Hidamari.Client.Assets.Sevrane;
 
 /// <summary>A stored container could not be loaded.</summary>

@@ -1,7 +1,6 @@
-using Hidamari.Client.Assets;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
 using Hidamari.Client.Assets.Sevrane.Storage;
-using Hidamari.Engine.Objects;
+
 namespace Hidamari.Client.Assets.Sevrane;
 
 /// <summary>

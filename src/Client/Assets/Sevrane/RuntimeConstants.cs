@@ -1,5 +1,5 @@
-using Hidamari.Client.Assets;
 using Hidamari.Engine.Hosting;
+
 namespace Hidamari.Client.Assets.Sevrane;
 
 public static class RuntimeConstants

@@ -1,8 +1,8 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane.Catalogs;
 using System.IO.Hashing;
 using System.Security.Cryptography;
 using System.Text;
+using Hidamari.Client.Assets.Sevrane.Catalogs;
+
 namespace Hidamari.Client.Assets.Sevrane;
 
 public static class RuntimeUtility

@@ -1,5 +1,5 @@
-using Hidamari.Client.Assets;
 using System.Diagnostics.CodeAnalysis;
+
 namespace Hidamari.Client.Assets.Sevrane;
 
 static class Throw

@@ -1,5 +1,5 @@
 using Hidamari.Engine.Animation;
-using Hidamari.Engine.Objects;
+
 namespace Hidamari.Client.Core.Animation;
 
 /// <summary>Lets code wait for an animation that its trigger "Play" starts. Lies on one object with the animator, whose clip ends with OnEndAnimation.</summary>

@@ -1,5 +1,5 @@
 using Hidamari.Engine.Animation;
-using Hidamari.Engine.Objects;
+
 namespace Hidamari.Client.Core.Animation;
 
 /// <summary>Plays one state of an animator and then takes its own object away, as for a puff of smoke.</summary>

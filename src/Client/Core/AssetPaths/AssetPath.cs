@@ -1,7 +1,8 @@
+using System.Globalization;
 using Hidamari.Client.Presentation.Sounds;
 using Hidamari.Engine.Hosting;
 using Hidamari.Masters.Codes;
-using System.Globalization;
+
 namespace Hidamari.Client.Core.AssetPaths;
 
 /// <summary>Load paths of the content, by feature. Names and ids come from the master data.</summary>

@@ -1,6 +1,7 @@
-using Hidamari.Client.Assets;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Hidamari.Client.Assets;
+
 namespace Hidamari.Client.Core.Builtins;
 
 /// <summary>The built-in texts of every language, shipped inside the program.</summary>

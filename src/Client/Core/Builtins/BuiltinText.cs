@@ -1,4 +1,5 @@
 using Hidamari.Client.Assets;
+
 namespace Hidamari.Client.Core.Builtins;
 
 /// <summary>The texts of one language that must be at hand before any content is loaded. The numbers in braces are filled in.</summary>

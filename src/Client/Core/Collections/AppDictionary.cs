@@ -1,4 +1,5 @@
 using System.Collections;
+
 namespace Hidamari.Client.Core.Collections;
 
 /// <summary>A dictionary that says which key is missing, and from where.</summary>

@@ -1,5 +1,5 @@
 using Hidamari.Client.Core.Exceptions;
-using Hidamari.Client.Screens.Lifecycle;
+
 namespace Hidamari.Client.Core.Collections;
 
 /// <summary>Keeps items for further use. Safe on every thread, as far as the policy is.</summary>

@@ -1,6 +1,6 @@
-using Hidamari.Client.Core.Exceptions;
-using Hidamari.Client.Screens.Lifecycle;
 using System.Diagnostics.CodeAnalysis;
+using Hidamari.Client.Core.Exceptions;
+
 namespace Hidamari.Client.Core.Collections;
 
 /// <summary>What the platform's own queries lack.</summary>

@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+
 namespace Hidamari.Client.Core.Collections;
 
 /// <summary>Keeps values for a while. Whoever adds an entry hears when it is dropped, and releases what it stands for.</summary>

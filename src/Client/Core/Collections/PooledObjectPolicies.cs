@@ -1,6 +1,5 @@
 using Hidamari.Client.Core.Exceptions;
-using Hidamari.Client.Screens.Lifecycle;
-using Hidamari.Engine.Objects;
+
 namespace Hidamari.Client.Core.Collections;
 
 /// <summary>What a pool does with its items.</summary>

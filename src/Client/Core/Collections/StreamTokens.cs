@@ -1,4 +1,3 @@
-using R3;
 namespace Hidamari.Client.Core.Collections;
 
 public static class StreamTokens

@@ -1,4 +1,3 @@
-using Hidamari.Client.Screens.Lifecycle;
 namespace Hidamari.Client.Core.Exceptions;
 
 /// <summary>The master data lacks a row that the game cannot do without.</summary>

@@ -1,5 +1,5 @@
-using Hidamari.Client.Screens.Lifecycle;
 using System.Diagnostics.CodeAnalysis;
+
 namespace Hidamari.Client.Core.Exceptions;
 
 /// <summary>Guards at the edges of the subsystems.</summary>

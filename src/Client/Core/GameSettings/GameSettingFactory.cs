@@ -1,5 +1,5 @@
-using Hidamari.Masters;
 using System.Globalization;
+
 namespace Hidamari.Client.Core.GameSettings;
 
 /// <summary>A tuned value of the master data as text.</summary>

@@ -1,6 +1,6 @@
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Input;
 using System.Numerics;
+using Hidamari.Engine.Input;
+
 namespace Hidamari.Client.Core.Input;
 
 /// <summary>The touches of this frame, for code that asks every frame. The single forms want exactly one finger, the double ones two.</summary>

@@ -1,7 +1,3 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
-using Hidamari.Client.Server;
 namespace Hidamari.Client.Core.LocalSaveData;
 
 /// <summary>The records of this installation: one encrypted folder for each server environment.</summary>

@@ -1,7 +1,5 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
 using System.Globalization;
+
 namespace Hidamari.Client.Core.LocalSaveData;
 
 /// <summary>The time that the developer pages sent to the server.</summary>

@@ -1,14 +1,11 @@
-using Hidamari.Client.Core.Exceptions;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
-using Hidamari.Client.Screens.Lifecycle;
-using Hidamari.Engine.Logging;
 using System.Numerics;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using Hidamari.Client.Core.Exceptions;
+using Hidamari.Engine.Logging;
+
 namespace Hidamari.Client.Core.LocalSaveData;
 
 /// <summary>One record as JSON text under its key.</summary>

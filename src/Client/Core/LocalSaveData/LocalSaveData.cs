@@ -1,6 +1,3 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
 namespace Hidamari.Client.Core.LocalSaveData;
 
 /// <summary>A record of the player on this device: read when it is first asked for, written whole after each change.</summary>

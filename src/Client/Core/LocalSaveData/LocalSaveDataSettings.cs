@@ -1,8 +1,5 @@
 using Hidamari.Client.Core.Exceptions;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
-using Hidamari.Client.Screens.Lifecycle;
+
 namespace Hidamari.Client.Core.LocalSaveData;
 
 /// <summary>Names the place where all records are kept; set once at each start-up.</summary>

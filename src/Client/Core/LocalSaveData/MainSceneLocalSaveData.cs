@@ -1,6 +1,3 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
 namespace Hidamari.Client.Core.LocalSaveData;
 
 /// <summary>The sudden good signs that were already used: the everyday ones and those of one event.</summary>

@@ -1,7 +1,3 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
-using R3;
 namespace Hidamari.Client.Core.LocalSaveData;
 
 /// <summary>The notices that the player has read.</summary>

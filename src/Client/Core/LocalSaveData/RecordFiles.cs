@@ -1,6 +1,3 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
 namespace Hidamari.Client.Core.LocalSaveData;
 
 /// <summary>Writes whole files so that a reader finds the old or the new content, never a part, whenever the process ends.</summary>

@@ -1,6 +1,3 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
 namespace Hidamari.Client.Core.LocalSaveData;
 
 /// <summary>How finely and how often this device draws, by number; none until it was chosen.</summary>

@@ -1,10 +1,7 @@
-using Hidamari.Client.Core.Exceptions;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
-using Hidamari.Client.Screens.Lifecycle;
 using System.Security.Cryptography;
 using System.Text;
+using Hidamari.Client.Core.Exceptions;
+
 namespace Hidamari.Client.Core.LocalSaveData;
 
 /// <summary>One AES-encrypted file for each key, named by the key's MD5 digest.</summary>

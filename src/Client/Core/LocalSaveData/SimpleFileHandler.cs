@@ -1,8 +1,5 @@
 using Hidamari.Client.Core.Exceptions;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
-using Hidamari.Client.Screens.Lifecycle;
+
 namespace Hidamari.Client.Core.LocalSaveData;
 
 /// <summary>One plain file for each key, named by the key itself: for looking at records while developing.</summary>

@@ -1,6 +1,3 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
 namespace Hidamari.Client.Core.LocalSaveData;
 
 /// <summary>Who the player is on this device.</summary>

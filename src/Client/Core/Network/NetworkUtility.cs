@@ -1,5 +1,6 @@
 using System.Net.Http.Headers;
 using System.Runtime.InteropServices;
+
 namespace Hidamari.Client.Core.Network;
 
 public static class NetworkUtility

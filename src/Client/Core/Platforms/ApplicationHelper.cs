@@ -1,5 +1,5 @@
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
+
 namespace Hidamari.Client.Core.Platforms;
 
 public static class ApplicationHelper

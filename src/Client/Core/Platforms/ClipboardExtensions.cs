@@ -1,5 +1,3 @@
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Ui;
 namespace Hidamari.Client.Core.Platforms;
 
 public static class ClipboardExtensions

@@ -1,5 +1,6 @@
 using Hidamari.Client.Assets;
 using Hidamari.Engine.Hosting;
+
 namespace Hidamari.Client.Core.Platforms;
 
 public static class DeviceInfoProvider

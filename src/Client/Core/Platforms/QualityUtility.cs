@@ -1,5 +1,5 @@
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Rendering;
+
 namespace Hidamari.Client.Core.Platforms;
 
 /// <summary>The player's choice between looks and speed.</summary>

@@ -1,10 +1,7 @@
 using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Logging;
 using Hidamari.Engine.Rendering;
+
 namespace Hidamari.Client.Core.Platforms;
 
 /// <summary>Shares of the largest picture that the game draws; the last one takes every pixel of the device.</summary>

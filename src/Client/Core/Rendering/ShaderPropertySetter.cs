@@ -1,6 +1,6 @@
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
 using System.Numerics;
+using Hidamari.Engine.Graphics;
+
 namespace Hidamari.Client.Core.Rendering;
 
 /// <summary>Hands its values to a material every frame, so that clips can move what only the shader knows. Values without a name are left out.</summary>

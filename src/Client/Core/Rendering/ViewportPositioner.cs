@@ -1,6 +1,6 @@
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Rendering;
 using System.Numerics;
+using Hidamari.Engine.Rendering;
+
 namespace Hidamari.Client.Core.Rendering;
 
 /// <summary>Keeps its object at the same place of a camera's picture, wherever the camera goes.</summary>

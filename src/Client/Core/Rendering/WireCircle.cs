@@ -1,7 +1,8 @@
+using System.Numerics;
 using Hidamari.Client.Core.Values;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Rendering;
-using System.Numerics;
+
 namespace Hidamari.Client.Core.Rendering;
 
 /// <summary>A circle as a line in the world.</summary>

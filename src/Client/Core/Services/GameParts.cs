@@ -1,5 +1,6 @@
-using Hidamari.Engine.Containers;
 using System.Reflection;
+using Hidamari.Engine.Containers;
+
 namespace Hidamari.Client.Core.Services;
 
 /// <summary>Marks an assembly whose screens, dialogs, records and services belong to the game.</summary>

@@ -1,5 +1,3 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Screens.Scopes;
 namespace Hidamari.Client.Core.Services;
 
 public enum StartUpMoment

@@ -1,10 +1,8 @@
-using Autofac;
-using Autofac.Builder;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Screens.Scopes;
-using Hidamari.Engine.Objects;
 using System.Collections.Concurrent;
 using System.Reflection;
+using Autofac;
+using Autofac.Builder;
+
 namespace Hidamari.Client.Core.Services;
 
 /// <summary>

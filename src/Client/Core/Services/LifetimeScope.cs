@@ -1,7 +1,6 @@
 using Autofac;
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Screens.Scopes;
-using Hidamari.Engine.Objects;
+
 namespace Hidamari.Client.Core.Services;
 
 /// <summary>

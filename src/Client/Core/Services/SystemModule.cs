@@ -1,6 +1,5 @@
 using Autofac;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Screens.Scopes;
+
 namespace Hidamari.Client.Core.Services;
 
 /// <summary>

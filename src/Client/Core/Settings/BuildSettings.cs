@@ -1,5 +1,6 @@
-using Hidamari.Client.Core.Collections;
 using System.Reflection;
+using Hidamari.Client.Core.Collections;
+
 namespace Hidamari.Client.Core.Settings;
 
 /// <summary>Values that the build sets, so that a release can have its own.</summary>

@@ -1,4 +1,5 @@
 using Hidamari.Engine.Hosting;
+
 namespace Hidamari.Client.Core.Settings;
 
 /// <summary>Where and how the records on this device are kept. The key pair comes from the build: see the project file.</summary>

@@ -1,6 +1,6 @@
 using Hidamari.Client.Assets;
 using Hidamari.Client.Core.Platforms;
-using Hidamari.Client.Server;
+
 namespace Hidamari.Client.Core.Settings;
 
 /// <summary>Where the running game gets its data from, and in which language. Each start-up fills the one instance anew.</summary>

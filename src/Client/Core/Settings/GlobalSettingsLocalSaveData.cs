@@ -1,7 +1,6 @@
 using Hidamari.Client.Assets;
 using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
+
 namespace Hidamari.Client.Core.Settings;
 
 /// <summary>The language that the player chose.</summary>

@@ -1,9 +1,6 @@
 using Hidamari.Client.Assets;
-using Hidamari.Client.Core.LocalSaveData;
 using Hidamari.Client.Core.Platforms;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
-using Hidamari.Client.Server;
+
 namespace Hidamari.Client.Core.Settings;
 
 public interface IGlobalSettingsRepository

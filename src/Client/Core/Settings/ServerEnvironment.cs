@@ -1,4 +1,3 @@
-using Hidamari.Client.Server;
 namespace Hidamari.Client.Core.Settings;
 
 /// <summary>One deployment of the back end. Roots have no path and no slash at their end.</summary>

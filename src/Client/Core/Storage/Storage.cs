@@ -1,6 +1,6 @@
 using Hidamari.Client.Core.Exceptions;
-using Hidamari.Client.Screens.Lifecycle;
 using Hidamari.Engine.Hosting;
+
 namespace Hidamari.Client.Core.Storage;
 
 /// <summary>Free room on the disk that holds the game's data, measured anew at each call.</summary>

@@ -1,5 +1,5 @@
-using Hidamari.Engine.Frames;
 using System.Globalization;
+
 namespace Hidamari.Client.Core.Times;
 
 /// <summary>The server's clock in Japan time, carried on between answers; the clock of the device plays no part.</summary>

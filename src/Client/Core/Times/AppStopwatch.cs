@@ -1,4 +1,3 @@
-using Hidamari.Engine.Frames;
 namespace Hidamari.Client.Core.Times;
 
 /// <summary>Measures time by the frame loop's clock.</summary>

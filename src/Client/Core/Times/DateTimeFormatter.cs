@@ -1,5 +1,5 @@
-using Hidamari.Masters;
 using System.Globalization;
+
 namespace Hidamari.Client.Core.Times;
 
 public enum DateTimeFormatType

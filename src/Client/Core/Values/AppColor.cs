@@ -1,4 +1,5 @@
 using Hidamari.Engine.Graphics;
+
 namespace Hidamari.Client.Core.Values;
 
 /// <summary>The palette that all screens share.</summary>

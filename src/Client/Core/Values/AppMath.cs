@@ -1,4 +1,5 @@
 using System.Numerics;
+
 namespace Hidamari.Client.Core.Values;
 
 public static class AppMath

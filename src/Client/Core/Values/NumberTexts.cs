@@ -1,4 +1,5 @@
 using System.Globalization;
+
 namespace Hidamari.Client.Core.Values;
 
 /// <summary>Numbers as the player reads them. Where no provider is given, those with a unit follow the device's culture.</summary>

@@ -1,6 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using System.Text.RegularExpressions;
+
 namespace Hidamari.Client.Core.Values;
 
 /// <summary>Makes one text of another, such as the path of a picture of the name of a file.</summary>

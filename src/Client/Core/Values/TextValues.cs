@@ -1,5 +1,6 @@
-using Hidamari.Engine.Graphics;
 using System.Globalization;
+using Hidamari.Engine.Graphics;
+
 namespace Hidamari.Client.Core.Values;
 
 /// <summary>Reads what tables and developers write, and colours texts.</summary>

@@ -1,5 +1,3 @@
-using Hidamari.Client.Domain;
-using Hidamari.Masters;
 namespace Hidamari.Client.Domain.Absence;
 
 /// <summary>Pictures of what the cats did while the player was away.</summary>

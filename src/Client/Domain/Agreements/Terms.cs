@@ -1,6 +1,5 @@
 using Hidamari.Client.Core.Times;
-using Hidamari.Client.Domain;
-using Hidamari.Masters;
+
 namespace Hidamari.Client.Domain.Agreements;
 
 /// <summary>One version of the terms of use. The paths name text files of the content.</summary>

@@ -1,4 +1,3 @@
-using Hidamari.Client.Domain;
 namespace Hidamari.Client.Domain.Archives;
 
 public enum ArchiveTabType { Comic, Illustration }

@@ -1,8 +1,7 @@
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.Archives;
 
 public sealed class Illustration() : Item(ItemType.Illustration, possessionLimit: 1)

@@ -1,10 +1,8 @@
 using Hidamari.Client.Core.AssetPaths;
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Events;
 using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.Banners;
 
 /// <summary>A picture of the restaurant's carousel that leads to an event or a gacha.</summary>

@@ -1,5 +1,5 @@
-using Hidamari.Client.Domain;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.Banners;
 
 /// <summary>A picture that comes up on the restaurant's screen, with a button that leads somewhere.</summary>

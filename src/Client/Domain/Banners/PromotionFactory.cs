@@ -1,13 +1,8 @@
 using Hidamari.Client.Core.AssetPaths;
-using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.Banners;
 
 public sealed class PromotionFactory(MasterContainer masterContainer, UserData userData, PromotionLocalSaveData promotionLocalSaveData)

@@ -1,7 +1,7 @@
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Engine.Graphics;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.Brushing;
 
 public sealed class Brush() : Item(ItemType.Brush, possessionLimit: 1)

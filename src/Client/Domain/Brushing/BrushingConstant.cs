@@ -1,5 +1,5 @@
-using Hidamari.Client.Domain;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.Brushing;
 
 /// <summary>What the screen before a brushing lets the player choose.</summary>

@@ -1,10 +1,9 @@
 using Hidamari.Client.Core.Times;
 using Hidamari.Client.Core.Values;
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.Brushing;
 
 public sealed class BrushingFactory(UserData userData, MasterContainer masterContainer, AppDateTime dateTime)

@@ -1,5 +1,5 @@
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Items;
+
 namespace Hidamari.Client.Domain.Brushing;
 
 public enum BrushingResultType { Miss = 1, Success, GreatSuccess }

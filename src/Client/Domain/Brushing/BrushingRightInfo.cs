@@ -1,4 +1,3 @@
-using Hidamari.Client.Domain;
 namespace Hidamari.Client.Domain.Brushing;
 
 /// <summary>The right that a brushing uses up.</summary>

@@ -1,12 +1,11 @@
 using Hidamari.Client.Core.GameSettings;
 using Hidamari.Client.Core.Values;
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Costumes;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Engine.Graphics;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
+
 namespace Hidamari.Client.Domain.Characters;
 
 public sealed class CharacterFactory(UserData userData, MasterContainer masterContainer, CostumeFactory costumeFactory, GameSettingFactory gameSettingFactory)

@@ -1,6 +1,6 @@
-using Hidamari.Client.Domain;
 using Hidamari.Engine.Graphics;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.Characters;
 
 /// <summary>Which of the two countings a character's id belongs to.</summary>

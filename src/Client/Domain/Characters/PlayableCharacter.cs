@@ -1,7 +1,7 @@
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Costumes;
 using Hidamari.Engine.Graphics;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.Characters;
 
 /// <summary>A cat that works in the restaurant, owned or not.</summary>

@@ -1,4 +1,3 @@
-using R3;
 namespace Hidamari.Client.Domain.Clock;
 
 /// <summary>The restaurant's clock for those who only look at it.</summary>

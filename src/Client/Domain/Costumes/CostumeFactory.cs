@@ -1,9 +1,8 @@
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 using Hidamari.Masters.Tables;
+
 namespace Hidamari.Client.Domain.Costumes;
 
 public sealed class Costume() : Item(ItemType.Costume, possessionLimit: 1)

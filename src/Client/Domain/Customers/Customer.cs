@@ -1,5 +1,6 @@
 using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.Customers;
 
 /// <param name="CustomerType">A rare one stays away for a while after each visit.</param>

@@ -1,5 +1,3 @@
-using Hidamari.Client.Domain;
-using Hidamari.Masters;
 namespace Hidamari.Client.Domain.Decorations;
 
 public static class BreakLimitFormatter

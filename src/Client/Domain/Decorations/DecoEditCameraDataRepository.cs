@@ -1,5 +1,5 @@
 using Hidamari.Client.Core.GameSettings;
-using Hidamari.Client.Domain;
+
 namespace Hidamari.Client.Domain.Decorations;
 
 public static class DecoEditConstant

@@ -1,6 +1,6 @@
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.Decorations;
 
 /// <summary>A furnishing that the player collects and places. Each belongs to one place of the floor.</summary>

@@ -1,6 +1,5 @@
-using Hidamari.Client.Domain;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.Decorations;
 
 public enum DecorationListTabType { Normal, Event }

@@ -1,10 +1,9 @@
 using Hidamari.Client.Core.Times;
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
+
 namespace Hidamari.Client.Domain.Decorations;
 
 public sealed class DecorationFactory(UserData userData, MasterContainer masterContainer)

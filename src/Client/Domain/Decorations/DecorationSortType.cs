@@ -1,4 +1,3 @@
-using Hidamari.Client.Domain;
 namespace Hidamari.Client.Domain.Decorations;
 
 /// <summary>By what lists of decorations are ordered; stored by number.</summary>

@@ -1,7 +1,7 @@
 using Hidamari.Client.Core.Times;
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.MiniGames;
 using Hidamari.Protocol;
+
 namespace Hidamari.Client.Domain.Events;
 
 /// <summary>An event as it stood at one moment.</summary>

@@ -1,8 +1,7 @@
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Masters;
 using Hidamari.Protocol;
+
 namespace Hidamari.Client.Domain.Events;
 
 /// <summary>A decoration that earns more points at an event.</summary>

@@ -1,9 +1,8 @@
 using Hidamari.Client.Core.Times;
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.MiniGames;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Masters;
 using Hidamari.Protocol;
+
 namespace Hidamari.Client.Domain.Events;
 
 public sealed class EventFactory(MasterContainer masterContainer, MiniGameFactory miniGameFactory, UserData userData)

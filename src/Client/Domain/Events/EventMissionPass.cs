@@ -1,6 +1,6 @@
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Domain.Missions;
+
 namespace Hidamari.Client.Domain.Events;
 
 public enum MissionPassRewardType { Normal = 1, Premium }

@@ -1,9 +1,8 @@
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Domain.Missions;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Masters;
 using Hidamari.Protocol;
+
 namespace Hidamari.Client.Domain.Events;
 
 /// <summary>The pass of an event: levels with a reward each for everyone and for holders of the premium pass. The server reckons the level.</summary>

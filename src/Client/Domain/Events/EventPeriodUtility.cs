@@ -1,6 +1,5 @@
 using Hidamari.Client.Core.Times;
-using Hidamari.Client.Domain;
-using Hidamari.Masters;
+
 namespace Hidamari.Client.Domain.Events;
 
 /// <summary>Where an event stands. After its end it is still shown for some days.</summary>

@@ -1,7 +1,6 @@
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Items;
-using Hidamari.Masters;
 using Hidamari.Protocol;
+
 namespace Hidamari.Client.Domain.Events;
 
 public sealed record EventRanking(

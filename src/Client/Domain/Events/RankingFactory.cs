@@ -1,5 +1,5 @@
-using Hidamari.Client.Domain;
 using Hidamari.Protocol;
+
 namespace Hidamari.Client.Domain.Events;
 
 /// <summary>Rows as the server orders them.</summary>

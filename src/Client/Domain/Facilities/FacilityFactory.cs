@@ -1,7 +1,6 @@
-using Hidamari.Client.Domain;
-using Hidamari.Client.Domain.Users;
-using Hidamari.Masters;
 using System.Numerics;
+using Hidamari.Client.Domain.Users;
+
 namespace Hidamari.Client.Domain.Facilities;
 
 /// <summary>An installation of the restaurant at one level.</summary>

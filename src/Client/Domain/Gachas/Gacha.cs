@@ -1,6 +1,6 @@
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.Gachas;
 
 /// <summary>A group of gachas that share their prizes: the ways to draw once and ten times, with their prices.</summary>

@@ -1,12 +1,10 @@
 using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Core.Times;
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Domain.Items;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
+
 namespace Hidamari.Client.Domain.Gachas;
 
 /// <summary>The server says which gachas can be drawn; the master data says how they look and what they cost.</summary>

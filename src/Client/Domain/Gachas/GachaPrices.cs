@@ -1,7 +1,6 @@
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Items;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.Gachas;
 
 /// <summary>What a draw costs and whether the player can pay it.</summary>

@@ -1,6 +1,6 @@
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Decorations;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.Gachas;
 
 /// <summary>How the player leaves a dialog that offers a draw.</summary>

@@ -1,6 +1,5 @@
-using Hidamari.Client.Domain;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.Gachas;
 
 public static class RarityExtensions

@@ -1,5 +1,5 @@
-using Hidamari.Client.Domain;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.Helps;
 
 /// <summary>A page of the help, with the pages below it.</summary>

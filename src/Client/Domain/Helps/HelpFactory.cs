@@ -1,10 +1,8 @@
 using Hidamari.Client.Core.GameSettings;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Server;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.Helps;
 
 public sealed class HelpFactory(MasterContainer masterContainer, GameSettingFactory gameSettingFactory, TutorialMovieFactory tutorialMovieFactory)

@@ -1,7 +1,5 @@
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Masters;
-using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.Items;
 
 /// <summary>What an event's missions pay out.</summary>

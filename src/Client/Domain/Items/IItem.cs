@@ -1,5 +1,5 @@
-using Hidamari.Client.Domain;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.Items;
 
 /// <summary>Anything that the player can hold, pay with, win or buy.</summary>

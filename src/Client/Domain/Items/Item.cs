@@ -1,6 +1,5 @@
-using Hidamari.Client.Domain;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.Items;
 
 /// <summary>An item without facts of its own, such as coins, and what all other kinds have in common with it.</summary>

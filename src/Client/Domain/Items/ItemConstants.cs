@@ -1,7 +1,7 @@
-using Hidamari.Client.Domain;
+using System.Numerics;
 using Hidamari.Engine.Graphics;
 using Hidamari.Masters.Codes;
-using System.Numerics;
+
 namespace Hidamari.Client.Domain.Items;
 
 public static class ItemConstants

@@ -1,4 +1,3 @@
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Archives;
 using Hidamari.Client.Domain.Brushing;
 using Hidamari.Client.Domain.Characters;
@@ -6,9 +5,9 @@ using Hidamari.Client.Domain.Costumes;
 using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Domain.Facilities;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
+
 namespace Hidamari.Client.Domain.Items;
 
 /// <summary>Any item by its id, as the model of its kind, and how much of it the player holds.</summary>

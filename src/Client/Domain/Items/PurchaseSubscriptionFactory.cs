@@ -1,7 +1,6 @@
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.Items;
 
 public sealed class PurchaseSubscription() : Item(ItemType.Subscription, possessionLimit: 1);

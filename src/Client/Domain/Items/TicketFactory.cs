@@ -1,8 +1,7 @@
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 using Hidamari.Masters.Tables;
+
 namespace Hidamari.Client.Domain.Items;
 
 public sealed class Ticket() : Item(ItemType.Ticket)

@@ -1,6 +1,6 @@
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.LoginBonuses;
 
 /// <summary>A login bonus with all its days.</summary>

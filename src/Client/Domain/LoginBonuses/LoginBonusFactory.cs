@@ -1,8 +1,7 @@
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Items;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
+
 namespace Hidamari.Client.Domain.LoginBonuses;
 
 public sealed class LoginBonusFactory(MasterContainer masterContainer, ItemFactory itemFactory)

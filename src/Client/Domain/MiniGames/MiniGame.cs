@@ -1,5 +1,5 @@
-using Hidamari.Client.Domain;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.MiniGames;
 
 /// <summary>A mini-game with what the player has reached in it.</summary>

@@ -1,8 +1,7 @@
-using Hidamari.Client.Domain;
-using Hidamari.Client.Domain.Users;
-using Hidamari.Masters;
-using Hidamari.Masters.Codes;
 using System.Globalization;
+using Hidamari.Client.Domain.Users;
+using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.MiniGames;
 
 public sealed class MiniGameFactory(UserData userData, MasterContainer masterContainer)

@@ -1,11 +1,10 @@
-using Hidamari.Client.Domain;
+using System.Globalization;
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
-using System.Globalization;
+
 namespace Hidamari.Client.Domain.Missions;
 
 /// <summary>Missions are chains of steps: the next one opens when the reward of the last is received.</summary>

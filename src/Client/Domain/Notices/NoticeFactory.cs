@@ -1,8 +1,8 @@
+using System.Text.Json;
 using Hidamari.Client.Core.Times;
-using Hidamari.Client.Domain;
 using Hidamari.Engine.Logging;
 using Hidamari.Protocol;
-using System.Text.Json;
+
 namespace Hidamari.Client.Domain.Notices;
 
 /// <summary>Genre of a notice.</summary>

@@ -1,6 +1,5 @@
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Items;
-using Hidamari.Masters;
+
 namespace Hidamari.Client.Domain.Phrases;
 
 public enum PhraseRequestResultType { Success, ErrorBeforePhraseValidityPeriod, ErrorAfterPhraseValidityPeriod, InvalidPhraseError, AlreadyReceived }

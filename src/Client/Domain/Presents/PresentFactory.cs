@@ -1,10 +1,9 @@
+using System.Globalization;
 using Hidamari.Client.Core.Times;
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Domain.Items;
-using Hidamari.Masters;
 using Hidamari.Protocol;
-using System.Globalization;
+
 namespace Hidamari.Client.Domain.Presents;
 
 /// <summary>A present in the box, or one received in the past, which has no id any more.</summary>

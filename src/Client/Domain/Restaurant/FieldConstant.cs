@@ -1,4 +1,5 @@
 using System.Numerics;
+
 namespace Hidamari.Client.Domain.Restaurant;
 
 public static class FieldConstant

@@ -1,6 +1,5 @@
 using Hidamari.Client.Core.Times;
-using Hidamari.Client.Domain;
-using Hidamari.Masters;
+
 namespace Hidamari.Client.Domain.Restaurant;
 
 /// <summary>A dish of the restaurant.</summary>

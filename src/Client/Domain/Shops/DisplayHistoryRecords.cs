@@ -1,7 +1,6 @@
 using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Core.Times;
-using Hidamari.Client.Domain.Tutorials;
+
 namespace Hidamari.Client.Domain.Shops;
 
 /// <summary>When the shop of each event was shown last.</summary>

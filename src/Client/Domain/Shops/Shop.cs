@@ -1,6 +1,6 @@
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.Shops;
 
 public static class ShopConstant

@@ -1,12 +1,7 @@
 using Hidamari.Client.Core.AssetPaths;
-using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Items;
-using Hidamari.Client.Domain.Tutorials;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.Shops;
 
 public sealed class ShopFactory(MasterContainer masterContainer, ItemFactory itemFactory, EventShopLocalSaveData eventShopLocalSaveData)

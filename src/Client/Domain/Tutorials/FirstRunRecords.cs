@@ -1,6 +1,5 @@
 using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
+
 namespace Hidamari.Client.Domain.Tutorials;
 
 /// <summary>Whether the first choice of a language is done.</summary>

@@ -1,5 +1,6 @@
 using Hidamari.Client.Domain.Customers;
 using Hidamari.Client.Domain.Restaurant;
+
 namespace Hidamari.Client.Domain.Tutorials;
 
 /// <summary>How far the player is in the first day, on this device and on the server, and what that day is made of.</summary>

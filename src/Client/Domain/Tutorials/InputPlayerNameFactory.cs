@@ -1,4 +1,3 @@
-using Hidamari.Client.Domain;
 namespace Hidamari.Client.Domain.Tutorials;
 
 /// <summary>Words that a player's name may not hold. There are none: the server decides about names.</summary>

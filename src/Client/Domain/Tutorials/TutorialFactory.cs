@@ -1,8 +1,7 @@
 using Hidamari.Client.Core.GameSettings;
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.Tutorials;
 
 /// <summary>Steps that mean something by themselves.</summary>

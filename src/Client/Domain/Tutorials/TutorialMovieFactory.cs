@@ -1,8 +1,7 @@
 using Hidamari.Client.Core.Times;
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.Tutorials;
 
 /// <summary>A film of the tutorial, and from when to when it can be seen.</summary>

@@ -1,7 +1,6 @@
-using Hidamari.Client.Domain;
-using Hidamari.Protocol;
-using R3;
 using System.Diagnostics.CodeAnalysis;
+using Hidamari.Protocol;
+
 namespace Hidamari.Client.Domain.Users;
 
 /// <summary>Everything that the player owns or has reached, one record each.</summary>

@@ -1,9 +1,7 @@
 using Hidamari.Client.Core.Platforms;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Protocol;
-using R3;
+
 namespace Hidamari.Client.Domain.Users;
 
 /// <summary>

@@ -1,6 +1,6 @@
-using Hidamari.Client.Domain;
-using Hidamari.Protocol;
 using System.Collections.ObjectModel;
+using Hidamari.Protocol;
+
 namespace Hidamari.Client.Domain.Users;
 
 /// <summary>The player's records of one kind by their id on the server. Their order means nothing.</summary>

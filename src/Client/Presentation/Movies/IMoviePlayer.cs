@@ -1,4 +1,3 @@
-using Hidamari.Client.Presentation;
 namespace Hidamari.Client.Presentation.Movies;
 
 /// <summary>Plays movies on an element of its screen, as loud as the music.</summary>

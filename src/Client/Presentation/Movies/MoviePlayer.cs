@@ -1,11 +1,7 @@
 using Hidamari.Client.Assets;
-using Hidamari.Client.Core.AssetPaths;
-using Hidamari.Client.Presentation;
 using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Movies;
-using Hidamari.Engine.Objects;
-using R3;
+
 namespace Hidamari.Client.Presentation.Movies;
 
 public sealed class MoviePlayer : Component, IMoviePlayer

@@ -1,6 +1,6 @@
-using Hidamari.Client.Presentation;
-using Hidamari.Engine.Skeletons;
 using System.Numerics;
+using Hidamari.Engine.Skeletons;
+
 namespace Hidamari.Client.Presentation.Rigs;
 
 /// <summary>A figure to be moved, the same in the world and in an interface. Tracks that are not named are track 0.</summary>

@@ -1,8 +1,6 @@
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Client.Presentation;
 using Hidamari.Engine.Skeletons;
-using R3;
-using System.Numerics;
+
 namespace Hidamari.Client.Presentation.Rigs;
 
 /// <summary>A figure of the floor that looks in four directions. It is hidden until it is shown in one of them.</summary>

@@ -1,4 +1,3 @@
-using Hidamari.Client.Presentation;
 namespace Hidamari.Client.Presentation.Rigs;
 
 /// <summary>Where a figure is shown: among the things of the world, or in an interface.</summary>

@@ -1,5 +1,5 @@
-using Hidamari.Client.Presentation;
 using Hidamari.Engine.Skeletons;
+
 namespace Hidamari.Client.Presentation.Rigs;
 
 /// <summary>A figure in the world, in one piece.</summary>

@@ -1,8 +1,6 @@
-using Hidamari.Client.Presentation;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Skeletons;
-using R3;
 using System.Numerics;
+using Hidamari.Engine.Skeletons;
+
 namespace Hidamari.Client.Presentation.Rigs;
 
 /// <summary>What a figure does wherever it is shown.</summary>

@@ -1,5 +1,5 @@
-using Hidamari.Client.Presentation;
 using Hidamari.Engine.Skeletons;
+
 namespace Hidamari.Client.Presentation.Rigs;
 
 /// <summary>A figure in an interface, one unit of its skeleton for one of the interface.</summary>

@@ -1,11 +1,7 @@
 using Autofac;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Presentation;
 using Hidamari.Client.Presentation.Rigs.Brushing;
-using Hidamari.Client.Screens.Scopes;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Skeletons;
+
 namespace Hidamari.Client.Presentation.Rigs;
 
 /// <summary>Lets everybody load figures as templates.</summary>

@@ -1,7 +1,5 @@
-using Hidamari.Client.Presentation;
-using Hidamari.Engine.Frames;
-using R3;
 using System.Runtime.CompilerServices;
+
 namespace Hidamari.Client.Presentation.Sounds;
 
 /// <summary>The sounds of the whole process, with a volume for each category that others can follow, and the music that plays.</summary>

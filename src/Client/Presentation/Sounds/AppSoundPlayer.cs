@@ -1,8 +1,5 @@
-using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Core.Exceptions;
-using Hidamari.Client.Presentation;
-using Hidamari.Client.Screens.Lifecycle;
-using Hidamari.Engine.Frames;
+
 namespace Hidamari.Client.Presentation.Sounds;
 
 public class AppSoundPlayer(AppCueSoundPlayer appCueSoundPlayer) : ISoundPlayer, IDisposable

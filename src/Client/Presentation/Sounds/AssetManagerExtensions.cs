@@ -1,6 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.AssetPaths;
-using Hidamari.Client.Presentation;
+
 namespace Hidamari.Client.Presentation.Sounds;
 
 /// <summary>Queues the files of a sheet and hands out the sound when they are there.</summary>

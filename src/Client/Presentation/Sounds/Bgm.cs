@@ -1,5 +1,3 @@
-using Hidamari.Client.Core.AssetPaths;
-using Hidamari.Client.Presentation;
 namespace Hidamari.Client.Presentation.Sounds;
 
 /// <summary>Music. Every sheet also has a cue that fades its tracks out.</summary>

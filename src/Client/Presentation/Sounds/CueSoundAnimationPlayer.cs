@@ -1,7 +1,5 @@
-using Hidamari.Client.Presentation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
 using System.Globalization;
+
 namespace Hidamari.Client.Presentation.Sounds;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using Hidamari.Client.Presentation;
 namespace Hidamari.Client.Presentation.Sounds;
 
 public enum CueSoundCategory { Bgm, Me, Se, Env, Voice }

@@ -1,5 +1,3 @@
-using Hidamari.Client.Presentation;
-using Hidamari.Engine.Frames;
 namespace Hidamari.Client.Presentation.Sounds;
 
 public static class CueSoundDataExtensions

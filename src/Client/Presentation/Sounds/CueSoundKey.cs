@@ -1,4 +1,3 @@
-using Hidamari.Client.Presentation;
 namespace Hidamari.Client.Presentation.Sounds;
 
 /// <summary>A group of sheets that are released together.</summary>

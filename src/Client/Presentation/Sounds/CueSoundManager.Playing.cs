@@ -1,6 +1,6 @@
-using Hidamari.Client.Presentation;
 using Hidamari.Engine.Logging;
 using Hidamari.Engine.Sound;
+
 namespace Hidamari.Client.Presentation.Sounds;
 
 public sealed partial class CueSoundManager

@@ -1,5 +1,5 @@
 using Hidamari.Client.Assets;
-using Hidamari.Client.Presentation;
+
 namespace Hidamari.Client.Presentation.Sounds;
 
 public sealed partial class CueSoundManager

@@ -1,8 +1,6 @@
-using Hidamari.Client.Presentation;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Logging;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Sound;
+
 namespace Hidamari.Client.Presentation.Sounds;
 
 /// <summary>

@@ -1,5 +1,5 @@
-using Hidamari.Client.Presentation;
 using Hidamari.Engine.Sound;
+
 namespace Hidamari.Client.Presentation.Sounds;
 
 /// <summary>A sound that was prepared or plays.</summary>

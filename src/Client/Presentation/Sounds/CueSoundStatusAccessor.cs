@@ -1,4 +1,3 @@
-using Hidamari.Client.Presentation;
 namespace Hidamari.Client.Presentation.Sounds;
 
 /// <summary>How far a sound is. Times are milliseconds, -1 when they are not known.</summary>

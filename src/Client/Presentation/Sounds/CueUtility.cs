@@ -1,5 +1,6 @@
 using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Engine.Hosting;
+
 namespace Hidamari.Client.Presentation.Sounds;
 
 /// <summary>Where the files of cue sheets lie.</summary>

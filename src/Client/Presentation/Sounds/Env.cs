@@ -1,4 +1,3 @@
-using Hidamari.Client.Presentation;
 namespace Hidamari.Client.Presentation.Sounds;
 
 /// <summary>Ambience: a loop, and a cue that fades it out.</summary>

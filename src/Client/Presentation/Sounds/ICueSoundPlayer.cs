@@ -1,4 +1,3 @@
-using Hidamari.Client.Presentation;
 namespace Hidamari.Client.Presentation.Sounds;
 
 /// <summary>Everything that can be done with sounds, for the whole program.</summary>

@@ -1,4 +1,3 @@
-using Hidamari.Client.Presentation;
 namespace Hidamari.Client.Presentation.Sounds;
 
 /// <summary>The sounds of one screen. What it registered is released with the screen; the music goes on.</summary>

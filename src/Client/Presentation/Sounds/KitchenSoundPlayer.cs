@@ -1,5 +1,5 @@
-using Hidamari.Client.Presentation;
 using Hidamari.Engine.Sound;
+
 namespace Hidamari.Client.Presentation.Sounds;
 
 /// <summary>Plays from one place of the restaurant, louder or softer with the distance of the camera.</summary>

@@ -1,7 +1,5 @@
 using Autofac;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Presentation;
-using Hidamari.Client.Screens.Scopes;
+
 namespace Hidamari.Client.Presentation.Sounds;
 
 sealed class SoundModule : SystemModule

@@ -1,12 +1,6 @@
 using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
-using Hidamari.Client.Presentation;
-using Hidamari.Client.Screens.Scopes;
-using Hidamari.Engine.Frames;
+
 namespace Hidamari.Client.Presentation.Sounds;
 
 /// <summary>Sets the mixer up with the volumes that the player chose. Music that plays goes on when the game starts anew.</summary>

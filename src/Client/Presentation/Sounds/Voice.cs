@@ -1,5 +1,3 @@
-using Hidamari.Client.Core.AssetPaths;
-using Hidamari.Client.Presentation;
 namespace Hidamari.Client.Presentation.Sounds;
 
 /// <summary>Voices of the cats, a sheet for each.</summary>

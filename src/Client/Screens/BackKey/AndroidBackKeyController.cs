@@ -1,7 +1,5 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Input;
-using R3;
+
 namespace Hidamari.Client.Screens.BackKey;
 
 /// <summary>Looks for the back key in every frame. On a desktop it is Escape.</summary>

@@ -1,5 +1,3 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Engine.Frames;
 namespace Hidamari.Client.Screens.BackKey;
 
 /// <summary>

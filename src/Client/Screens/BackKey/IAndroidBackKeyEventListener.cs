@@ -1,4 +1,3 @@
-using Hidamari.Client.Core.Settings;
 namespace Hidamari.Client.Screens.BackKey;
 
 /// <summary>Someone who wants to hear the back key while nobody newer does.</summary>

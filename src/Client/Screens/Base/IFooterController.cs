@@ -1,5 +1,3 @@
-using Hidamari.Client.Ui;
-using R3;
 namespace Hidamari.Client.Screens.Base;
 
 public enum FooterButtonType { Deco = 1, Gacha, Character, Mission, Menu, Close }

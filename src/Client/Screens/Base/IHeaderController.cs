@@ -1,4 +1,3 @@
-using Hidamari.Client.Ui;
 namespace Hidamari.Client.Screens.Base;
 
 public enum HeaderAlignment { AlignRight = 1, AlignCenter }

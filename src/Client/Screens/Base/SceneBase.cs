@@ -1,11 +1,8 @@
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Presentation;
 using Hidamari.Client.Screens.BackKey;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Client.Screens.Scopes;
-using Hidamari.Engine.Objects;
+
 namespace Hidamari.Client.Screens.Base;
 
 /// <summary>

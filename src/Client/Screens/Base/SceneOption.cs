@@ -1,4 +1,3 @@
-using Hidamari.Client.Core.Settings;
 namespace Hidamari.Client.Screens.Base;
 
 /// <summary>What the shared parts of the interface do while a screen is current.</summary>

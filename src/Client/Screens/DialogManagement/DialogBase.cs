@@ -1,5 +1,3 @@
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Objects;
 namespace Hidamari.Client.Screens.DialogManagement;
 
 /// <summary>The root of anything that the dialog manager shows. Its steps come in the order of their declaration.</summary>

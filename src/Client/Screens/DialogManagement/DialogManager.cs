@@ -1,12 +1,7 @@
 using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Ui;
 using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Core.Services;
 using Hidamari.Engine.Logging;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using R3;
+
 namespace Hidamari.Client.Screens.DialogManagement;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Objects;
 namespace Hidamari.Client.Screens.DialogManagement;
 
 /// <summary>Builds one kind of dialog. The manager finds every class that has this interface.</summary>

@@ -1,4 +1,3 @@
-using Hidamari.Client.Ui;
 namespace Hidamari.Client.Screens.Dialogs;
 
 [Flags]

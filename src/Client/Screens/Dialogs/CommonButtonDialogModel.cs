@@ -1,5 +1,3 @@
-using Hidamari.Client.Ui;
-using Hidamari.Masters;
 namespace Hidamari.Client.Screens.Dialogs;
 
 public sealed class CommonButtonDialogModel(CommonButtonDialog.Input input) : DialogModelBase

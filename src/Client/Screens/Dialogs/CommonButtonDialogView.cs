@@ -1,9 +1,7 @@
-using Hidamari.Client.Ui;
 using Hidamari.Client.Ui.Buttons;
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Client.Ui.Texts;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
+
 namespace Hidamari.Client.Screens.Dialogs;
 
 public sealed class CommonButtonDialogView : DialogViewBase

@@ -1,5 +1,5 @@
-using Hidamari.Client.Ui;
 using System.Numerics;
+
 namespace Hidamari.Client.Screens.Dialogs;
 
 /// <summary>The sizes of dialogs.</summary>

@@ -1,8 +1,5 @@
-using Hidamari.Client.Core.Services;
 using Hidamari.Client.Screens.Effects;
-using Hidamari.Client.Screens.Scopes;
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Objects;
+
 namespace Hidamari.Client.Screens.Dialogs;
 
 /// <summary>Blurs the screen as long as anybody wants it: open dialogs, and presentations that cover the screen.</summary>

@@ -1,11 +1,9 @@
 using Autofac;
 using Hidamari.Client.Screens.DialogManagement;
-using Hidamari.Client.Ui;
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
+
 namespace Hidamari.Client.Screens.Dialogs;
 
 /// <summary>Puts a dialog together. Derived classes build its window and its view; everything else is the same for all.</summary>

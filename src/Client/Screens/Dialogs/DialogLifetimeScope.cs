@@ -1,8 +1,6 @@
 using Autofac;
-using Hidamari.Client.Core.Services;
 using Hidamari.Client.Screens.Scopes;
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Objects;
+
 namespace Hidamari.Client.Screens.Dialogs;
 
 /// <summary>The services of one dialog. Its own parts may ask for the input by its type.</summary>

@@ -1,9 +1,6 @@
 using Hidamari.Client.Screens.BackKey;
-using Hidamari.Client.Ui;
 using Hidamari.Engine.Animation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
+
 namespace Hidamari.Client.Screens.Dialogs;
 
 /// <summary>What all dialogs do alike: they open and close with an animation, blur the screen behind them and take the back key.</summary>

@@ -1,12 +1,7 @@
-using Hidamari.Client.Core.Builtins;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using R3;
 using System.Globalization;
+using Hidamari.Client.Core.Builtins;
+using Hidamari.Client.Ui.Kit;
+
 namespace Hidamari.Client.Screens.Dialogs;
 
 public sealed class DownloadSizeDialogModel(DownloadSizeDialog.Input input) : DialogModelBase

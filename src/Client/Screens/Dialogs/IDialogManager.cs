@@ -1,4 +1,3 @@
-using Hidamari.Client.Ui;
 namespace Hidamari.Client.Screens.Dialogs;
 
 /// <summary>Opens dialogs above everything else of a screen.</summary>

@@ -1,5 +1,5 @@
 using Hidamari.Client.Assets;
-using Hidamari.Client.Ui;
+
 namespace Hidamari.Client.Screens.Dialogs;
 
 /// <summary>Lets the player choose the language of the game.</summary>

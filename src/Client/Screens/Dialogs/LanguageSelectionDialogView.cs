@@ -1,12 +1,7 @@
 using Hidamari.Client.Assets;
-using Hidamari.Client.Ui;
 using Hidamari.Client.Ui.Dropdowns;
 using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using Hidamari.Masters;
-using R3;
+
 namespace Hidamari.Client.Screens.Dialogs;
 
 public sealed class LanguageSelectionDialogModel(LanguageSelectionDialog.Input input) : DialogModelBase

@@ -1,12 +1,7 @@
-using Hidamari.Client.Ui;
 using Hidamari.Client.Ui.Buttons;
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Client.Ui.Texts;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using Hidamari.Masters;
-using R3;
+
 namespace Hidamari.Client.Screens.Dialogs;
 
 /// <summary>Shows a long text.</summary>

@@ -1,11 +1,7 @@
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Presentation;
-using Hidamari.Client.Screens.Scopes;
 using Hidamari.Client.Ui;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
+
 namespace Hidamari.Client.Screens.Effects;
 
 /// <summary>Softens the screen and its bars behind dialogs and large presentations. It costs nothing while the intensity is 0.</summary>

@@ -1,7 +1,6 @@
-using Hidamari.Client.Presentation;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Ui;
 using System.Numerics;
+using Hidamari.Engine.Graphics;
+
 namespace Hidamari.Client.Screens.Effects;
 
 /// <summary>A cover of many-cornered tiles that comes and goes tile by tile.</summary>

@@ -1,13 +1,10 @@
-using Hidamari.Client.Core.Services;
+using System.Numerics;
 using Hidamari.Client.Presentation;
-using Hidamari.Client.Screens.Scopes;
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Graphics.Particles;
 using Hidamari.Engine.Input;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
-using System.Numerics;
+
 namespace Hidamari.Client.Screens.Effects;
 
 /// <summary>A ring with sparks where the finger comes down, and paw prints where it goes. Only the first finger counts.</summary>

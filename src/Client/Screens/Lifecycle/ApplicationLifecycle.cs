@@ -1,8 +1,6 @@
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Core.Times;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
-using R3;
+
 namespace Hidamari.Client.Screens.Lifecycle;
 
 /// <summary>Tells the game when the program is put away, comes back or ends. Before the server's first answer there is no time, and nothing is told.</summary>

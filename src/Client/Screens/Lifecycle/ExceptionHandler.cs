@@ -1,10 +1,8 @@
 using Hidamari.Client.Core.Builtins;
-using Hidamari.Client.Core.Exceptions;
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Logging;
+
 namespace Hidamari.Client.Screens.Lifecycle;
 
 /// <summary>

@@ -1,7 +1,5 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 using System.Globalization;
+
 namespace Hidamari.Client.Screens.Loading;
 
 /// <summary>One size of the sign that the game talks to the server.</summary>

@@ -1,8 +1,6 @@
-using Hidamari.Client.Assets.Sevrane.Downloads;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 using System.Globalization;
+using Hidamari.Client.Assets.Sevrane.Downloads;
+
 namespace Hidamari.Client.Screens.Loading;
 
 /// <summary>How far a download is, in percent and megabytes. It comes up only when the download takes longer than a moment.</summary>

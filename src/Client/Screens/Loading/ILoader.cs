@@ -1,5 +1,3 @@
-using Hidamari.Client.Core.Settings;
-using R3;
 namespace Hidamari.Client.Screens.Loading;
 
 /// <summary>What a caller wants to see while it waits.</summary>

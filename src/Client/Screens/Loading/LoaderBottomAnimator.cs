@@ -1,7 +1,5 @@
-using Hidamari.Client.Core.Settings;
 using Hidamari.Engine.Animation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
+
 namespace Hidamari.Client.Screens.Loading;
 
 /// <summary>Lets the small indicator come up from the lower edge and sink again. Lies on one object with its animator.</summary>

@@ -1,11 +1,9 @@
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Ui;
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
+
 namespace Hidamari.Client.Screens.Loading;
 
 /// <summary>The cover of every wait: paws that hop at the lower edge, larger signs for longer waits, and the download with its tip.</summary>

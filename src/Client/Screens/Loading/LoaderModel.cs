@@ -1,6 +1,5 @@
-using Hidamari.Client.Core.Settings;
 using Hidamari.Engine.Graphics;
-using R3;
+
 namespace Hidamari.Client.Screens.Loading;
 
 /// <summary>Which indicator is shown.</summary>

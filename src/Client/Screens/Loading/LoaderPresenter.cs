@@ -1,5 +1,3 @@
-using Hidamari.Client.Core.Settings;
-using R3;
 namespace Hidamari.Client.Screens.Loading;
 
 /// <summary>Hands the state of the loader to its view.</summary>

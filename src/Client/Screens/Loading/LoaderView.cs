@@ -1,16 +1,9 @@
 using Hidamari.Client.Assets.Sevrane.Downloads;
 using Hidamari.Client.Assets.Sevrane.Orders;
 using Hidamari.Client.Core.Builtins;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Screens.BackKey;
 using Hidamari.Client.Screens.DialogManagement;
-using Hidamari.Client.Screens.Scopes;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using R3;
+
 namespace Hidamari.Client.Screens.Loading;
 
 /// <summary>Shows the loader's state, and downloads on their own, since those may run before there is any state to show.</summary>

@@ -1,10 +1,7 @@
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Animation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Skeletons;
-using Hidamari.Engine.Ui;
+
 namespace Hidamari.Client.Screens.Loading;
 
 /// <summary>A cat that runs with a bowl before the sun, for longer waits.</summary>

@@ -1,8 +1,6 @@
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
+
 namespace Hidamari.Client.Screens.Loading;
 
 /// <summary>Something worth knowing about the diner, for whoever has to wait.</summary>

@@ -1,6 +1,5 @@
-using Hidamari.Client.Core.Settings;
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Ui;
+
 namespace Hidamari.Client.Screens.Navigation;
 
 /// <summary>Two halves of cloth that come together from the sides. The nearer they are, the flatter their folds.</summary>

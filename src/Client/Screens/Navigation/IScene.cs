@@ -1,4 +1,3 @@
-using Hidamari.Client.Core.Settings;
 namespace Hidamari.Client.Screens.Navigation;
 
 /// <summary>The root of a scene, as the scene stack sees it. "Previous" and "next" name where the player comes from.</summary>

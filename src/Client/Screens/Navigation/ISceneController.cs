@@ -1,4 +1,3 @@
-using Hidamari.Client.Core.Settings;
 namespace Hidamari.Client.Screens.Navigation;
 
 /// <summary>What a move does with the scenes before it.</summary>

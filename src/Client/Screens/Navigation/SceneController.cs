@@ -1,12 +1,8 @@
 using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Client.Server.Platform;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
-using Hidamari.Masters;
-using R3;
+
 namespace Hidamari.Client.Screens.Navigation;
 
 public sealed class SceneController(

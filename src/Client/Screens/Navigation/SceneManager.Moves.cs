@@ -1,6 +1,3 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
 namespace Hidamari.Client.Screens.Navigation;
 
 /// <summary>The moves forward and back.</summary>

@@ -1,8 +1,5 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Logging;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
+
 namespace Hidamari.Client.Screens.Navigation;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using Hidamari.Client.Core.Settings;
 namespace Hidamari.Client.Screens.Navigation;
 
 /// <summary>Every scene of the game. The name is also its load path, except for the first three, which come with the program.</summary>

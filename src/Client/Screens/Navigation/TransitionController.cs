@@ -1,11 +1,5 @@
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Screens.Scopes;
 using Hidamari.Engine.Animation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using R3;
+
 namespace Hidamari.Client.Screens.Navigation;
 
 /// <summary>

@@ -1,10 +1,8 @@
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Ui;
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
+
 namespace Hidamari.Client.Screens.Navigation;
 
 /// <summary>The two covers around a move: a warm fade, and the restaurant's curtain.</summary>

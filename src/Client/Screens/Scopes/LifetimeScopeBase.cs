@@ -2,12 +2,10 @@ using Autofac;
 using Hidamari.Client.Assets;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Managers;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Screens.DialogManagement;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Ui;
-using Hidamari.Engine.Objects;
+
 namespace Hidamari.Client.Screens.Scopes;
 
 /// <summary>The scope of a screen, below that of the system scene. Derived scopes register their model, presenter, view and repository.</summary>

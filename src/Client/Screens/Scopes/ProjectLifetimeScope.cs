@@ -1,7 +1,6 @@
 using Autofac;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Screens.Navigation;
+
 namespace Hidamari.Client.Screens.Scopes;
 
 /// <summary>The root of all scopes, for as long as the program runs.</summary>

@@ -1,7 +1,6 @@
 using Autofac;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Ui;
+
 namespace Hidamari.Client.Screens.Scopes;
 
 /// <summary>The services that every screen shares. They are made anew whenever the game returns to its first scene.</summary>

@@ -1,5 +1,5 @@
 using Autofac;
-using Hidamari.Client.Core.Settings;
+
 namespace Hidamari.Client.Screens.Testers;
 
 /// <summary>Gives a screen what it needs to be opened on its own, without boot and title. Found by the name of its scene.</summary>

@@ -1,5 +1,6 @@
 using Hidamari.Client.Server.Requests;
 using Hidamari.Protocol;
+
 namespace Hidamari.Client.Server.DayBreak;
 
 /// <summary>Tells the server that the player may have come into a new day.</summary>

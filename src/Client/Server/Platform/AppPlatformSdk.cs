@@ -1,8 +1,5 @@
 using Hidamari.Client.Core.Exceptions;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Screens.Lifecycle;
-using Hidamari.Client.Server;
-using Hidamari.Engine.Frames;
+
 namespace Hidamari.Client.Server.Platform;
 
 /// <summary>The way to the platform's service for the whole process. Crash-report calls wait for the service and never fail their caller.</summary>

@@ -1,7 +1,5 @@
 using Hidamari.Client.Core.Exceptions;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Screens.Lifecycle;
-using Hidamari.Client.Server;
+
 namespace Hidamari.Client.Server.Platform;
 
 /// <summary>The latest entries of a history, under a fixed set of keys: the first holds the oldest, the last the newest.</summary>

@@ -1,8 +1,7 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Server;
-using Hidamari.Engine.Hosting;
 using System.Collections.Concurrent;
 using System.Text;
+using Hidamari.Engine.Hosting;
+
 namespace Hidamari.Client.Server.Platform;
 
 /// <summary>Keeps crash reports as files on this machine. Nobody sends messages to a desktop, and the local server takes a provider's own token.</summary>

@@ -1,5 +1,3 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Server;
 namespace Hidamari.Client.Server.Platform;
 
 public enum DependencyStatus { Available, UnavailableOther }

@@ -1,6 +1,5 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Server;
 using Hidamari.Protocol;
+
 namespace Hidamari.Client.Server.Requests;
 
 /// <summary>One link of the chain that every call runs through: it may act before the next link inward and after it.</summary>

@@ -1,6 +1,5 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Server;
 using Hidamari.Protocol;
+
 namespace Hidamari.Client.Server.Requests;
 
 /// <summary>

@@ -1,9 +1,8 @@
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Client.Server;
 using Hidamari.Client.Server.Requests;
 using Hidamari.Protocol;
+
 namespace Hidamari.Client.Server.Runners;
 
 /// <summary>Takes over what every answer tells of the player and of the time, also when its status is an error.</summary>

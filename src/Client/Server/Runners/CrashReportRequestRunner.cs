@@ -1,8 +1,7 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Server;
 using Hidamari.Client.Server.Platform;
 using Hidamari.Client.Server.Requests;
 using Hidamari.Protocol;
+
 namespace Hidamari.Client.Server.Runners;
 
 /// <summary>Lets crash reports name the last nine calls.</summary>

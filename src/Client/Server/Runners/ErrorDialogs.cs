@@ -1,10 +1,8 @@
-using Hidamari.Client.Core.Builtins;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Server;
-using Hidamari.Engine.Hosting;
-using Hidamari.Masters;
 using System.Globalization;
+using Hidamari.Client.Core.Builtins;
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Engine.Hosting;
+
 namespace Hidamari.Client.Server.Runners;
 
 /// <summary>What the player reads when a call fails. The texts come with the program, since the master data may not be there yet.</summary>

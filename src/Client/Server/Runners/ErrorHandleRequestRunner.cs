@@ -1,13 +1,9 @@
 using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Server;
 using Hidamari.Client.Server.Requests;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
+
 namespace Hidamari.Client.Server.Runners;
 
 /// <summary>

@@ -1,14 +1,12 @@
+using System.Globalization;
 using Hidamari.Client.Core.LocalSaveData;
 using Hidamari.Client.Core.Platforms;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
 using Hidamari.Client.Domain.Tutorials;
-using Hidamari.Client.Server;
 using Hidamari.Client.Server.Requests;
 using Hidamari.Client.Server.Users;
 using Hidamari.Engine.Hosting;
 using Hidamari.Protocol;
-using System.Globalization;
+
 namespace Hidamari.Client.Server.Runners;
 
 /// <summary>Says who calls, with which version and in which language. All is read at each call, so a new token counts at once.</summary>

@@ -1,13 +1,11 @@
-using Hidamari.Client.Core.Network;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Server;
-using Hidamari.Client.Server.Requests;
-using Hidamari.Engine.Frames;
-using Hidamari.Protocol;
 using System.Net;
 using System.Net.Http.Headers;
 using System.Text;
 using System.Text.Json;
+using Hidamari.Client.Core.Network;
+using Hidamari.Client.Server.Requests;
+using Hidamari.Protocol;
+
 namespace Hidamari.Client.Server.Runners;
 
 /// <summary>Sends the call and reads the answer.</summary>

@@ -1,9 +1,7 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Server;
-using Hidamari.Engine.Frames;
+using System.Text.Json;
 using Hidamari.Engine.Logging;
 using Hidamari.Protocol;
-using System.Text.Json;
+
 namespace Hidamari.Client.Server.Runners;
 
 /// <summary>Why the server is closed, as its keepers wrote it down.</summary>

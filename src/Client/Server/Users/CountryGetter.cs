@@ -1,4 +1,5 @@
 using System.Globalization;
+
 namespace Hidamari.Client.Server.Users;
 
 /// <summary>Where the device says it is.</summary>

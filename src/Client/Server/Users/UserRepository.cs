@@ -1,11 +1,8 @@
 using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Client.Server;
 using Hidamari.Client.Server.Requests;
 using Hidamari.Protocol;
+
 namespace Hidamari.Client.Server.Users;
 
 /// <summary>The player's account on this device.</summary>

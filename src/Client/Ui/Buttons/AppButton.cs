@@ -1,8 +1,5 @@
 using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Streams;
-using R3;
+
 namespace Hidamari.Client.Ui.Buttons;
 
 /// <summary>A button that sounds. A greyed one is silent.</summary>

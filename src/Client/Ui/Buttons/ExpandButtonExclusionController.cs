@@ -1,7 +1,3 @@
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using R3;
 namespace Hidamari.Client.Ui.Buttons;
 
 /// <summary>

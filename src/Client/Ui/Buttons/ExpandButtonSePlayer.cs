@@ -1,7 +1,3 @@
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using R3;
 namespace Hidamari.Client.Ui.Buttons;
 
 /// <summary>Hands the events of the button beside it to methods, for sounds of a kind of their own. Each gets whether the button is enabled.</summary>

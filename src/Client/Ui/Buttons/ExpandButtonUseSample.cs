@@ -1,9 +1,6 @@
-using Hidamari.Client.Ui;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Logging;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using R3;
+
 namespace Hidamari.Client.Ui.Buttons;
 
 /// <summary>

@@ -1,8 +1,3 @@
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using R3;
 namespace Hidamari.Client.Ui.Buttons;
 
 /// <summary>Turns a long press into repeats that come faster and faster, for values that rise while a finger stays.</summary>

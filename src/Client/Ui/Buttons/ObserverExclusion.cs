@@ -1,9 +1,6 @@
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Logging;
-using Hidamari.Engine.Objects;
-using R3;
 using System.Runtime.ExceptionServices;
+using Hidamari.Engine.Logging;
+
 namespace Hidamari.Client.Ui.Buttons;
 
 /// <summary>Follows whether a group of handlers can react.</summary>

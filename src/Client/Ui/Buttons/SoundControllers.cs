@@ -1,8 +1,5 @@
-using Hidamari.Client.Ui;
 using Hidamari.Client.Ui.Toggles;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using R3;
+
 namespace Hidamari.Client.Ui.Buttons;
 
 /// <summary>Chooses a kind of sound for each event of the button beside it and keeps its name. Moments that are left out stay silent.</summary>

@@ -1,10 +1,6 @@
-using Hidamari.Client.Ui;
 using Hidamari.Client.Ui.Buttons;
 using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using R3;
+
 namespace Hidamari.Client.Ui.Dropdowns;
 
 /// <summary>One text in the list of a dropdown, which copies a template for each.</summary>

@@ -1,8 +1,6 @@
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 using System.Numerics;
+using Hidamari.Engine.Graphics;
+
 namespace Hidamari.Client.Ui.Effects;
 
 /// <summary>Lets a soft light fall on a part of the image beside it.</summary>

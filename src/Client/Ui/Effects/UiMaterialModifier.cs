@@ -1,8 +1,6 @@
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 using System.Numerics;
+using Hidamari.Engine.Graphics;
+
 namespace Hidamari.Client.Ui.Effects;
 
 /// <summary>Gives the graphic beside it a copy of its material with values of its own, so that others with the same material keep theirs.</summary>

@@ -1,6 +1,5 @@
-using Hidamari.Client.Ui;
 using Hidamari.Engine.Animation;
-using Hidamari.Engine.Frames;
+
 namespace Hidamari.Client.Ui.Fading;
 
 /// <summary>Fades by two clips, which an <see cref="Animator"/> of its own object plays. They are named after the scene behind: it fades out while the cover shows.</summary>

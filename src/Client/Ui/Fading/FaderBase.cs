@@ -1,5 +1,3 @@
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Frames;
 using System.ComponentModel;
 using Component = Hidamari.Engine.Objects.Component;
 

@@ -1,6 +1,5 @@
-using Hidamari.Client.Ui;
 using Hidamari.Engine.Animation;
-using Hidamari.Engine.Ui;
+
 namespace Hidamari.Client.Ui.Fading;
 
 /// <summary>Fades a group by its opacity. The group can be used from the beginning of its coming to the beginning of its going.</summary>

@@ -1,6 +1,5 @@
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>An amount behind a picture that is as large as its letters. The label's style needs <see cref="Behind"/>.</summary>

@@ -1,4 +1,3 @@
-using Hidamari.Client.Ui;
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>Load paths of pictures that fill the screen behind lists and portraits, 1080 x 1920.</summary>

@@ -1,7 +1,5 @@
-using Hidamari.Client.Ui;
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
+
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>The red mark on the corner of something new. Hidden until it has something to say.</summary>

@@ -1,8 +1,6 @@
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 using System.Numerics;
+using Hidamari.Engine.Graphics;
+
 namespace Hidamari.Client.Ui.Kit;
 
 public enum ButtonState { Idle, Pressed, Off, Selected }

@@ -1,5 +1,5 @@
-using Hidamari.Client.Ui;
 using Hidamari.Engine.Graphics;
+
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>The colours of buttons with a caption. Each has a large form, 108 high, and a small one, 72 high.</summary>

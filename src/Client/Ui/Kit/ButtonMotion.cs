@@ -1,5 +1,5 @@
-using Hidamari.Client.Ui;
 using Hidamari.Engine.Animation;
+
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>How every button of the kit moves: it gives way under the finger and springs back.</summary>

@@ -1,5 +1,3 @@
-using Hidamari.Client.Ui;
-using Hidamari.Masters;
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>The words on a control, written as they are or named by their key. The name serves whoever looks for the control.</summary>

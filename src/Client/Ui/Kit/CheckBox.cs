@@ -1,11 +1,7 @@
 using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Ui;
 using Hidamari.Client.Ui.Toggles;
 using Hidamari.Engine.Animation;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using R3;
+
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>A box to tick, with its words on the right.</summary>

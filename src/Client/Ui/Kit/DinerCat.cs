@@ -1,8 +1,5 @@
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Skeletons;
-using Hidamari.Engine.Ui;
+
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>One of the crew in front of the screen or behind a card, looking at the player.</summary>

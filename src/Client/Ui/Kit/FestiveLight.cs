@@ -1,8 +1,6 @@
-using Hidamari.Client.Ui;
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
+
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>Turning rays and sparkles behind something that the player got.</summary>

@@ -1,7 +1,5 @@
-using Hidamari.Client.Ui;
 using Hidamari.Engine.Animation;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
+
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>A bar that shows how far something is, from 0 to 1. 18 high as a rule.</summary>

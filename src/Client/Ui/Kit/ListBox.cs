@@ -1,7 +1,5 @@
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 using System.Numerics;
+
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using Hidamari.Client.Ui;
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>Controls that only the mini games have. One pixel is one unit of the stage.</summary>

@@ -1,8 +1,7 @@
 using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Logging;
+
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>Loads the picture of a single thing on a screen. When the content lacks it a paw print stands there, and the screen opens all the same.</summary>

@@ -1,8 +1,5 @@
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
+
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>Short ways to put sprites of <see cref="Sprites"/> into a layout.</summary>

@@ -1,7 +1,5 @@
-using Hidamari.Client.Ui;
 using Hidamari.Engine.Animation;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
+
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>Lets a control that is no <see cref="SurfaceButton"/> give way under the finger and spring back.</summary>

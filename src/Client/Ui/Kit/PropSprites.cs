@@ -1,4 +1,3 @@
-using Hidamari.Client.Ui;
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>Soft and wooden things that stand on screens beside the controls. One pixel is one unit of the stage.</summary>

@@ -1,6 +1,3 @@
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>A round button with a coloured ring, its name on a tag at its foot, and a badge. SetSelected fills it with its colour.</summary>

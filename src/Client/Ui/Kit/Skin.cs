@@ -1,7 +1,5 @@
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Ui;
+
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>

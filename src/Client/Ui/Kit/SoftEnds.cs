@@ -1,6 +1,3 @@
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>Lets a scrolling content fade out where more of it waits. Lies beside a <see cref="ScrollArea"/> and its <see cref="ClipBox"/>.</summary>

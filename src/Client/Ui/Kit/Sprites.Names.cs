@@ -1,4 +1,3 @@
-using Hidamari.Client.Ui;
 namespace Hidamari.Client.Ui.Kit;
 
 public static partial class Sprites

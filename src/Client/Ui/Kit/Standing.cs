@@ -1,8 +1,5 @@
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
+
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>Pictures in their own size, put down by the point that they name themselves.</summary>

@@ -1,13 +1,8 @@
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using R3;
 using System.Collections;
 using System.Numerics;
+using Hidamari.Client.Ui.Buttons;
+using Hidamari.Engine.Animation;
+
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>A pill as wide as its words: names under icons, marks on rows, the title of a screen.</summary>

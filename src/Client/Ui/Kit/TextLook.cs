@@ -1,6 +1,6 @@
-using Hidamari.Client.Ui;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>The texts of the interface. Usual sizes are 26, 29, 35 and 46; change the rest by "with".</summary>

@@ -1,4 +1,3 @@
-using Hidamari.Client.Ui;
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>A part of a picture that is put together on the screen, in units of the 1080 x 1920 stage.</summary>

@@ -1,5 +1,3 @@
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Objects;
 namespace Hidamari.Client.Ui.Paging;
 
 /// <summary>Spreads items over rows of their own, each with the same number of places. What finds no place is not shown.</summary>

@@ -1,11 +1,6 @@
-using Hidamari.Client.Ui;
 using Hidamari.Client.Ui.Buttons;
 using Hidamari.Engine.Animation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using R3;
+
 namespace Hidamari.Client.Ui.Paging;
 
 /// <summary>

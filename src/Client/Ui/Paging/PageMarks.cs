@@ -1,7 +1,5 @@
-using Hidamari.Client.Ui;
 using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
+
 namespace Hidamari.Client.Ui.Paging;
 
 /// <summary>A dot for each page, the current one longer and coloured. Shows nothing for a single page. Lies beside a <see cref="Row"/>.</summary>

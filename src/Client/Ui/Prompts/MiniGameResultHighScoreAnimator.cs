@@ -1,8 +1,7 @@
 using Hidamari.Client.Core.Animation;
 using Hidamari.Client.Domain.MiniGames;
 using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Objects;
+
 namespace Hidamari.Client.Ui.Prompts;
 
 /// <summary>Celebrates a new high score. The medal's clip calls <see cref="AnimationEventPlaySe"/> at the moment of the sound.</summary>

@@ -1,11 +1,8 @@
-using Hidamari.Client.Ui;
 using Hidamari.Client.Ui.Buttons;
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
-using Hidamari.Masters;
+
 namespace Hidamari.Client.Ui.Prompts;
 
 /// <summary>The usual "tap to continue" of large presentations: takes touches everywhere, with its words near the lower edge.</summary>

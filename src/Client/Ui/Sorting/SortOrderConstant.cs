@@ -1,5 +1,3 @@
-using Hidamari.Client.Ui;
-using Hidamari.Masters;
 namespace Hidamari.Client.Ui.Sorting;
 
 public static class SortOrderConstant

@@ -1,4 +1,3 @@
-using Hidamari.Client.Ui;
 namespace Hidamari.Client.Ui.Sorting;
 
 /// <summary>Stored by number.</summary>

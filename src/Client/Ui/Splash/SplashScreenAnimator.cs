@@ -1,9 +1,5 @@
-using Hidamari.Client.Ui;
 using Hidamari.Engine.Animation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
-using R3;
+
 namespace Hidamari.Client.Ui.Splash;
 
 /// <summary>Shows the first pictures of the program one after the other; a tap goes on to the next.</summary>

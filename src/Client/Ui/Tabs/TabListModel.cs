@@ -1,5 +1,3 @@
-using Hidamari.Client.Ui;
-using R3;
 namespace Hidamari.Client.Ui.Tabs;
 
 /// <summary>Which of several tabs is chosen.</summary>

@@ -1,9 +1,5 @@
-using Hidamari.Client.Ui;
 using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using R3;
+
 namespace Hidamari.Client.Ui.Tabs;
 
 /// <summary>

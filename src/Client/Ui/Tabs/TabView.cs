@@ -1,7 +1,5 @@
-using Hidamari.Client.Ui;
 using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Ui;
+
 namespace Hidamari.Client.Ui.Tabs;
 
 sealed record TabLook(string Chosen, string Other, float Inset)

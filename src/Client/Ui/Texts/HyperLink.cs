@@ -1,6 +1,3 @@
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 namespace Hidamari.Client.Ui.Texts;
 
 /// <summary>Makes the links of a text react to taps: web addresses go to the browser, others to a place in the game.</summary>

@@ -1,8 +1,6 @@
-using Hidamari.Client.Ui;
 using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
+
 namespace Hidamari.Client.Ui.Texts;
 
 /// <summary>A text of any length in a box: it scrolls when it is longer than that.</summary>

@@ -1,7 +1,7 @@
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Text;
 using System.Globalization;
 using System.Text;
+using Hidamari.Engine.Text;
+
 namespace Hidamari.Client.Ui.Texts;
 
 /// <summary>Cleans what a player typed, so that everybody can see it.</summary>

@@ -1,9 +1,6 @@
-using Hidamari.Client.Core.Times;
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
-using Hidamari.Masters;
 using System.Globalization;
+using Hidamari.Client.Core.Times;
+
 namespace Hidamari.Client.Ui.Texts;
 
 /// <summary>From when to when something lasts, in the player's own time.</summary>

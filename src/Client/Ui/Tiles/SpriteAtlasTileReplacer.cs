@@ -1,6 +1,7 @@
+using System.Diagnostics.CodeAnalysis;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Rendering;
-using System.Diagnostics.CodeAnalysis;
+
 namespace Hidamari.Client.Ui.Tiles;
 
 /// <summary>Gives tile maps another look: each tile whose picture has a namesake in the atlas shows that one.</summary>

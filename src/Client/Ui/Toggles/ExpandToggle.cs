@@ -1,8 +1,5 @@
-using Hidamari.Client.Ui;
 using Hidamari.Engine.Animation;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
-using R3;
+
 namespace Hidamari.Client.Ui.Toggles;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Objects;
 namespace Hidamari.Client.Ui.Toggles;
 
 /// <summary>

@@ -1,7 +1,3 @@
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using R3;
 namespace Hidamari.Client.Ui.Toggles;
 
 /// <summary>Lets several toggles of a group be on at once, tells which are, and keeps their looping animations in step.</summary>

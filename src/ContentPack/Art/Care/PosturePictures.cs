@@ -1,7 +1,7 @@
-using SkiaSharp;
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Scenes;
 using Hidamari.ContentPack.Recipes;
+using SkiaSharp;
 using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Care;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Hidamari.ContentPack.Art.Felt;
 using Hidamari.Engine.Skeletons;
 using SkiaSharp;

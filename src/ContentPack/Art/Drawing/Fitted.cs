@@ -1,5 +1,5 @@
-using SkiaSharp;
 using Hidamari.ContentPack.Recipes;
+using SkiaSharp;
 
 namespace Hidamari.ContentPack.Art.Drawing;
 

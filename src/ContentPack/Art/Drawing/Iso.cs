@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 using static Hidamari.ContentPack.Art.Felt.Shape;
 
 namespace Hidamari.ContentPack.Art.Drawing;

@@ -1,6 +1,6 @@
-using SkiaSharp;
 using Hidamari.ContentPack.Art.Felt;
 using Hidamari.ContentPack.Recipes;
+using SkiaSharp;
 
 namespace Hidamari.ContentPack.Art.Drawing;
 

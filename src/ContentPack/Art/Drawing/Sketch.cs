@@ -1,8 +1,8 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
-using SkiaSharp;
 using Hidamari.ContentPack.Art.Felt;
 using Hidamari.ContentPack.Recipes;
+using SkiaSharp;
 
 namespace Hidamari.ContentPack.Art.Drawing;
 

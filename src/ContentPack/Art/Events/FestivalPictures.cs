@@ -1,12 +1,9 @@
 using Hidamari.Client.Assets;
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Interface;
-using Hidamari.ContentPack.Art.Props;
 using Hidamari.ContentPack.Art.Scenes;
 using Hidamari.ContentPack.Art.Title;
 using Hidamari.ContentPack.Recipes;
-using Hidamari.Game.Startup.Content;
-using SkiaSharp;
 using static Hidamari.ContentPack.Art.Drawing.Forms;
 using static Hidamari.ContentPack.Art.Felt.Tint;
 

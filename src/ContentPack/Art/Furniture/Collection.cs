@@ -1,6 +1,6 @@
-using SkiaSharp;
 using Hidamari.ContentPack.Art.Decorations;
 using Hidamari.ContentPack.Art.Drawing;
+using SkiaSharp;
 using static Hidamari.ContentPack.Art.Drawing.Palette;
 using static Hidamari.ContentPack.Art.Felt.Tint;
 

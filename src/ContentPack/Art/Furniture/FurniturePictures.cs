@@ -1,11 +1,11 @@
+using System.Numerics;
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Room;
 using Hidamari.ContentPack.Masters.Floor;
 using Hidamari.ContentPack.Recipes;
 using Hidamari.Game.Field;
-using Hidamari.Game.Field.Plan;
 using SkiaSharp;
-using System.Numerics;
+
 namespace Hidamari.ContentPack.Art.Furniture;
 
 /// <summary>Every piece of furniture of the floor plans, in the look of each decoration that can stand there.</summary>

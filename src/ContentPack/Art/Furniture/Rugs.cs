@@ -1,6 +1,4 @@
-using SkiaSharp;
 using Hidamari.ContentPack.Art.Drawing;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
 using static Hidamari.ContentPack.Art.Drawing.Iso;
 using static Hidamari.ContentPack.Art.Felt.Shape;
 

@@ -1,10 +1,9 @@
-using System.Numerics;
-using SkiaSharp;
 using Hidamari.ContentPack.Art.Decorations;
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Felt;
 using Hidamari.ContentPack.Art.Interface;
 using Hidamari.ContentPack.Art.Props;
+using SkiaSharp;
 using static Hidamari.ContentPack.Art.Drawing.Forms;
 using static Hidamari.ContentPack.Art.Felt.Shape;
 using static Hidamari.ContentPack.Art.Felt.Tint;

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Events;
 using Hidamari.ContentPack.Art.Furniture;
@@ -9,6 +8,7 @@ using Hidamari.ContentPack.Art.Room;
 using Hidamari.ContentPack.Art.Scenes;
 using Hidamari.ContentPack.Art.Title;
 using Hidamari.ContentPack.Recipes;
+using SkiaSharp;
 using static Hidamari.ContentPack.Art.Drawing.Forms;
 using static Hidamari.ContentPack.Art.Felt.Shape;
 using static Hidamari.ContentPack.Art.Felt.Tint;

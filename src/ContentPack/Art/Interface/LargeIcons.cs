@@ -5,7 +5,6 @@ using Hidamari.ContentPack.Art.Props;
 using Hidamari.ContentPack.Recipes;
 using SkiaSharp;
 using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Shape;
 using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Interface;

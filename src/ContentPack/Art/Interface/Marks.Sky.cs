@@ -1,5 +1,5 @@
-using SkiaSharp;
 using Hidamari.ContentPack.Art.Drawing;
+using SkiaSharp;
 using static Hidamari.ContentPack.Art.Drawing.Forms;
 using static Hidamari.ContentPack.Art.Felt.Shape;
 using static Hidamari.ContentPack.Art.Felt.Tint;

@@ -1,6 +1,7 @@
 using Hidamari.Client.Ui.Kit;
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Recipes;
+
 namespace Hidamari.ContentPack.Art.Interface;
 
 /// <summary>Recipes for sprites of the interface atlas: one pixel is one unit of the 1080 x 1920 stage.</summary>

@@ -1,10 +1,9 @@
-using System.Numerics;
-using SkiaSharp;
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Interface;
 using Hidamari.ContentPack.Art.Props;
 using Hidamari.ContentPack.Art.Scenes;
 using Hidamari.ContentPack.Recipes;
+using SkiaSharp;
 using static Hidamari.ContentPack.Art.Drawing.Forms;
 using static Hidamari.ContentPack.Art.Felt.Tint;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
-using SkiaSharp;
 using Hidamari.ContentPack.Art.Drawing;
+using SkiaSharp;
 using static Hidamari.ContentPack.Art.Drawing.Forms;
 using static Hidamari.ContentPack.Art.Drawing.Iso;
 using static Hidamari.ContentPack.Art.Felt.Shape;

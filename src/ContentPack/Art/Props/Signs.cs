@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Hidamari.ContentPack.Art.Drawing;
 using static Hidamari.ContentPack.Art.Drawing.Forms;
 

@@ -1,6 +1,7 @@
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Recipes;
 using Hidamari.Game.Field;
+
 namespace Hidamari.ContentPack.Art.Room;
 
 /// <summary>The floor of the whole house by day and by night, cut into tiles so that only those in view are loaded.</summary>

@@ -1,8 +1,6 @@
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Furniture;
 using Hidamari.ContentPack.Art.Props;
-using Hidamari.ContentPack.Masters.Floor;
-using Hidamari.Game.Field.Plan;
 using static Hidamari.ContentPack.Art.Drawing.Palette;
 using static Hidamari.ContentPack.Art.Felt.Tint;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Furniture;
 using Hidamari.ContentPack.Art.Props;

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Interface;
 using Hidamari.ContentPack.Art.Props;

@@ -1,12 +1,9 @@
 using System.Numerics;
-using SkiaSharp;
 using Hidamari.ContentPack.Art.Drawing;
-using Hidamari.ContentPack.Art.Furniture;
 using Hidamari.ContentPack.Art.Props;
-using Hidamari.ContentPack.Art.Room;
 using Hidamari.ContentPack.Recipes;
+using SkiaSharp;
 using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Scenes;
 

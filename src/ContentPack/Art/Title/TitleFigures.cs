@@ -2,6 +2,7 @@ using Hidamari.Client.Ui.Kit;
 using Hidamari.ContentPack.Art.Cats;
 using Hidamari.ContentPack.Art.Cats.Baking;
 using Hidamari.ContentPack.Recipes;
+
 namespace Hidamari.ContentPack.Art.Title;
 
 /// <summary>The crew before the shop, and the cat that runs while the player waits. They come with the program.</summary>

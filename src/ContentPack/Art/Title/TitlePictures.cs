@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hidamari.Client.Ui.Kit;
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Props;
@@ -5,7 +6,6 @@ using Hidamari.ContentPack.Art.Room;
 using Hidamari.ContentPack.Art.Scenes;
 using Hidamari.ContentPack.Recipes;
 using SkiaSharp;
-using System.Numerics;
 using static Hidamari.ContentPack.Art.Drawing.Forms;
 using static Hidamari.ContentPack.Art.Felt.Shape;
 using static Hidamari.ContentPack.Art.Felt.Tint;

@@ -1,8 +1,8 @@
+using System.Text.RegularExpressions;
 using Hidamari.Client.Assets;
 using Hidamari.Client.Core.Builtins;
-using Hidamari.Game.Startup.Content;
 using Hidamari.Masters;
-using System.Text.RegularExpressions;
+
 namespace Hidamari.ContentPack.Masters.Checks;
 
 /// <summary>Captions and messages: the values that the game fills in, and whether they fit where they stand.</summary>

@@ -1,5 +1,5 @@
-using Hidamari.Masters;
 using Hidamari.ContentPack.Masters.Economy;
+using Hidamari.Masters;
 
 namespace Hidamari.ContentPack.Masters.Floor;
 

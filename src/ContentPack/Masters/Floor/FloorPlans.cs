@@ -1,5 +1,5 @@
 using Hidamari.ContentPack.Recipes;
-using Hidamari.Game.Field.Plan;
+
 namespace Hidamari.ContentPack.Masters.Floor;
 
 /// <summary>The floors as their files say. The game reads the same files out of the pack.</summary>

@@ -1,6 +1,6 @@
-using Hidamari.Game.Field.Plan;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.ContentPack.Masters.Floor;
 
 /// <summary>Rows for places, furniture, tables and walls, taken from the floor plans.</summary>

@@ -1,6 +1,6 @@
 using Hidamari.Client.Assets;
 using Hidamari.ContentPack.Recipes;
-using Hidamari.Game.Startup.Content;
+
 namespace Hidamari.ContentPack.Masters.Texts;
 
 /// <summary>The texts to which a player agrees at the first start.</summary>

@@ -1,15 +1,12 @@
+using System.Numerics;
 using Autofac;
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Domain.Customers;
 using Hidamari.Engine.Frames;
-using Hidamari.Game.Field.Figures;
-using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.Service.Customers;
 using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Kitchen;
 using Hidamari.Game.Restaurant.Service.Tables;
 using Hidamari.Game.Restaurant.Snapshots;
-using System.Numerics;
 using static Hidamari.Game.Field.MainAreaConstant;
 
 namespace Hidamari.Desktop.Bench.Days;

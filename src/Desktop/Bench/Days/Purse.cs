@@ -1,9 +1,9 @@
 using Hidamari.Client.Domain.Users;
-using Hidamari.Client.Screens.Base;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Game.Hud.Header;
 using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 using Hidamari.Game.Restaurant.Screen.TurnChange;
+
 namespace Hidamari.Desktop.Bench.Days;
 
 /// <summary>The player's coins as three know them.</summary>

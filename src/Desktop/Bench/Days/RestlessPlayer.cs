@@ -1,18 +1,16 @@
+using System.Numerics;
 using Autofac;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Driving;
 using Hidamari.Engine.Input;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Field.Figures;
-using Hidamari.Game.Items.Details;
 using Hidamari.Game.Restaurant.GoodSigns;
 using Hidamari.Game.Restaurant.Screen.Facilities;
 using Hidamari.Game.Restaurant.Service.Area;
-using Hidamari.Game.Restaurant.Service.Figures;
-using System.Numerics;
+
 namespace Hidamari.Desktop.Bench.Days;
 
 /// <summary>Does what players do in the restaurant, at random moments, and watches the floor meanwhile.</summary>

@@ -1,11 +1,11 @@
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Frames;
-using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui;
+
 namespace Hidamari.Desktop.Gallery.Engine;
 
 /// <summary>Ten thousand guests of the book, shown by a dozen rows. A tap greets one.</summary>

@@ -1,19 +1,9 @@
+using System.Text;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Agreements;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Server.Users;
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Ui.Kit;
 using Hidamari.Client.Ui.Texts;
 using Hidamari.Engine.Hosting;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Account;
-using Hidamari.Game.Items.Details;
-using Hidamari.Masters;
-using R3;
-using System.Text;
+
 namespace Hidamari.Game.Account.Agreements;
 
 /// <summary>Shows the terms of use and the privacy policy.</summary>

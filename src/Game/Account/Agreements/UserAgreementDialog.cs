@@ -1,7 +1,3 @@
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Server.Users;
-using Hidamari.Game.Account;
-using Hidamari.Game.Items.Details;
 namespace Hidamari.Game.Account.Agreements;
 
 /// <summary>Asks for the agreement to the terms of use.</summary>

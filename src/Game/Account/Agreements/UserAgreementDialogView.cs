@@ -1,15 +1,5 @@
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Server.Users;
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
 using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Account;
-using Hidamari.Game.Items.Details;
-using Hidamari.Masters;
-using R3;
+
 namespace Hidamari.Game.Account.Agreements;
 
 public sealed class UserAgreementDialogModel(UserAgreementDialog.Input input) : DialogModelBase

@@ -1,9 +1,5 @@
 using Hidamari.Client.Domain.Agreements;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Server.Users;
-using Hidamari.Game.Account;
-using Hidamari.Game.Items.Details;
-using Hidamari.Masters;
+
 namespace Hidamari.Game.Account.Agreements;
 
 /// <summary>Sees to it that the player has agreed to the terms in force before the game begins.</summary>

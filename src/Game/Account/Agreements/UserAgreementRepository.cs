@@ -1,14 +1,6 @@
-using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Agreements;
-using Hidamari.Client.Domain.Shops;
 using Hidamari.Client.Domain.Tutorials;
-using Hidamari.Client.Server.Users;
-using Hidamari.Game.Account;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Restaurant.Snapshots;
+
 namespace Hidamari.Game.Account.Agreements;
 
 public interface IUserAgreementRepository

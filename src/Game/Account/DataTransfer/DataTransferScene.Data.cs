@@ -1,5 +1,3 @@
-using Hidamari.Client.Server.Users;
-using Hidamari.Game.Account;
 namespace Hidamari.Game.Account.DataTransfer;
 
 /// <summary>Moves the player's account to another device.</summary>

@@ -1,9 +1,6 @@
 using Hidamari.Client.Server.Platform;
-using Hidamari.Client.Server.Users;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Notices;
-using Hidamari.Game.Account;
-using Hidamari.Masters;
+
 namespace Hidamari.Game.Account.Notifications;
 
 /// <summary>Notes beside the windows of a desktop, for as long as the game runs. Nobody has to allow them.</summary>

@@ -1,5 +1,3 @@
-using Hidamari.Client.Server.Users;
-using Hidamari.Game.Account;
 namespace Hidamari.Game.Account.Notifications;
 
 /// <summary>Notes that the device shows while the game is away.</summary>

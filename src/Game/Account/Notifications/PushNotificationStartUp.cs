@@ -1,9 +1,5 @@
-using Hidamari.Client.Core.Services;
 using Hidamari.Client.Screens.Lifecycle;
-using Hidamari.Client.Screens.Scopes;
-using Hidamari.Client.Server.Users;
-using Hidamari.Game.Account;
-using R3;
+
 namespace Hidamari.Game.Account.Notifications;
 
 /// <summary>Whoever sees the restaurant itself needs no notes of it: those already shown go when the game is put away and when it comes back.</summary>

@@ -1,7 +1,3 @@
-using Hidamari.Client.Core.Times;
-using Hidamari.Client.Server.Users;
-using Hidamari.Game.Account;
-using Hidamari.Masters;
 namespace Hidamari.Game.Account.Notifications;
 
 public static class PushNotificationId

@@ -1,7 +1,3 @@
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Server.Users;
-using Hidamari.Game.Account;
-using Hidamari.Game.Items.Details;
 namespace Hidamari.Game.Account.PlayerName;
 
 /// <summary>Lets the player choose the name by which the restaurant is known.</summary>

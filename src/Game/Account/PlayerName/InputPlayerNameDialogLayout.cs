@@ -1,14 +1,6 @@
-using Autofac;
 using Hidamari.Client.Domain.Tutorials;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Server.Users;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Account;
-using Hidamari.Game.Items.Details;
-using Hidamari.Masters;
+
 namespace Hidamari.Game.Account.PlayerName;
 
 sealed class InputPlayerNameDialogLayout : DialogLayout<InputPlayerNameDialog, InputPlayerNameDialogModel>

@@ -1,9 +1,6 @@
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Server.Users;
-using Hidamari.Client.Ui.Texts;
-using Hidamari.Game.Account;
-using Hidamari.Game.Items.Details;
 using System.Text;
+using Hidamari.Client.Ui.Texts;
+
 namespace Hidamari.Game.Account.PlayerName;
 
 public enum PlayerNameState { Valid, Empty, HasForbiddenWord }

@@ -1,13 +1,3 @@
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Server.Users;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Account;
-using Hidamari.Game.Items.Details;
-using Hidamari.Masters;
-using R3;
 namespace Hidamari.Game.Account.PlayerName;
 
 public sealed class InputPlayerNameDialogView : DialogViewBase

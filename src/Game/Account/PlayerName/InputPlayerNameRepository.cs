@@ -1,7 +1,6 @@
 using Hidamari.Client.Core.GameSettings;
 using Hidamari.Client.Domain.Tutorials;
-using Hidamari.Client.Server.Users;
-using Hidamari.Game.Account;
+
 namespace Hidamari.Game.Account.PlayerName;
 
 public interface IInputPlayerNameRepository

@@ -1,5 +1,5 @@
 using Hidamari.Client.Domain.Characters;
-using Hidamari.Masters;
+
 namespace Hidamari.Game.Characters.Friendships;
 
 /// <summary>How far a cat is on its way to the next level of friendship. Does not follow later changes.</summary>

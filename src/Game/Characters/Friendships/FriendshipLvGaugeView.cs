@@ -1,6 +1,3 @@
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 namespace Hidamari.Game.Characters.Friendships;
 
 public sealed class FriendshipLvGaugeView : Component

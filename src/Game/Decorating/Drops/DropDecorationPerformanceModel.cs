@@ -1,9 +1,7 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Decorations;
-using Hidamari.Game.Decorating;
 using Hidamari.Game.Decorating.Reveal;
-using Hidamari.Game.Field;
-using R3;
+
 namespace Hidamari.Game.Decorating.Drops;
 
 /// <summary>Shows decorations that came with a purchase or a present. Each screen that hands them out has one.</summary>

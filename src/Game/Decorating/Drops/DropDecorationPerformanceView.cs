@@ -1,15 +1,8 @@
 using Hidamari.Client.Core.Values;
-using Hidamari.Client.Presentation.Sounds;
 using Hidamari.Client.Screens.Effects;
 using Hidamari.Client.Ui.Prompts;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Game.Decorating;
 using Hidamari.Game.Decorating.Reveal;
-using Hidamari.Game.Field;
-using R3;
+
 namespace Hidamari.Game.Decorating.Drops;
 
 /// <summary>Darkens and softens the screen and reveals one decoration after the other, each until a tap.</summary>

@@ -1,11 +1,5 @@
-using Hidamari.Client.Ui;
 using Hidamari.Client.Ui.Prompts;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
+
 namespace Hidamari.Game.Decorating.Drops;
 
 /// <summary>

@@ -1,11 +1,5 @@
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
 using Hidamari.Game.Items.Icons;
-using Hidamari.Masters;
+
 namespace Hidamari.Game.Decorating.Editing;
 
 static class DecoEditItemIconLayout

@@ -1,15 +1,7 @@
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Decorations;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Frames;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
-using Hidamari.Game.Hud.Clock;
-using Hidamari.Game.Items.Details;
 using Hidamari.Game.Items.Icons;
-using Hidamari.Masters.Codes;
-using R3;
+
 namespace Hidamari.Game.Decorating.Editing;
 
 /// <summary>One owned decoration in the list of the edit screen.</summary>

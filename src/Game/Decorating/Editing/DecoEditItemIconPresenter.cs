@@ -1,9 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
 using Hidamari.Game.Items.Icons;
+
 namespace Hidamari.Game.Decorating.Editing;
 
 public sealed class DecoEditItemIconPresenter(DecoEditItemIconModel model, IAssetManager assetManager)

@@ -1,12 +1,6 @@
 using Hidamari.Client.Domain.Decorations;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
 using Hidamari.Game.Items.Icons;
-using R3;
+
 namespace Hidamari.Game.Decorating.Editing;
 
 /// <summary>The icon of a decoration with its selection, its lock by day or night, and the sounds of putting and taking away.</summary>

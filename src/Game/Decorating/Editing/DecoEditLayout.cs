@@ -1,20 +1,8 @@
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Animation;
 using Hidamari.Engine.Containers;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Decorating;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Plan;
-using Hidamari.Game.Hud.Footer;
-using Hidamari.Masters;
+
 namespace Hidamari.Game.Decorating.Editing;
 
 sealed class DecoEditLayout : ISceneLayout

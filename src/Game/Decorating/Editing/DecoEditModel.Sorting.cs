@@ -1,8 +1,6 @@
 using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Ui.Sorting;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
-using R3;
+
 namespace Hidamari.Game.Decorating.Editing;
 
 public sealed partial class DecoEditModel

@@ -1,25 +1,14 @@
+using System.Numerics;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Decorations;
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Loading;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Ui.Sorting;
-using Hidamari.Engine.Frames;
-using Hidamari.Game.Decorating;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Furnitures;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Hud.Clock;
-using Hidamari.Game.Hud.Footer;
-using Hidamari.Game.Items.Details;
 using Hidamari.Game.Restaurant.Screen;
-using Hidamari.Game.Restaurant.Service.Figures;
-using Hidamari.Masters;
-using R3;
-using System.Numerics;
+
 namespace Hidamari.Game.Decorating.Editing;
 
 /// <summary>

@@ -1,8 +1,5 @@
 using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Engine.Frames;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
-using R3;
+
 namespace Hidamari.Game.Decorating.Editing;
 
 public sealed class DecoEditPresenter(DecoEditModel model, IAssetManager assetManager) : IDisposable

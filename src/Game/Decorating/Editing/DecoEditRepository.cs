@@ -1,14 +1,6 @@
-using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Decorations;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Ui.Sorting;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
-using Hidamari.Game.Restaurant.Snapshots;
+
 namespace Hidamari.Game.Decorating.Editing;
 
 public interface IDecoEditRepository

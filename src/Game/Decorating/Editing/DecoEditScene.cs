@@ -1,15 +1,7 @@
-using Autofac;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Screens.Scopes;
+using System.Numerics;
 using Hidamari.Client.Screens.Testers;
-using Hidamari.Engine.Frames;
-using Hidamari.Game.Decorating;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
-using Hidamari.Game.Restaurant.Service.Figures;
-using System.Numerics;
 using static Hidamari.Client.Domain.Restaurant.FieldConstant;
 
 namespace Hidamari.Game.Decorating.Editing;

@@ -1,20 +1,7 @@
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Decorating;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
-using Hidamari.Game.Hud.Clock;
-using Hidamari.Game.Restaurant.Service.Figures;
-using Hidamari.Masters;
-using R3;
+
 namespace Hidamari.Game.Decorating.Editing;
 
 /// <summary>The menu below the field, and what happens on the field while the player chooses.</summary>

@@ -1,15 +1,9 @@
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Graphics;
+using System.Numerics;
 using Hidamari.Engine.Graphics.Particles;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
-using Hidamari.Engine.Streams;
-using Hidamari.Game.Decorating;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Furnitures;
-using R3;
-using System.Numerics;
+
 namespace Hidamari.Game.Decorating.Editing;
 
 /// <summary>Dust and a few stars where a piece of furniture lands.</summary>

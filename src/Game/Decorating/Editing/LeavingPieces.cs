@@ -1,18 +1,10 @@
+using System.Numerics;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.AssetPaths;
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
-using Hidamari.Engine.Streams;
-using Hidamari.Game.Decorating;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Furnitures;
-using R3;
-using System.Numerics;
+
 namespace Hidamari.Game.Decorating.Editing;
 
 /// <summary>Lets a piece of furniture fly off when another one takes its place.</summary>

@@ -1,9 +1,8 @@
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Rendering;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
 using System.Numerics;
+using Hidamari.Client.Domain.Restaurant;
+using Hidamari.Engine.Rendering;
+using Hidamari.Game.Field;
+
 namespace Hidamari.Game.Decorating.Editing;
 
 /// <summary>Marks a place on the floor: a light ground with a dashed edge that breathes.</summary>

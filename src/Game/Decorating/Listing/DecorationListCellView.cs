@@ -1,10 +1,5 @@
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
 using Hidamari.Game.Items.Icons;
+
 namespace Hidamari.Game.Decorating.Listing;
 
 public sealed class DecorationListCellView : Component, IListCell<DecorationListCellPresenter>

@@ -1,17 +1,8 @@
-using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Kit;
 using Hidamari.Client.Ui.Tabs;
 using Hidamari.Engine.Containers;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
 using Hidamari.Game.Items.Icons;
-using Hidamari.Masters;
+
 namespace Hidamari.Game.Decorating.Listing;
 
 sealed class DecorationListLayout : ISceneLayout

@@ -1,15 +1,8 @@
 using Hidamari.Client.Domain.Decorations;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Ui.Kit;
 using Hidamari.Client.Ui.Tabs;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
 using Hidamari.Game.Helps;
-using Hidamari.Game.Items.Details;
 using Hidamari.Game.Items.Icons;
-using Hidamari.Masters.Codes;
-using R3;
+
 namespace Hidamari.Game.Decorating.Listing;
 
 /// <summary>The catalogue of all decorations, owned or not, by tabs.</summary>

@@ -1,10 +1,7 @@
 using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Client.Ui.Kit;
 using Hidamari.Client.Ui.Tabs;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
 using Hidamari.Game.Items.Icons;
-using R3;
+
 namespace Hidamari.Game.Decorating.Listing;
 
 public sealed class DecorationListPresenter(DecorationListModel model, IAssetManager assetManager)

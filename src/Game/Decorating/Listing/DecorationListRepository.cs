@@ -1,11 +1,9 @@
 using Hidamari.Client.Core.GameSettings;
-using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Domain.Events;
 using Hidamari.Client.Server.Requests;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
 using Hidamari.Protocol;
+
 namespace Hidamari.Game.Decorating.Listing;
 
 /// <summary>Every decoration there is, and the player's best ones, which make up the deck.</summary>

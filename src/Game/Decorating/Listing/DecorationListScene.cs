@@ -1,9 +1,3 @@
-using Autofac;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Screens.Scopes;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
 namespace Hidamari.Game.Decorating.Listing;
 
 /// <summary>The catalogue of all decorations.</summary>

@@ -1,11 +1,5 @@
-using Hidamari.Client.Ui.Kit;
 using Hidamari.Client.Ui.Tabs;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
-using R3;
+
 namespace Hidamari.Game.Decorating.Listing;
 
 public sealed class DecorationListView : Component

@@ -1,8 +1,6 @@
-using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Domain.Items;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
+
 namespace Hidamari.Game.Decorating.Reveal;
 
 public interface IDecorationRepository

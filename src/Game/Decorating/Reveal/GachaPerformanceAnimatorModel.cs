@@ -1,10 +1,7 @@
 using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Domain.Items;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
+
 namespace Hidamari.Game.Decorating.Reveal;
 
 /// <summary>What one card tells: a decoration that the player has just obtained, and what became of it.</summary>

@@ -1,11 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Decorations;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Engine.Graphics;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
-using Hidamari.Masters;
-using Hidamari.Masters.Codes;
+
 namespace Hidamari.Game.Decorating.Reveal;
 
 /// <summary>Loads what a card shows and sounds like. Initialise it, then await the asset manager.</summary>

@@ -1,13 +1,5 @@
 using Hidamari.Client.Domain.Items;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
-using Hidamari.Masters;
-using Hidamari.Masters.Codes;
+
 namespace Hidamari.Game.Decorating.Reveal;
 
 /// <summary>

@@ -1,15 +1,7 @@
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Graphics.Particles;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
-using Hidamari.Masters;
 using System.Numerics;
+using Hidamari.Engine.Graphics.Particles;
+using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Decorating.Reveal;
 
 /// <summary>The reveal card with its light and its stars; fills the stage and needs a dark ground behind it.</summary>

@@ -1,8 +1,5 @@
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
 using System.Numerics;
+
 namespace Hidamari.Game.Decorating.Reveal;
 
 /// <summary>

@@ -1,13 +1,6 @@
-using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Events;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Ui;
 using Hidamari.Game.Events.Main;
-using Hidamari.Game.Items.Details;
-using Hidamari.Masters;
+
 namespace Hidamari.Game.Events.Entry;
 
 /// <summary>The way from the restaurant to the latest event.</summary>

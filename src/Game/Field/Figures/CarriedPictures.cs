@@ -1,9 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.AssetPaths;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Engine.Graphics;
-using Hidamari.Game.Field;
-using Hidamari.Game.Restaurant.Service.Figures;
+
 namespace Hidamari.Game.Field.Figures;
 
 /// <summary>What a figure can hold; none until it is loaded.</summary>

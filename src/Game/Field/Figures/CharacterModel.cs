@@ -1,8 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Engine.Skeletons;
-using Hidamari.Game.Field;
-using Hidamari.Game.Restaurant.Service.Figures;
 using static Hidamari.Client.Domain.Restaurant.FieldConstant;
 
 namespace Hidamari.Game.Field.Figures;

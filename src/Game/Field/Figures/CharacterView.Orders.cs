@@ -1,5 +1,3 @@
-using Hidamari.Game.Field;
-using Hidamari.Game.Restaurant.Service.Figures;
 using static Hidamari.Client.Domain.Restaurant.FieldConstant;
 
 namespace Hidamari.Game.Field.Figures;

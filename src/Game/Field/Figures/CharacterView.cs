@@ -1,11 +1,8 @@
+using System.Numerics;
 using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Client.Presentation.Rigs;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Skeletons;
-using Hidamari.Game.Field;
-using Hidamari.Game.Restaurant.Service.Figures;
-using System.Numerics;
 using static Hidamari.Client.Domain.Restaurant.FieldConstant;
 
 namespace Hidamari.Game.Field.Figures;

@@ -4,11 +4,7 @@ using Hidamari.Client.Domain.Characters;
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Client.Presentation.Rigs;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Game.Field;
-using Hidamari.Game.Hud.Clock;
-using Hidamari.Game.Restaurant.Service.Figures;
-using R3;
+
 namespace Hidamari.Game.Field.Figures;
 
 /// <summary>One of the player's cats. By day it wears what the player chose, at night it is itself.</summary>

@@ -1,12 +1,9 @@
+using System.Numerics;
 using Hidamari.Client.Core.Input;
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Client.Presentation.Rigs;
 using Hidamari.Engine.Rendering;
-using Hidamari.Game.Field;
-using Hidamari.Game.Hud.Clock;
-using Hidamari.Game.Restaurant.Service.Figures;
-using System.Numerics;
+
 namespace Hidamari.Game.Field.Figures;
 
 /// <summary>One of the player's cats, dressed for the time of day. It answers touches while somebody asks it every frame.</summary>

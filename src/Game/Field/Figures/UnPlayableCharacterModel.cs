@@ -1,7 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Game.Field;
-using Hidamari.Game.Restaurant.Service.Figures;
+
 namespace Hidamari.Game.Field.Figures;
 
 /// <summary>A guest, or the cat who washes up. Its figure has the number of the character and is loaded with the field.</summary>

@@ -1,8 +1,6 @@
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Client.Presentation.Rigs;
-using Hidamari.Game.Field;
-using Hidamari.Game.Restaurant.Service.Figures;
 using System.Numerics;
+using Hidamari.Client.Presentation.Rigs;
+
 namespace Hidamari.Game.Field.Figures;
 
 /// <summary>A guest, or the cat who washes up.</summary>

@@ -1,6 +1,5 @@
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Game.Field;
-using Hidamari.Masters.Codes;
+
 namespace Hidamari.Game.Field.Furnitures;
 
 /// <summary>One piece of a decoration, with the place where it stands.</summary>

@@ -1,6 +1,4 @@
-using Hidamari.Game.Field;
 using Hidamari.Game.Field.Figures;
-using Hidamari.Game.Restaurant.Service.Figures;
 using static Hidamari.Client.Domain.Restaurant.FieldConstant;
 
 namespace Hidamari.Game.Field.Furnitures;

@@ -1,7 +1,5 @@
 using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Engine.Objects;
-using Hidamari.Game.Field;
-using Hidamari.Masters.Codes;
+
 namespace Hidamari.Game.Field.Furnitures;
 
 /// <summary>Makes the two halves of a piece of furniture.</summary>

@@ -1,6 +1,3 @@
-using Hidamari.Game.Field;
-using Hidamari.Masters;
-using Hidamari.Masters.Codes;
 namespace Hidamari.Game.Field.Furnitures;
 
 public sealed class FurnitureFactory(MasterContainer masterContainer)

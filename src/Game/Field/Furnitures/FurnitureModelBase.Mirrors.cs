@@ -1,5 +1,5 @@
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Game.Field;
+
 namespace Hidamari.Game.Field.Furnitures;
 
 /// <summary>Mirrors places on the floor round a cell, to lay out a room the other way round.</summary>

@@ -1,11 +1,7 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Engine.Graphics;
-using Hidamari.Game.Field;
-using Hidamari.Masters.Codes;
-using R3;
+
 namespace Hidamari.Game.Field.Furnitures;
 
 /// <summary>One piece of furniture on the field: where it stands and which pictures it shows.</summary>

@@ -1,9 +1,6 @@
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Skeletons;
-using Hidamari.Game.Field;
+
 namespace Hidamari.Game.Field.Furnitures;
 
 /// <summary>Drops a new piece into its place with a flash.</summary>

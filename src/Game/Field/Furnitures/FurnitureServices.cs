@@ -1,7 +1,3 @@
-using Autofac;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Screens.Scopes;
-using Hidamari.Game.Field;
 namespace Hidamari.Game.Field.Furnitures;
 
 sealed class FurnitureServices : SystemModule

@@ -1,11 +1,6 @@
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
-using Hidamari.Engine.Streams;
-using Hidamari.Game.Field;
 using Hidamari.Game.Field.Figures;
-using Hidamari.Game.Restaurant.Service.Figures;
-using R3;
+
 namespace Hidamari.Game.Field.Furnitures;
 
 /// <summary>Draws a piece of furniture, with all that is in it or on it.</summary>

@@ -1,6 +1,5 @@
-using Hidamari.Game.Field;
 using Hidamari.Game.Field.Figures;
-using Hidamari.Game.Restaurant.Service.Figures;
+
 namespace Hidamari.Game.Field.Furnitures;
 
 /// <summary>One picture.</summary>

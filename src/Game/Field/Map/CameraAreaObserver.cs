@@ -1,7 +1,5 @@
-using Hidamari.Game.Field;
-using Hidamari.Game.Restaurant.Service.Figures;
-using R3;
 using System.Numerics;
+
 namespace Hidamari.Game.Field.Map;
 
 public readonly record struct ContainsInfo(MainMapArea MainMapArea, bool IsContains);

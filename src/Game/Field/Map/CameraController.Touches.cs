@@ -1,6 +1,5 @@
-using Hidamari.Game.Field;
-using Hidamari.Game.Restaurant.Service.Figures;
 using System.Numerics;
+
 namespace Hidamari.Game.Field.Map;
 
 partial class CameraController

@@ -1,10 +1,7 @@
-using Hidamari.Client.Domain.Decorations;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Rendering;
-using Hidamari.Game.Field;
-using Hidamari.Game.Restaurant.Service.Figures;
 using System.Numerics;
+using Hidamari.Client.Domain.Decorations;
+using Hidamari.Engine.Rendering;
+
 namespace Hidamari.Game.Field.Map;
 
 /// <summary>The view of the map: dragged with one finger, on which it glides, and zoomed with two. Its owner calls it every frame.</summary>

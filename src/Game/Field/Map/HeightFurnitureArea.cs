@@ -1,11 +1,7 @@
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Engine.Contacts;
-using Hidamari.Engine.Objects;
-using Hidamari.Game.Field;
-using Hidamari.Game.Field.Furnitures;
-using Hidamari.Game.Restaurant.Service.Figures;
-using R3;
 using System.Numerics;
+using Hidamari.Engine.Contacts;
+using Hidamari.Game.Field.Furnitures;
+
 namespace Hidamari.Game.Field.Map;
 
 /// <summary>A table, counter or machine that draws those who work at it as part of itself.</summary>

@@ -1,9 +1,7 @@
-using Hidamari.Engine.Frames;
+using System.Numerics;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Rendering;
-using Hidamari.Game.Field;
-using Hidamari.Game.Restaurant.Service.Figures;
-using System.Numerics;
+
 namespace Hidamari.Game.Field.Map;
 
 /// <summary>What the player does on the map in this frame. Points are pixels of the window from its lower left corner.</summary>

@@ -1,7 +1,5 @@
 using Hidamari.Client.Domain.Users;
-using Hidamari.Game.Field;
-using Hidamari.Game.Restaurant.Service.Figures;
-using Hidamari.Masters;
+
 namespace Hidamari.Game.Field.Map;
 
 /// <param name="FurniturePlaceId">Where the piece stands that is the wall.</param>

@@ -1,6 +1,5 @@
-using Hidamari.Game.Field;
 using Hidamari.Game.Field.Plan;
-using Hidamari.Game.Restaurant.Service.Figures;
+
 namespace Hidamari.Game.Field.Map;
 
 /// <summary>A part of the house with its number in the master data.</summary>

@@ -1,6 +1,5 @@
 using Hidamari.Client.Core.GameSettings;
-using Hidamari.Game.Field;
-using Hidamari.Game.Restaurant.Service.Figures;
+
 namespace Hidamari.Game.Field.Map;
 
 /// <summary>How the map's camera moves.</summary>

@@ -1,11 +1,7 @@
-using Hidamari.Engine.Contacts;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Rendering;
-using Hidamari.Game.Field;
-using Hidamari.Game.Restaurant.Service.Figures;
-using R3;
 using System.Numerics;
+using Hidamari.Engine.Contacts;
+using Hidamari.Engine.Rendering;
+
 namespace Hidamari.Game.Field.Map;
 
 /// <summary>Something on the map that can be pressed. The shapes on its object say where.</summary>

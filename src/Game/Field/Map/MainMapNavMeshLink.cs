@@ -1,5 +1,3 @@
-using Hidamari.Game.Field;
-using Hidamari.Game.Restaurant.Service.Figures;
 namespace Hidamari.Game.Field.Map;
 
 /// <summary>How a figure crosses a link.</summary>

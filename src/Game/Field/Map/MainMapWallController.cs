@@ -1,7 +1,3 @@
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Game.Field;
-using Hidamari.Game.Restaurant.Service.Figures;
-using R3;
 namespace Hidamari.Game.Field.Map;
 
 /// <summary>Shows the high walls of the areas that the camera looks at and hides the others.</summary>

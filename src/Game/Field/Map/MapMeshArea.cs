@@ -1,7 +1,5 @@
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Game.Field;
-using Hidamari.Game.Restaurant.Service.Figures;
 using System.Numerics;
+
 namespace Hidamari.Game.Field.Map;
 
 /// <summary>What a piece of the floor is not meant for.</summary>

@@ -1,6 +1,5 @@
-using Hidamari.Game.Field;
-using Hidamari.Game.Restaurant.Service.Figures;
 using System.Numerics;
+
 namespace Hidamari.Game.Field.Map;
 
 /// <summary>The outline of what the camera may look at.</summary>

@@ -1,8 +1,6 @@
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Rendering;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Field;
 using System.Numerics;
+using Hidamari.Engine.Rendering;
+
 namespace Hidamari.Game.Field.Overlays;
 
 /// <summary>Keeps an element of the interface over something on the field. The element is placed from the lower left corner of its canvas.</summary>

@@ -1,7 +1,5 @@
-using Hidamari.Engine.Objects;
-using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
-using Hidamari.Game.Restaurant.Service.Figures;
+
 namespace Hidamari.Game.Field.Overlays;
 
 /// <summary>Lets an icon over the field grow when the camera comes closer, and shrink when it goes away, though less than the field itself.</summary>

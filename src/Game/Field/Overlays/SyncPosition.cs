@@ -1,6 +1,5 @@
-using Hidamari.Engine.Objects;
-using Hidamari.Game.Field;
 using System.Numerics;
+
 namespace Hidamari.Game.Field.Overlays;
 
 /// <summary>Keeps an object of the scene where another one is.</summary>

@@ -1,8 +1,8 @@
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Game.Field;
 using System.Numerics;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using Hidamari.Client.Domain.Restaurant;
+
 namespace Hidamari.Game.Field.Plan;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using Hidamari.Game.Field;
 namespace Hidamari.Game.Field.Plan;
 
 /// <param name="FurnitureArea">The booth that draws the cat who serves; none at a free table.</param>

@@ -1,9 +1,8 @@
+using System.Numerics;
 using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Engine.Navigation;
-using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
-using Hidamari.Game.Restaurant.Service.Figures;
-using System.Numerics;
+
 namespace Hidamari.Game.Field.Plan;
 
 /// <summary>Where cats and guests can walk: the floors less the furniture, and the doors and jumps between them.</summary>

@@ -1,9 +1,7 @@
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Missions;
-using Hidamari.Client.Ui;
-using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Missions;
-using R3;
+
 namespace Hidamari.Game.Hud.Balloons;
 
 public interface INextMissionBalloonController

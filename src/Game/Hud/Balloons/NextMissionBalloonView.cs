@@ -1,15 +1,6 @@
-using Autofac;
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
 using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
 using Hidamari.Game.Missions;
-using R3;
+
 namespace Hidamari.Game.Hud.Balloons;
 
 /// <summary>Suggests what to do next. Register <see cref="NextMissionBalloonModule"/> and this view in the screen's scope, and prepare it with the screen.</summary>

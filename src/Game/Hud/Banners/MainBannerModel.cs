@@ -1,10 +1,7 @@
 using Hidamari.Client.Domain.Banners;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Ui;
 using Hidamari.Game.Events.Main;
 using Hidamari.Game.Gachas.Select;
-using Hidamari.Masters.Codes;
-using R3;
+
 namespace Hidamari.Game.Hud.Banners;
 
 public interface IMainBannerController

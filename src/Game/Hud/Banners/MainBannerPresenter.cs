@@ -1,10 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Banners;
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Graphics;
-using Hidamari.Game.Items.Icons;
-using R3;
+
 namespace Hidamari.Game.Hud.Banners;
 
 public sealed class MainBannerPresenter(MainBannerModel model, IAssetManager assetManager)

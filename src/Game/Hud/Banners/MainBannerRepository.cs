@@ -1,6 +1,5 @@
-using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Banners;
-using Hidamari.Client.Ui;
+
 namespace Hidamari.Game.Hud.Banners;
 
 public interface IMainBannerRepository

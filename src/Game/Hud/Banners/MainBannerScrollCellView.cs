@@ -1,8 +1,3 @@
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 namespace Hidamari.Game.Hud.Banners;
 
 public sealed class MainBannerScrollCellView : Component

@@ -1,10 +1,5 @@
-using Hidamari.Client.Ui;
 using Hidamari.Client.Ui.Paging;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using R3;
+
 namespace Hidamari.Game.Hud.Banners;
 
 /// <summary>Banners in an endless row, which moves on by itself while nobody touches it.</summary>

@@ -1,7 +1,3 @@
-using Autofac;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Screens.Scopes;
-using Hidamari.Client.Ui;
 namespace Hidamari.Game.Hud.Banners;
 
 sealed class BannerServices : SystemModule

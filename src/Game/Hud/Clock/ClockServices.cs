@@ -1,13 +1,9 @@
-using Autofac;
-using Hidamari.Client.Core.Services;
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Domain.Customers;
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Client.Screens.Scopes;
-using Hidamari.Game.Field;
 using Hidamari.Game.Restaurant.Service.Customers;
 using Hidamari.Game.Restaurant.Service.Tables;
 using Hidamari.Game.Restaurant.Service.Till;
+
 namespace Hidamari.Game.Hud.Clock;
 
 sealed class ClockServices : SystemModule

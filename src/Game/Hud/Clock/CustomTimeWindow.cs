@@ -1,11 +1,6 @@
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Screens.Scopes;
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 using System.Globalization;
+using Hidamari.Client.Domain.Clock;
+
 namespace Hidamari.Game.Hud.Clock;
 
 /// <summary>The restaurant's clock to the hundredth of a second, for developers who move it. Nobody sees it until it gets the clock.</summary>

@@ -1,11 +1,6 @@
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Engine.Frames;
-using Hidamari.Game.Field;
-using Hidamari.Game.Items.Details;
 using Hidamari.Game.Restaurant.Service.Till;
-using Hidamari.Masters;
+
 namespace Hidamari.Game.Hud.Clock;
 
 /// <summary>What happens when the program comes back after it was put away.</summary>

@@ -1,6 +1,5 @@
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Game.Field;
-using R3;
+
 namespace Hidamari.Game.Hud.Clock;
 
 /// <summary>The restaurant's one clock. It notices each change of day and night in the frame in which it comes, on every screen.</summary>

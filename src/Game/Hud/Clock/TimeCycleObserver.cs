@@ -1,13 +1,7 @@
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Screens.Lifecycle;
-using Hidamari.Client.Screens.Base;
 using Hidamari.Game.Account.Notifications;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using R3;
+
 namespace Hidamari.Game.Hud.Clock;
 
 /// <summary>Keeps the restaurant's clock running on every screen and reports its changes to the server.</summary>

@@ -1,16 +1,8 @@
-using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Server.Requests;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
-using Hidamari.Game.Restaurant.Snapshots;
 using Hidamari.Protocol;
+
 namespace Hidamari.Game.Hud.Clock;
 
 /// <summary>Reckons the halves of the player's business days, and tells the server of them.</summary>

@@ -1,9 +1,3 @@
-using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Ui;
-using R3;
 namespace Hidamari.Game.Hud.Footer;
 
 /// <summary>A button of the bar. While it is on it stands higher and is filled with the colour of its ring.</summary>

@@ -1,12 +1,5 @@
-using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 using Hidamari.Game.Hud.Panel;
-using Hidamari.Masters;
+
 namespace Hidamari.Game.Hud.Footer;
 
 /// <summary>What the bar consists of.</summary>

@@ -1,14 +1,9 @@
 using Hidamari.Client.Domain.Brushing;
 using Hidamari.Client.Domain.Characters;
-using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Ui;
 using Hidamari.Game.Brushing;
 using Hidamari.Game.Characters;
 using Hidamari.Game.Costumes;
-using Hidamari.Game.Items.Details;
-using Hidamari.Masters;
+
 namespace Hidamari.Game.Hud.Footer;
 
 /// <summary>What the buttons of the characters' panel do. They leave without asking the screen.</summary>

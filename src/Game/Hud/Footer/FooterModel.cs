@@ -1,12 +1,6 @@
 using Hidamari.Client.Domain.Characters;
-using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Frames;
 using Hidamari.Game.Hud.Panel;
-using Hidamari.Game.Items.Details;
-using R3;
+
 namespace Hidamari.Game.Hud.Footer;
 
 /// <summary>The bar's state and everything that its buttons do.</summary>

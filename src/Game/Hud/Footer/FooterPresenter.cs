@@ -2,15 +2,8 @@ using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Domain.Characters;
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Graphics;
-using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Hud.Panel;
-using Hidamari.Game.Items.Icons;
-using R3;
+
 namespace Hidamari.Game.Hud.Footer;
 
 public sealed class FooterPresenter(FooterModel model, IFooterRepository repository, IReadonlyTimeCycle timeCycle, IAssetManager assetManager)

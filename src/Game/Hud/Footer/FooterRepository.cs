@@ -1,21 +1,11 @@
 using Hidamari.Client.Core.GameSettings;
-using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Brushing;
 using Hidamari.Client.Domain.Characters;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Client.Screens.Base;
 using Hidamari.Client.Server.Requests;
-using Hidamari.Client.Ui;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Restaurant.Snapshots;
 using Hidamari.Game.Shops.Adverts;
 using Hidamari.Protocol;
-using R3;
+
 namespace Hidamari.Game.Hud.Footer;
 
 public interface IFooterRepository

@@ -1,8 +1,3 @@
-using Autofac;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Screens.Scopes;
-using Hidamari.Client.Ui;
 namespace Hidamari.Game.Hud.Footer;
 
 sealed class FooterServices : SystemModule

@@ -1,12 +1,3 @@
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Screens.Scopes;
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using R3;
 namespace Hidamari.Game.Hud.Footer;
 
 public sealed class FooterView : Component, ISharedView

@@ -1,12 +1,5 @@
-using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Graphics.Particles;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
+
 namespace Hidamari.Game.Hud.Header;
 
 /// <summary>Coins that spring up in the middle of the screen and fly to the purse, and the glitter there.</summary>

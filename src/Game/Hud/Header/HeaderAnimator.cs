@@ -1,13 +1,5 @@
 using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Screens.Scopes;
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
+
 namespace Hidamari.Game.Hud.Header;
 
 public enum CoinGetAnimationType { CoinGetSingle = 1, CoinGetDouble }

@@ -1,12 +1,5 @@
-using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Engine.Animation;
 using Hidamari.Engine.Input;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using R3;
+
 namespace Hidamari.Game.Hud.Header;
 
 /// <summary>Tells the exact number of coins when the player presses the purse. A touch anywhere else puts it away.</summary>

@@ -1,10 +1,5 @@
-using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
+
 namespace Hidamari.Game.Hud.Header;
 
 static class HeaderLayout

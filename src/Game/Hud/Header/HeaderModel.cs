@@ -1,10 +1,7 @@
 using Hidamari.Client.Core.GameSettings;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Ui;
 using Hidamari.Game.Helps;
-using R3;
+
 namespace Hidamari.Game.Hud.Header;
 
 public interface IHeaderRepository

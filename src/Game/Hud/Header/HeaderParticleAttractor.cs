@@ -1,9 +1,6 @@
-using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Graphics.Particles;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 using System.Numerics;
+using Hidamari.Engine.Graphics.Particles;
+
 namespace Hidamari.Game.Hud.Header;
 
 /// <summary>Particles that fly to an element, and word of the last one's arrival.</summary>

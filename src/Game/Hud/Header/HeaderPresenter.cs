@@ -1,6 +1,3 @@
-using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Ui;
-using R3;
 namespace Hidamari.Game.Hud.Header;
 
 public sealed class HeaderPresenter(HeaderModel model)

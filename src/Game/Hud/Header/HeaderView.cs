@@ -1,14 +1,6 @@
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Core.Values;
-using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Screens.Scopes;
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using R3;
 using System.Globalization;
+using Hidamari.Client.Core.Values;
+
 namespace Hidamari.Game.Hud.Header;
 
 public sealed class HeaderView : Component, ISharedView

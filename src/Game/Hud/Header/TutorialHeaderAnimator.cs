@@ -1,8 +1,5 @@
 using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Ui;
-using Hidamari.Engine.Objects;
+
 namespace Hidamari.Game.Hud.Header;
 
 /// <summary>The few coins of the first lesson, in a purse of its own.</summary>

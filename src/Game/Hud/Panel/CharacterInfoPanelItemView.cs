@@ -1,10 +1,6 @@
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Objects;
 using Hidamari.Game.Characters.Friendships;
 using Hidamari.Game.Items.Icons;
-using Hidamari.Masters.Codes;
-using R3;
+
 namespace Hidamari.Game.Hud.Panel;
 
 /// <summary>One character with the buttons that it has.</summary>

@@ -1,12 +1,6 @@
-using Hidamari.Client.Ui.Kit;
 using Hidamari.Client.Ui.Paging;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Characters.Friendships;
 using Hidamari.Game.Items.Icons;
-using Hidamari.Masters;
+
 namespace Hidamari.Game.Hud.Panel;
 
 static class CharacterInfoPanelLayout

@@ -1,6 +1,5 @@
 using Hidamari.Client.Domain.Characters;
-using Hidamari.Masters.Codes;
-using R3;
+
 namespace Hidamari.Game.Hud.Panel;
 
 /// <summary>The characters over the footer, two a page. Tells what the player wants of whom; the footer does it.</summary>

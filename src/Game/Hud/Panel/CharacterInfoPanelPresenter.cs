@@ -1,10 +1,8 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Characters;
-using Hidamari.Client.Ui.Kit;
 using Hidamari.Game.Characters.Friendships;
 using Hidamari.Game.Items.Icons;
-using Hidamari.Masters.Codes;
-using R3;
+
 namespace Hidamari.Game.Hud.Panel;
 
 public sealed class CharacterInfoPanelPresenter(CharacterInfoPanelModel model, IAssetManager assetManager)

@@ -1,10 +1,6 @@
 using Hidamari.Client.Domain.Characters;
 using Hidamari.Client.Ui.Paging;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using R3;
+
 namespace Hidamari.Game.Hud.Panel;
 
 /// <summary>The paper with the characters, which opens above the footer.</summary>

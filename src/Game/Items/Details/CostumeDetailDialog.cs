@@ -1,5 +1,5 @@
 using Hidamari.Client.Domain.Costumes;
-using Hidamari.Client.Screens.Dialogs;
+
 namespace Hidamari.Game.Items.Details;
 
 /// <summary>Shows a costume on its cat.</summary>

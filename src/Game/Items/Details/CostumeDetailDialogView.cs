@@ -1,19 +1,10 @@
+using System.Globalization;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Client.Presentation.Rigs;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
 using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Field;
-using Hidamari.Masters;
-using R3;
-using System.Globalization;
+
 namespace Hidamari.Game.Items.Details;
 
 public sealed class CostumeDetailDialogView : DialogViewBase

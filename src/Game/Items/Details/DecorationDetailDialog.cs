@@ -1,9 +1,6 @@
 using Hidamari.Client.Domain.Decorations;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
 using Hidamari.Game.Items.Icons;
+
 namespace Hidamari.Game.Items.Details;
 
 /// <summary>Tells what a decoration is, how much it helps and where it belongs.</summary>

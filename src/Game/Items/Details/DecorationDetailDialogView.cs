@@ -1,16 +1,7 @@
 using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
 using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Field;
 using Hidamari.Game.Items.Icons;
-using Hidamari.Masters;
-using R3;
+
 namespace Hidamari.Game.Items.Details;
 
 public sealed class DecorationDetailDialogView : DialogViewBase

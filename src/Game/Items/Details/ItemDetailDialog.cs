@@ -1,8 +1,7 @@
-using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Items;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Ui.Kit;
 using Hidamari.Game.Items.Icons;
+using Voice = Hidamari.Client.Domain.Items.Voice;
+
 namespace Hidamari.Game.Items.Details;
 
 /// <summary>Tells what an item is, and on wish how much of it the player has and how long it lasts.</summary>

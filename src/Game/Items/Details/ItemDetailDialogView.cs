@@ -1,15 +1,8 @@
-using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Items.Icons;
-using Hidamari.Masters;
-using R3;
 using System.Globalization;
+using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Engine.Text;
+using Hidamari.Game.Items.Icons;
+
 namespace Hidamari.Game.Items.Details;
 
 public sealed class ItemDetailDialogView : DialogViewBase

@@ -1,6 +1,5 @@
 using Hidamari.Client.Domain.Items;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Ui;
+
 namespace Hidamari.Game.Items.Details;
 
 /// <summary>Shows what the player just got. A tap on an item tells more about it.</summary>

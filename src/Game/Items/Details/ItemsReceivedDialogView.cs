@@ -1,14 +1,7 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
 using Hidamari.Game.Items.Icons;
-using Hidamari.Masters;
-using R3;
+
 namespace Hidamari.Game.Items.Details;
 
 public sealed class ItemsReceivedDialogModel(ItemsReceivedDialog.Input input, IDialogManager dialogManager) : DialogModelBase

@@ -1,10 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.AssetPaths;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Graphics;
-using R3;
+
 namespace Hidamari.Game.Items.Icons;
 
 /// <summary>A character's face in a circle of its colour.</summary>

@@ -1,10 +1,3 @@
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
-using R3;
 namespace Hidamari.Game.Items.Icons;
 
 public sealed class CharacterIconView : Component

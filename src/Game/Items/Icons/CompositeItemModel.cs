@@ -1,11 +1,8 @@
 using Hidamari.Client.Domain.Costumes;
 using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Domain.Items;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Game.Items.Details;
-using Hidamari.Masters.Codes;
+using Voice = Hidamari.Client.Domain.Items.Voice;
+
 namespace Hidamari.Game.Items.Icons;
 
 /// <summary>Any item, with the kind of icon that suits it: exactly one of the three models is there.</summary>

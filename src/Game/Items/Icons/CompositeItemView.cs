@@ -1,7 +1,3 @@
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 namespace Hidamari.Game.Items.Icons;
 
 /// <summary>Shows any item with the icon that suits its kind.</summary>

@@ -1,8 +1,3 @@
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
-using Hidamari.Masters;
 namespace Hidamari.Game.Items.Icons;
 
 /// <summary>A costume in its frame. There is only ever one of each.</summary>

@@ -1,14 +1,6 @@
-using Hidamari.Client.Core.Times;
 using Hidamari.Client.Core.Values;
 using Hidamari.Client.Domain.Decorations;
-using Hidamari.Client.Domain.Items;
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
-using Hidamari.Masters;
-using System.Numerics;
+
 namespace Hidamari.Game.Items.Icons;
 
 /// <summary>A decoration in its frame with one fact about it: that by which its list is ordered.</summary>

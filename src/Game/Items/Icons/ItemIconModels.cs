@@ -1,11 +1,8 @@
 using Hidamari.Client.Domain.Costumes;
 using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Domain.Items;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Frames;
 using Hidamari.Game.Items.Details;
+
 namespace Hidamari.Game.Items.Icons;
 
 /// <summary>An item with what a tap and a long tap on its icon do; left out, they tell about the item.</summary>

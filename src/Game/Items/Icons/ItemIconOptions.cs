@@ -1,5 +1,3 @@
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Kit;
 namespace Hidamari.Game.Items.Icons;
 
 /// <summary>Small, medium and large have fixed sizes; a free icon fills the place that it is given.</summary>

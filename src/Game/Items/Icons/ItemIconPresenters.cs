@@ -3,11 +3,7 @@ using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Domain.Costumes;
 using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Domain.Items;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Graphics;
-using R3;
+
 namespace Hidamari.Game.Items.Icons;
 
 public sealed class ItemIconPresenter(ItemIconModel model, IAssetManager assetManager)

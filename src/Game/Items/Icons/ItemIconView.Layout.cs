@@ -1,10 +1,3 @@
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
 namespace Hidamari.Game.Items.Icons;
 
 partial class ItemIconView

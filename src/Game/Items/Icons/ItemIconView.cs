@@ -1,16 +1,7 @@
-using Hidamari.Client.Domain.Items;
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using Hidamari.Masters;
-using Hidamari.Masters.Codes;
-using R3;
 using System.Globalization;
 using System.Numerics;
+using Hidamari.Client.Domain.Items;
+
 namespace Hidamari.Game.Items.Icons;
 
 /// <summary>

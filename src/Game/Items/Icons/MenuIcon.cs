@@ -1,8 +1,3 @@
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
-using R3;
 namespace Hidamari.Game.Items.Icons;
 
 /// <summary>An entry of the menu. Its badge says that something new waits there.</summary>

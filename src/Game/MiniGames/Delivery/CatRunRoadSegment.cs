@@ -1,8 +1,7 @@
-using Hidamari.Client.Ui.Tiles;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Rendering;
 using System.Numerics;
+using Hidamari.Client.Ui.Tiles;
+using Hidamari.Engine.Rendering;
+
 namespace Hidamari.Game.MiniGames.Delivery;
 
 /// <summary>A piece of road. Pieces follow each other without a seam when each start lies on the end before it.</summary>

@@ -1,12 +1,9 @@
+using System.Numerics;
 using Hidamari.Client.Core.AssetPaths;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Contacts;
 using Hidamari.Engine.Containers;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
-using System.Numerics;
+
 namespace Hidamari.Game.MiniGames.Delivery;
 
 /// <summary>A part of the market street with or without something in the way. Stages dress it in their own tileset.</summary>

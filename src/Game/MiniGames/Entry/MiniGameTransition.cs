@@ -1,12 +1,5 @@
-using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.MiniGames;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Items.Details;
-using Hidamari.Masters;
+
 namespace Hidamari.Game.MiniGames.Entry;
 
 /// <summary>The way to the mini-games, from the restaurant and from missions.</summary>

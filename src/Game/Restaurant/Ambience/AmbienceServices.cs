@@ -1,5 +1,3 @@
-using Autofac;
-using Hidamari.Game.Field;
 namespace Hidamari.Game.Restaurant.Ambience;
 
 /// <summary>How an open restaurant sounds, for the scope of a living one.</summary>

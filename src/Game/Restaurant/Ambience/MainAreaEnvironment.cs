@@ -1,13 +1,10 @@
+using System.Numerics;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Presentation.Sounds;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
-using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.Days;
-using Hidamari.Game.Restaurant.Service.Figures;
-using R3;
-using System.Numerics;
+
 namespace Hidamari.Game.Restaurant.Ambience;
 
 /// <summary>The murmur of the kitchen by day: the closer the camera, the louder; the better the restaurant, the brisker.</summary>

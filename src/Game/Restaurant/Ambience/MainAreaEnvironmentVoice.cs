@@ -1,12 +1,9 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.Collections;
-using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Presentation.Sounds;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
-using Hidamari.Game.Hud.Clock;
-using Hidamari.Game.Restaurant.Service.Figures;
+
 namespace Hidamari.Game.Restaurant.Ambience;
 
 /// <summary>Now and then one of the cats calls through the hall, while the player looks there by day.</summary>

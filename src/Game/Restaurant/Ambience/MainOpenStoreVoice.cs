@@ -1,6 +1,5 @@
 using Hidamari.Client.Domain;
-using Hidamari.Game.Field;
-using Hidamari.Masters;
+
 namespace Hidamari.Game.Restaurant.Ambience;
 
 /// <summary>A call of an open restaurant.</summary>

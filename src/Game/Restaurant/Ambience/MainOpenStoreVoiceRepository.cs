@@ -1,6 +1,6 @@
 using Hidamari.Client.Core.GameSettings;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Game.Field;
+
 namespace Hidamari.Game.Restaurant.Ambience;
 
 public interface IMainOpenStoreVoiceRepository

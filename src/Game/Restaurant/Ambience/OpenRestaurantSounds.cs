@@ -1,8 +1,6 @@
-using Hidamari.Game.Field;
-using Hidamari.Game.Field.Map;
 using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Kitchen;
-using R3;
+
 namespace Hidamari.Game.Restaurant.Ambience;
 
 /// <summary>All that is heard of an open restaurant besides its music.</summary>

@@ -1,12 +1,7 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Domain.Customers;
-using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Client.Screens.Loading;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
 using Hidamari.Game.Field;
-using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.Service.Customers;
 using Hidamari.Game.Restaurant.Service.Figures;
@@ -15,7 +10,7 @@ using Hidamari.Game.Restaurant.Service.Kitchen;
 using Hidamari.Game.Restaurant.Service.Tables;
 using Hidamari.Game.Restaurant.Service.Till;
 using Hidamari.Game.Restaurant.Snapshots;
-using R3;
+
 namespace Hidamari.Game.Restaurant.Days;
 
 /// <summary>Plays back the day that the server planned: asks for it, goes on where the player left it, and changes to night and back.</summary>

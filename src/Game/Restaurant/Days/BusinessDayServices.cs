@@ -1,13 +1,9 @@
-using Autofac;
-using Hidamari.Client.Domain.Customers;
-using Hidamari.Game.Field;
-using Hidamari.Game.Field.Figures;
-using Hidamari.Game.Field.Map;
 using Hidamari.Game.Restaurant.Service.Customers;
 using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Hall;
 using Hidamari.Game.Restaurant.Service.Kitchen;
 using Hidamari.Game.Restaurant.Service.Till;
+
 namespace Hidamari.Game.Restaurant.Days;
 
 /// <summary>Guests, staff and their day, for the scope of a living restaurant.</summary>

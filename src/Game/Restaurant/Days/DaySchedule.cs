@@ -1,10 +1,7 @@
-using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Customers;
 using Hidamari.Engine.Logging;
-using Hidamari.Game.Field;
-using Hidamari.Game.Restaurant.Service.Customers;
 using Hidamari.Game.Restaurant.Snapshots;
-using Hidamari.Protocol;
+
 namespace Hidamari.Game.Restaurant.Days;
 
 /// <summary>When each group of a day comes.</summary>

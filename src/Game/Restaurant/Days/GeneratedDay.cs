@@ -1,6 +1,5 @@
-using Hidamari.Game.Field;
-using Hidamari.Game.Restaurant.Snapshots;
 using Hidamari.Protocol;
+
 namespace Hidamari.Game.Restaurant.Days;
 
 /// <summary>A day of business as the server planned it.</summary>

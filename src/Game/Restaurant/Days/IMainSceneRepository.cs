@@ -2,13 +2,10 @@ using Hidamari.Client.Domain.Characters;
 using Hidamari.Client.Domain.Customers;
 using Hidamari.Client.Domain.Events;
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
-using Hidamari.Game.Restaurant.Service.Customers;
-using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Tables;
 using Hidamari.Game.Restaurant.Snapshots;
-using R3;
+
 namespace Hidamari.Game.Restaurant.Days;
 
 /// <summary>All data of the living restaurant: what the server plans, what the master data says, what the device keeps.</summary>

@@ -1,28 +1,19 @@
+using System.Text.Json;
 using Hidamari.Client.Core.GameSettings;
-using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Characters;
-using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Customers;
 using Hidamari.Client.Domain.Events;
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Server.Requests;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.Service.Customers;
-using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Tables;
 using Hidamari.Game.Restaurant.Snapshots;
 using Hidamari.Protocol;
-using R3;
-using System.Text.Json;
+
 namespace Hidamari.Game.Restaurant.Days;
 
 public sealed class MainSceneRepository(

@@ -1,16 +1,8 @@
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Graphics.Particles;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Field.Overlays;
-using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Snapshots;
-using System.Numerics;
+
 namespace Hidamari.Game.Restaurant.GoodSigns;
 
 static class GoodSignLayout

@@ -1,8 +1,8 @@
+using System.Numerics;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Field.Plan;
-using Hidamari.Game.Restaurant.Service.Figures;
-using System.Numerics;
+
 namespace Hidamari.Game.Restaurant.GoodSigns;
 
 /// <summary>Finds room for signs between the faces of those who sit, wait and work, and not over one another.</summary>

@@ -1,5 +1,3 @@
-using Autofac;
-using Hidamari.Game.Field;
 namespace Hidamari.Game.Restaurant.GoodSigns;
 
 /// <summary>Likes on the floor, for the scope of a living restaurant.</summary>

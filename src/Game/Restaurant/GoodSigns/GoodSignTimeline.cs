@@ -1,5 +1,5 @@
-using Hidamari.Game.Field;
 using Hidamari.Game.Restaurant.Snapshots;
+
 namespace Hidamari.Game.Restaurant.GoodSigns;
 
 /// <summary>Signs that are still to come.</summary>

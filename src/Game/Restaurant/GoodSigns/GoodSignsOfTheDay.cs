@@ -1,12 +1,8 @@
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Screens.Loading;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
-using Hidamari.Game.Field;
-using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.Days;
 using Hidamari.Game.Restaurant.Snapshots;
-using R3;
+
 namespace Hidamari.Game.Restaurant.GoodSigns;
 
 /// <summary>Takes the times of the signs from the plan of the day, and those of an event from the event. An event's signs stay through the night.</summary>

@@ -1,14 +1,8 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.AssetPaths;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
-using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
-using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Snapshots;
-using System.Numerics;
+
 namespace Hidamari.Game.Restaurant.GoodSigns;
 
 /// <summary>Has likes pop up on the floor, each when its time has come, and takes the player's taps.</summary>

@@ -1,10 +1,7 @@
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Field;
+using System.Numerics;
 using Hidamari.Game.Field.Overlays;
 using Hidamari.Game.Restaurant.Snapshots;
-using System.Numerics;
+
 namespace Hidamari.Game.Restaurant.GoodSigns;
 
 /// <summary>A sign over the floor that waits for a tap.</summary>

@@ -1,7 +1,5 @@
-using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
-using Hidamari.Game.Restaurant.Service.Figures;
-using Hidamari.Masters.Codes;
+
 namespace Hidamari.Game.Restaurant.Night;
 
 /// <summary>Something that cats do at night.</summary>

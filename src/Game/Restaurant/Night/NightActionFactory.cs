@@ -1,6 +1,3 @@
-using Hidamari.Game.Field;
-using Hidamari.Masters;
-using Hidamari.Masters.Codes;
 namespace Hidamari.Game.Restaurant.Night;
 
 /// <summary>What cats can do at night, and what each of them likes to do after what.</summary>

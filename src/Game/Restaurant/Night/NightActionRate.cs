@@ -1,4 +1,3 @@
-using Hidamari.Game.Field;
 namespace Hidamari.Game.Restaurant.Night;
 
 /// <summary>What a cat likes to do after something.</summary>

@@ -1,4 +1,3 @@
-using Hidamari.Game.Field;
 namespace Hidamari.Game.Restaurant.Night;
 
 /// <summary>Two cats who play together. As soon as one of them leaves, the game is over for both, so that nobody waits in vain.</summary>

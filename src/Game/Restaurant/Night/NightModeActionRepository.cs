@@ -1,8 +1,7 @@
 using Hidamari.Client.Core.GameSettings;
 using Hidamari.Client.Domain.Characters;
-using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
-using Hidamari.Game.Restaurant.Service.Figures;
+
 namespace Hidamari.Game.Restaurant.Night;
 
 /// <summary>The data of the night: what the cats do and where they may go for it.</summary>

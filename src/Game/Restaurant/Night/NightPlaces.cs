@@ -1,7 +1,6 @@
-using Hidamari.Game.Field;
-using Hidamari.Game.Field.Map;
-using Hidamari.Game.Restaurant.Service.Figures;
 using System.Numerics;
+using Hidamari.Game.Field.Map;
+
 namespace Hidamari.Game.Restaurant.Night;
 
 /// <summary>Where each cat is or goes, so that they do not lie on one heap.</summary>

@@ -1,5 +1,3 @@
-using Autofac;
-using Hidamari.Game.Field;
 namespace Hidamari.Game.Restaurant.Night;
 
 /// <summary>The life of the cats at night, for the scope of a living restaurant.</summary>

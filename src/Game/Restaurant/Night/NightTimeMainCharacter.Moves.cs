@@ -1,7 +1,5 @@
-using Hidamari.Engine.Frames;
-using Hidamari.Game.Field;
-using Hidamari.Masters.Codes;
 using System.Numerics;
+
 namespace Hidamari.Game.Restaurant.Night;
 
 /// <summary>What actions are made of.</summary>

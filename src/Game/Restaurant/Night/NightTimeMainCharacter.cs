@@ -1,16 +1,10 @@
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Rendering;
-using Hidamari.Game.Field;
 using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Field.Map;
-using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.Night.Scripts;
 using Hidamari.Game.Restaurant.Service.Figures;
-using Hidamari.Masters.Codes;
-using System.Numerics;
 using static Hidamari.Client.Domain.Restaurant.FieldConstant;
-using static Hidamari.Game.Field.MainAreaConstant;
 
 namespace Hidamari.Game.Restaurant.Night;
 

@@ -1,17 +1,11 @@
 using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Field.Map;
-using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Kitchen;
-using R3;
+
 namespace Hidamari.Game.Restaurant.Night;
 
 /// <summary>The restaurant belongs to the cats from dusk to dawn: each does one thing after the other, alone or with a friend, and answers when it is touched.</summary>

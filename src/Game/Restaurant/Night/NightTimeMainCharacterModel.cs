@@ -1,11 +1,9 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.Collections;
-using Hidamari.Client.Presentation.Sounds;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Field.Map;
-using Hidamari.Game.Restaurant.Service.Figures;
-using Hidamari.Masters.Codes;
+
 namespace Hidamari.Game.Restaurant.Night;
 
 /// <summary>What a cat does tonight and what it did before; it decides what comes next. It also has the cat's voice for all of it.</summary>

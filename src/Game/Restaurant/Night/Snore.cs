@@ -1,13 +1,8 @@
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Graphics.Particles;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Rendering;
-using Hidamari.Game.Field;
-using Hidamari.Game.Field.Figures;
-using Hidamari.Game.Restaurant.Service.Figures;
 using System.Numerics;
+using Hidamari.Engine.Graphics.Particles;
+using Hidamari.Engine.Rendering;
+using Hidamari.Game.Field.Figures;
+
 namespace Hidamari.Game.Restaurant.Night;
 
 /// <summary>Letters that rise from a sleeping cat, brighter than the night.</summary>

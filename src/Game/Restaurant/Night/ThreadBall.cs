@@ -1,12 +1,9 @@
+using System.Numerics;
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Figures;
-using Hidamari.Game.Restaurant.Service.Figures;
-using System.Numerics;
+
 namespace Hidamari.Game.Restaurant.Night;
 
 /// <summary>Flies from one cat to the other and back.</summary>

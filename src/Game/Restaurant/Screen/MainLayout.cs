@@ -1,19 +1,9 @@
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Containers;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 using Hidamari.Game.Events.Entry;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Plan;
 using Hidamari.Game.Hud.Balloons;
 using Hidamari.Game.Hud.Banners;
-using Hidamari.Game.Hud.Footer;
-using Hidamari.Game.Hud.Header;
 using Hidamari.Game.MiniGames.Entry;
 using Hidamari.Game.Restaurant.Screen.Facilities;
 using Hidamari.Game.Restaurant.Screen.Indicator;
@@ -21,6 +11,7 @@ using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 using Hidamari.Game.Restaurant.Screen.TableLocks;
 using Hidamari.Game.Restaurant.Screen.TurnChange;
 using Hidamari.Game.Restaurant.Service.Area;
+
 namespace Hidamari.Game.Restaurant.Screen;
 
 sealed class MainLayout : ISceneLayout

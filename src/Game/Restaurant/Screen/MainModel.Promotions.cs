@@ -1,4 +1,5 @@
 using Hidamari.Game.Shops.Promotions;
+
 namespace Hidamari.Game.Restaurant.Screen;
 
 /// <summary>What is on now, once for each start of the program.</summary>

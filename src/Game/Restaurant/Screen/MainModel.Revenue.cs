@@ -1,12 +1,10 @@
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Screens.Base;
 using Hidamari.Client.Server.Requests;
-using Hidamari.Engine.Frames;
-using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Hud.Header;
 using Hidamari.Game.Restaurant.Screen.AwayReport;
 using Hidamari.Game.Restaurant.Screen.SalesReport;
 using Hidamari.Protocol;
+
 namespace Hidamari.Game.Restaurant.Screen;
 
 /// <summary>What the restaurant earned by day and while the player was away.</summary>

@@ -1,20 +1,10 @@
-using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Client.Domain.Shops;
 using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Lifecycle;
 using Hidamari.Client.Screens.Loading;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Engine.Frames;
 using Hidamari.Game.Account.Notifications;
-using Hidamari.Game.Brushing;
 using Hidamari.Game.Decorating;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
@@ -23,17 +13,13 @@ using Hidamari.Game.Hud.Banners;
 using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Hud.Footer;
 using Hidamari.Game.Hud.Header;
-using Hidamari.Game.Items.Details;
 using Hidamari.Game.Restaurant.Screen.Facilities;
 using Hidamari.Game.Restaurant.Screen.Revenue;
 using Hidamari.Game.Restaurant.Screen.TableLocks;
 using Hidamari.Game.Restaurant.Screen.TurnChange;
 using Hidamari.Game.Restaurant.Service.Area;
-using Hidamari.Game.Restaurant.Service.Figures;
-using Hidamari.Game.Restaurant.Snapshots;
 using Hidamari.Game.Shops.Adverts;
-using Hidamari.Game.Tutorial;
-using R3;
+
 namespace Hidamari.Game.Restaurant.Screen;
 
 /// <summary>Leads the restaurant's screen: what is prepared when, and what happens at the turn of day and night.</summary>

@@ -1,8 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Game.Hud.Clock;
-using R3;
+
 namespace Hidamari.Game.Restaurant.Screen;
 
 public sealed class MainPresenter(MainModel model, IAssetManager assetManager)

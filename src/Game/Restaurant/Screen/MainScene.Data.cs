@@ -1,6 +1,6 @@
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Game.Field;
 using System.Numerics;
+using Hidamari.Client.Domain.Restaurant;
+
 namespace Hidamari.Game.Restaurant.Screen;
 
 /// <summary>The restaurant.</summary>

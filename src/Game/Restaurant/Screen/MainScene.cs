@@ -1,10 +1,7 @@
-using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Screens.Navigation;
 using Hidamari.Game.Decorating.Editing;
 using Hidamari.Game.Field.Map;
-using Hidamari.Game.Hud.Footer;
 using Hidamari.Game.Restaurant.Service.Area;
-using Hidamari.Game.Restaurant.Service.Figures;
+
 namespace Hidamari.Game.Restaurant.Screen;
 
 public sealed partial class MainScene : SceneBase

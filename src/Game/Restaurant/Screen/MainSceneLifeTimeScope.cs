@@ -1,7 +1,3 @@
-using Autofac;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Client.Screens.Scopes;
 using Hidamari.Game.Events.Entry;
 using Hidamari.Game.Field;
 using Hidamari.Game.Hud.Balloons;
@@ -14,6 +10,7 @@ using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 using Hidamari.Game.Restaurant.Screen.TableLocks;
 using Hidamari.Game.Restaurant.Screen.TurnChange;
 using Hidamari.Game.Restaurant.Service.Area;
+
 namespace Hidamari.Game.Restaurant.Screen;
 
 /// <summary>The services of the restaurant's screen. The living restaurant has a scope of its own below this one.</summary>

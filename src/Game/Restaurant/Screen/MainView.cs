@@ -1,9 +1,4 @@
 using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
 using Hidamari.Game.Events.Entry;
 using Hidamari.Game.Hud.Balloons;
 using Hidamari.Game.Hud.Banners;
@@ -12,7 +7,7 @@ using Hidamari.Game.Restaurant.Screen.Indicator;
 using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 using Hidamari.Game.Restaurant.Screen.TableLocks;
 using Hidamari.Game.Restaurant.Screen.TurnChange;
-using R3;
+
 namespace Hidamari.Game.Restaurant.Screen;
 
 public sealed class MainView : Component

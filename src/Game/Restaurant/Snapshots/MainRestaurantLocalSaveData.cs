@@ -1,10 +1,3 @@
-using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Core.Times;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
 namespace Hidamari.Game.Restaurant.Snapshots;
 
 /// <summary>The saved restaurant floor. Each screen reads the file anew.</summary>

@@ -1,5 +1,5 @@
-using Hidamari.Game.Field;
 using System.Numerics;
+
 namespace Hidamari.Game.Restaurant.Snapshots;
 
 /// <summary>How far a table is with its guests.</summary>

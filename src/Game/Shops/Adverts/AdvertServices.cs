@@ -1,7 +1,5 @@
-using Autofac;
 using Hidamari.Client.Core.Platforms;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Screens.Scopes;
+
 namespace Hidamari.Game.Shops.Adverts;
 
 sealed class AdvertServices : SystemModule

@@ -1,5 +1,3 @@
-using Hidamari.Engine.Frames;
-using R3;
 namespace Hidamari.Game.Shops.Adverts;
 
 /// <summary>Plays rewarded films for one screen or dialog. Each attempt ends in exactly one of the two events, in the frame loop.</summary>

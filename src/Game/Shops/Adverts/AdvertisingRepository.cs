@@ -1,5 +1,6 @@
 using Hidamari.Client.Server.Requests;
 using Hidamari.Protocol;
+
 namespace Hidamari.Game.Shops.Adverts;
 
 public interface IAdvertisingRepository

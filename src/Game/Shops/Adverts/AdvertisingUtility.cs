@@ -1,6 +1,3 @@
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Game.Items.Details;
-using Hidamari.Masters;
 namespace Hidamari.Game.Shops.Adverts;
 
 /// <summary>What the player reads when a film brought nothing.</summary>

@@ -1,14 +1,6 @@
-using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Loading;
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
 using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Items.Details;
-using Hidamari.Masters;
-using R3;
+
 namespace Hidamari.Game.Shops.Adverts;
 
 /// <summary>A film that counts down. It can be left at any time, and brings something only when it ran to its end.</summary>

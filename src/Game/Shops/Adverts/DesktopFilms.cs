@@ -1,6 +1,3 @@
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Engine.Frames;
-using Hidamari.Game.Items.Details;
 namespace Hidamari.Game.Shops.Adverts;
 
 /// <summary>Stands in for a network on a desktop that acts as a phone. There always is a film.</summary>

@@ -1,6 +1,3 @@
-using Autofac;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Screens.Scopes;
 namespace Hidamari.Game.Shops.Attribution;
 
 /// <summary>A service that learns where players come from and how far they get.</summary>

@@ -1,20 +1,7 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Banners;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
 using Hidamari.Game.Events.Main;
 using Hidamari.Game.Gachas.Select;
-using Hidamari.Game.Items.Details;
-using Hidamari.Game.Items.Icons;
-using Hidamari.Masters.Codes;
-using R3;
-using Sprite = Hidamari.Engine.Graphics.Sprite;
 
 namespace Hidamari.Game.Shops.Promotions;
 

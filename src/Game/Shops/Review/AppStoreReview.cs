@@ -1,14 +1,6 @@
-using Autofac;
-using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
-using Hidamari.Client.Screens.Scopes;
 using Hidamari.Engine.Logging;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Restaurant.Snapshots;
+
 namespace Hidamari.Game.Shops.Review;
 
 /// <summary>The store's own question whether the player likes the game.</summary>

@@ -1,22 +1,10 @@
 using Hidamari.Client.Core.Builtins;
-using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Core.Times;
-using Hidamari.Client.Domain.Shops;
 using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Screens.Scopes;
 using Hidamari.Client.Server.Platform;
 using Hidamari.Client.Server.Requests;
 using Hidamari.Client.Server.Runners;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Items.Details;
-using Hidamari.Game.Restaurant.Snapshots;
-using Hidamari.Game.Startup;
-using Hidamari.Masters;
+
 namespace Hidamari.Game.Startup.Backstage;
 
 /// <summary>Builds the chain that every call to the server runs through, in the language of this start-up.</summary>

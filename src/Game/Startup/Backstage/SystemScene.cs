@@ -1,19 +1,8 @@
-using Hidamari.Client.Assets;
 using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Client.Core.LocalSaveData;
 using Hidamari.Client.Core.Platforms;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
-using Hidamari.Client.Screens.Base;
 using Hidamari.Client.Screens.Loading;
-using Hidamari.Client.Screens.Scopes;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Restaurant.Snapshots;
-using Hidamari.Game.Startup;
 using Hidamari.Game.Startup.Content;
+
 namespace Hidamari.Game.Startup.Backstage;
 
 /// <summary>The scene beside all screens. It rests while the start-up runs, so what that shows lies on objects of its own.</summary>

@@ -1,21 +1,7 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Core.Exceptions;
-using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Screens.Lifecycle;
-using Hidamari.Client.Screens.Scopes;
-using Hidamari.Client.Server;
 using Hidamari.Client.Server.Platform;
-using Hidamari.Engine.Frames;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Restaurant.Snapshots;
-using Hidamari.Game.Startup;
 using Hidamari.Game.Startup.Content;
-using Hidamari.Masters;
+
 namespace Hidamari.Game.Startup.Backstage;
 
 /// <summary>Gets everything ready that screens share. The order is fixed: each step stands on those before it.</summary>

@@ -1,12 +1,7 @@
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Screens.Loading;
-using Hidamari.Client.Screens.Scopes;
 using Hidamari.Client.Server.Requests;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Frames;
-using Hidamari.Game.Startup;
-using Hidamari.Masters;
 using Hidamari.Protocol;
+
 namespace Hidamari.Game.Startup.Backstage;
 
 /// <param name="Resource">The content that the server expects.</param>

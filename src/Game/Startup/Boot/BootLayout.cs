@@ -1,11 +1,6 @@
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Screens.Loading;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Ui;
 using Hidamari.Engine.Containers;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Startup;
+
 namespace Hidamari.Game.Startup.Boot;
 
 sealed class BootLayout : ISceneLayout

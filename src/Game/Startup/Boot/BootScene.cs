@@ -1,12 +1,6 @@
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Screens.Scopes;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Logging;
-using Hidamari.Engine.Objects;
-using Hidamari.Game.Startup;
 using Hidamari.Game.Startup.Backstage;
+
 namespace Hidamari.Game.Startup.Boot;
 
 /// <summary>The first scene of the program, without a picture of its own: it brings up the system scene and then the title.</summary>

@@ -1,12 +1,7 @@
 using Hidamari.Client.Core.Builtins;
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Screens.Loading;
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Startup;
+
 namespace Hidamari.Game.Startup.Boot;
 
 /// <summary>Tells that the game could not start, without any of the services that failed to come up.</summary>

@@ -1,9 +1,7 @@
-using Hidamari.Client.Assets;
+using System.Globalization;
 using Hidamari.Client.Core.Builtins;
 using Hidamari.Client.Core.Storage;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Game.Items.Details;
-using System.Globalization;
+
 namespace Hidamari.Game.Startup.Content;
 
 /// <summary>

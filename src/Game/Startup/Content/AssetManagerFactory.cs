@@ -1,4 +1,3 @@
-using Hidamari.Client.Assets;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Downloads;
 using Hidamari.Client.Assets.Sevrane.Embedded;
@@ -6,18 +5,8 @@ using Hidamari.Client.Assets.Sevrane.Managers;
 using Hidamari.Client.Assets.Sevrane.Packaged;
 using Hidamari.Client.Assets.Sevrane.Storage;
 using Hidamari.Client.Core.Builtins;
-using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Core.Storage;
-using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Domain.Tutorials;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Engine.Frames;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Items.Details;
-using Hidamari.Game.Restaurant.Snapshots;
+
 namespace Hidamari.Game.Startup.Content;
 
 /// <summary>Puts the managers together that a start-up hands to <see cref="AppAssetManager"/>. Content is always downloaded, whatever the settings name.</summary>

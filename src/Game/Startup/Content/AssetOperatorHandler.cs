@@ -1,4 +1,3 @@
-using Hidamari.Client.Assets;
 namespace Hidamari.Game.Startup.Content;
 
 /// <summary>Switches that screens flip for the asset layer.</summary>

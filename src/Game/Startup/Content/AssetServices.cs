@@ -1,8 +1,5 @@
-using Autofac;
-using Hidamari.Client.Assets;
 using Hidamari.Client.Assets.Sevrane.Managers;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Screens.Scopes;
+
 namespace Hidamari.Game.Startup.Content;
 
 sealed class AssetServices : SystemModule

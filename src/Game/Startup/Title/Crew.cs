@@ -1,10 +1,5 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Skeletons;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Startup;
+
 namespace Hidamari.Game.Startup.Title;
 
 /// <summary>The cats before the shop. Now and then one of them greets.</summary>

@@ -1,5 +1,3 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Game.Startup;
 namespace Hidamari.Game.Startup.Title;
 
 /// <summary>Covers the screen while the game changes its language.</summary>

@@ -1,9 +1,3 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Startup;
 namespace Hidamari.Game.Startup.Title;
 
 /// <summary>The felt logo: its plate falls into place, then the letters hop in one after the other, and the bowl steams.</summary>

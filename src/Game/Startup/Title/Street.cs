@@ -1,9 +1,3 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Startup;
 namespace Hidamari.Game.Startup.Title;
 
 /// <summary>The shop in the morning: clouds drift, the sun turns, lanterns and curtain sway, light comes and goes.</summary>

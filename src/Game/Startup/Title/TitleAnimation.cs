@@ -1,8 +1,3 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Startup;
 namespace Hidamari.Game.Startup.Title;
 
 /// <summary>The fade around a change of the language. Lies on one object with its animator.</summary>

@@ -1,9 +1,6 @@
-using Hidamari.Client.Assets;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Managers;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Game.Startup;
-using Hidamari.Game.Startup.Content;
+
 namespace Hidamari.Game.Startup.Title;
 
 /// <summary>What the title does with the downloaded content.</summary>

@@ -1,6 +1,3 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Engine.Objects;
-using Hidamari.Game.Startup;
 namespace Hidamari.Game.Startup.Title;
 
 /// <summary>The title's endless film, played live by the cats themselves: only its clock is needed.</summary>

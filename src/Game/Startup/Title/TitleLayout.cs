@@ -1,18 +1,8 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Screens.Base;
 using Hidamari.Client.Screens.Loading;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Ui;
-using Hidamari.Client.Ui.Kit;
 using Hidamari.Client.Ui.Splash;
-using Hidamari.Engine.Animation;
 using Hidamari.Engine.Containers;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Startup;
-using Hidamari.Masters;
+
 namespace Hidamari.Game.Startup.Title;
 
 sealed class TitleLayout : ISceneLayout

@@ -1,27 +1,18 @@
-using Hidamari.Client.Assets;
 using Hidamari.Client.Core.Platforms;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Tutorials;
-using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Loading;
-using Hidamari.Client.Screens.Navigation;
 using Hidamari.Client.Server.DayBreak;
 using Hidamari.Client.Server.Platform;
 using Hidamari.Client.Server.Requests;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Account.Agreements;
 using Hidamari.Game.Account.DataTransfer;
 using Hidamari.Game.Account.Notifications;
 using Hidamari.Game.Hud.Clock;
-using Hidamari.Game.Items.Details;
 using Hidamari.Game.Restaurant.Screen;
-using Hidamari.Game.Startup;
 using Hidamari.Game.Startup.Content;
-using Hidamari.Game.Tutorial;
-using Hidamari.Masters;
 using Hidamari.Protocol;
+
 namespace Hidamari.Game.Startup.Title;
 
 /// <summary>Leads the player from the title into the game: language, terms, account, content, and whatever of it is still missing.</summary>

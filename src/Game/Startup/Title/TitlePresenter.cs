@@ -1,7 +1,3 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Engine.Frames;
-using Hidamari.Game.Startup;
 namespace Hidamari.Game.Startup.Title;
 
 /// <summary>What one cat says on the title.</summary>

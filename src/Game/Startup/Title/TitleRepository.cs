@@ -1,16 +1,8 @@
-using Hidamari.Client.Assets;
 using Hidamari.Client.Core.GameSettings;
-using Hidamari.Client.Core.LocalSaveData;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Domain.Shops;
 using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Server;
 using Hidamari.Client.Server.Users;
-using Hidamari.Game.Brushing;
-using Hidamari.Game.Decorating;
-using Hidamari.Game.Restaurant.Snapshots;
-using Hidamari.Game.Startup;
-using Hidamari.Game.Startup.Content;
+
 namespace Hidamari.Game.Startup.Title;
 
 public interface ITitleRepository

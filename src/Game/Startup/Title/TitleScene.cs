@@ -1,10 +1,5 @@
-using Autofac;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Screens.Scopes;
 using Hidamari.Game.Account.Agreements;
-using Hidamari.Game.Startup;
+
 namespace Hidamari.Game.Startup.Title;
 
 public sealed class TitleScene : SceneBase

@@ -1,15 +1,6 @@
-using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Ui.Buttons;
 using Hidamari.Client.Ui.Splash;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Startup;
-using R3;
+
 namespace Hidamari.Game.Startup.Title;
 
 public sealed class TitleView : Component

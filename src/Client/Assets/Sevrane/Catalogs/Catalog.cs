@@ -1,7 +1,6 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+
 namespace Hidamari.Client.Assets.Sevrane.Catalogs;
 
 /// <summary>Every downloadable file of one resource version.</summary>

@@ -1,6 +1,5 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using System.Text.Json.Serialization;
+
 namespace Hidamari.Client.Assets.Sevrane.Catalogs;
 
 /// <summary>

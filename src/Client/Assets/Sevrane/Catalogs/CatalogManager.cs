@@ -1,5 +1,3 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 namespace Hidamari.Client.Assets.Sevrane.Catalogs;
 
 /// <summary>

@@ -1,6 +1,5 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Orders;
+
 namespace Hidamari.Client.Assets.Sevrane.Downloads;
 
 /// <summary>Adds up the shares of a batch's files for the receiver. One object serves one batch after another.</summary>

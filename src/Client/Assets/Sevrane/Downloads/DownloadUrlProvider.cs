@@ -1,6 +1,5 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
+
 namespace Hidamari.Client.Assets.Sevrane.Downloads;
 
 /// <summary>Where files lie on the content server.</summary>

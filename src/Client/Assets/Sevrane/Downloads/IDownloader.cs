@@ -1,6 +1,5 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Orders;
+
 namespace Hidamari.Client.Assets.Sevrane.Downloads;
 
 /// <summary>Brings files into the local store. Disposing it breaks off what is under way.</summary>

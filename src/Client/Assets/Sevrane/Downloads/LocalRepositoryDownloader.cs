@@ -1,8 +1,6 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Orders;
 using Hidamari.Client.Assets.Sevrane.Storage;
-using Hidamari.Engine.Frames;
+
 namespace Hidamari.Client.Assets.Sevrane.Downloads;
 
 /// <summary>Copies from a folder that is laid out like the content server. It holds one catalog, whatever the version.</summary>

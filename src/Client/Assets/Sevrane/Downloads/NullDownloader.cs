@@ -1,6 +1,5 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Orders;
+
 namespace Hidamari.Client.Assets.Sevrane.Downloads;
 
 /// <summary>For content that is there already.</summary>

@@ -1,7 +1,6 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Orders;
 using Hidamari.Engine.Logging;
+
 namespace Hidamari.Client.Assets.Sevrane.Downloads;
 
 public sealed class NullDownloadProgressReceiver : IDownloadProgressReceiver

@@ -1,6 +1,5 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using System.Buffers;
+
 namespace Hidamari.Client.Assets.Sevrane.Downloads;
 
 /// <summary>GET requests of whole files.</summary>

@@ -1,13 +1,10 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
 using Hidamari.Client.Assets.Sevrane.Loading;
 using Hidamari.Client.Assets.Sevrane.Managers;
 using Hidamari.Client.Assets.Sevrane.Orders;
 using Hidamari.Client.Assets.Sevrane.Storage;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Logging;
-using Hidamari.Engine.Objects;
+
 namespace Hidamari.Client.Assets.Sevrane.Embedded;
 
 /// <summary>Content that is built into the application: nothing to download or to update, and nothing depends on anything.</summary>

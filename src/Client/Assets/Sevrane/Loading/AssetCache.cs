@@ -1,5 +1,3 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 namespace Hidamari.Client.Assets.Sevrane.Loading;
 
 /// <summary>What is loaded, by the name of its file or its load path. Using it out of step with the counts is an error, not a miss.</summary>

@@ -1,7 +1,5 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Orders;
-using Hidamari.Engine.Frames;
+
 namespace Hidamari.Client.Assets.Sevrane.Loading;
 
 /// <summary>Takes objects out of loaded containers.</summary>

@@ -1,8 +1,7 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
+using System.Diagnostics.CodeAnalysis;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
 using Hidamari.Engine.Containers;
-using System.Diagnostics.CodeAnalysis;
+
 namespace Hidamari.Client.Assets.Sevrane.Loading;
 
 /// <summary>A loaded container with the stream that it reads from and the objects that were taken out of it.</summary>

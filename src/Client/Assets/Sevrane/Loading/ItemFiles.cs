@@ -1,10 +1,8 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
 using Hidamari.Client.Assets.Sevrane.Packaged;
 using Hidamari.Client.Assets.Sevrane.Storage;
 using Hidamari.Client.Assets.Sevrane.Streams;
-using Hidamari.Engine.Frames;
+
 namespace Hidamari.Client.Assets.Sevrane.Loading;
 
 /// <summary>Opens the files of catalog items, wherever they lie, so that they read as plain bytes.</summary>

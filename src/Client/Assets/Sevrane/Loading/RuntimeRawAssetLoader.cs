@@ -1,7 +1,5 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Orders;
-using Hidamari.Engine.Frames;
+
 namespace Hidamari.Client.Assets.Sevrane.Loading;
 
 /// <summary>Hands out raw files: their paths alone, unread, or with their plain bytes.</summary>

@@ -1,8 +1,5 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Orders;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
+
 namespace Hidamari.Client.Assets.Sevrane.Loading;
 
 /// <summary>Loads scenes one after another; their containers are loaded before. When one fails, the others of the call go again.</summary>

@@ -1,9 +1,7 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
 using Hidamari.Client.Assets.Sevrane.Loading;
 using Hidamari.Client.Assets.Sevrane.Orders;
-using Hidamari.Engine.Frames;
+
 namespace Hidamari.Client.Assets.Sevrane.Managers;
 
 /// <summary>A batch: resolve, download, load files, load scenes, take objects out, call back. Overlapping batches take turns at each stage.</summary>

@@ -1,8 +1,7 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
 using Hidamari.Client.Assets.Sevrane.Orders;
 using Hidamari.Client.Assets.Sevrane.Storage;
+
 namespace Hidamari.Client.Assets.Sevrane.Managers;
 
 /// <summary>The version of the catalog, and what is stored of it.</summary>

@@ -1,12 +1,9 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
 using Hidamari.Client.Assets.Sevrane.Loading;
 using Hidamari.Client.Assets.Sevrane.Orders;
 using Hidamari.Client.Assets.Sevrane.Storage;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Logging;
-using Hidamari.Engine.Objects;
+
 namespace Hidamari.Client.Assets.Sevrane.Managers;
 
 /// <summary>Loads what the catalog lists. Containers and raw files stay loaded as long as loads of them are outstanding.</summary>

@@ -1,6 +1,5 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Orders;
+
 namespace Hidamari.Client.Assets.Sevrane.Managers;
 
 /// <summary>What was ordered since the last batch took everything along.</summary>

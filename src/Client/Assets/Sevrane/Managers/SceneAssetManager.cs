@@ -1,9 +1,6 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
 using Hidamari.Client.Assets.Sevrane.Storage;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
+
 namespace Hidamari.Client.Assets.Sevrane.Managers;
 
 /// <summary>The manager of one screen or dialog. It remembers the loads made through it and gives them back when its scene object goes.</summary>

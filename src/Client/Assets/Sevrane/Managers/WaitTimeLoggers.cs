@@ -1,6 +1,3 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Engine.Frames;
 namespace Hidamari.Client.Assets.Sevrane.Managers;
 
 /// <summary>Told when each stage of a batch begins and ends, and to log after a whole batch.</summary>

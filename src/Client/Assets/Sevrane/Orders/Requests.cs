@@ -1,7 +1,6 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
 using Hidamari.Engine.Containers;
+
 namespace Hidamari.Client.Assets.Sevrane.Orders;
 
 /// <summary>Why a download runs.</summary>

@@ -1,11 +1,9 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
 using Hidamari.Client.Assets.Sevrane.Loading;
 using Hidamari.Client.Assets.Sevrane.Orders;
 using Hidamari.Client.Assets.Sevrane.Storage;
 using Hidamari.Client.Assets.Sevrane.Streams;
-using Hidamari.Engine.Objects;
+
 namespace Hidamari.Client.Assets.Sevrane.Packaged;
 
 /// <summary>Content inside an application package, which can only be read, file by file: everything counts as there, nothing is ever deleted.</summary>

@@ -1,6 +1,5 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Downloads;
+
 namespace Hidamari.Client.Assets.Sevrane.Packaged;
 
 /// <summary>Reads a file of the application's package. On phones that is a web address; elsewhere the package is a folder.</summary>

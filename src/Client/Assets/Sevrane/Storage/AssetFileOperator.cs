@@ -1,7 +1,5 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
-using Hidamari.Engine.Frames;
+
 namespace Hidamari.Client.Assets.Sevrane.Storage;
 
 public interface IAssetFileOperator

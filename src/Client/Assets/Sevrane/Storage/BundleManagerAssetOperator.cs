@@ -1,11 +1,9 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
 using Hidamari.Client.Assets.Sevrane.Downloads;
 using Hidamari.Client.Assets.Sevrane.Loading;
 using Hidamari.Client.Assets.Sevrane.Orders;
 using Hidamari.Client.Assets.Sevrane.Streams;
-using Hidamari.Engine.Objects;
+
 namespace Hidamari.Client.Assets.Sevrane.Storage;
 
 /// <summary>The local store with a downloader. A stored file that fails to load is deleted, so that it is fetched again.</summary>

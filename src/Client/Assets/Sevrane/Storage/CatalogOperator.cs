@@ -1,9 +1,7 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
 using Hidamari.Client.Assets.Sevrane.Packaged;
 using Hidamari.Client.Assets.Sevrane.Streams;
-using Hidamari.Engine.Frames;
+
 namespace Hidamari.Client.Assets.Sevrane.Storage;
 
 /// <summary>Reads and deletes stored catalogs.</summary>

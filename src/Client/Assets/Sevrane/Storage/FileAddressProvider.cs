@@ -1,6 +1,5 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
+
 namespace Hidamari.Client.Assets.Sevrane.Storage;
 
 /// <summary>Where the files of the local store lie.</summary>

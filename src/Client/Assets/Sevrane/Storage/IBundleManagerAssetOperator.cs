@@ -1,9 +1,7 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
 using Hidamari.Client.Assets.Sevrane.Loading;
 using Hidamari.Client.Assets.Sevrane.Orders;
-using Hidamari.Engine.Objects;
+
 namespace Hidamari.Client.Assets.Sevrane.Storage;
 
 /// <summary>

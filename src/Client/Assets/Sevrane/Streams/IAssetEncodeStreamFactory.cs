@@ -1,5 +1,3 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 namespace Hidamari.Client.Assets.Sevrane.Streams;
 
 /// <summary>Gives the plain bytes of stored files. The caller owns the result, and with it the base stream.</summary>

@@ -1,5 +1,3 @@
-using Hidamari.Client.Assets;
-using Hidamari.Client.Assets.Sevrane;
 namespace Hidamari.Client.Assets.Sevrane.Targets;
 
 /// <summary>One object for a source that reads the project's own files, before there is a catalog of them.</summary>

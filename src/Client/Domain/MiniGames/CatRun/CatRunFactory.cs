@@ -1,7 +1,5 @@
 using Hidamari.Client.Core.GameSettings;
-using Hidamari.Client.Domain;
-using Hidamari.Client.Domain.MiniGames;
-using Hidamari.Masters;
+
 namespace Hidamari.Client.Domain.MiniGames.CatRun;
 
 public sealed class CatRunFactory(MasterContainer masterContainer, GameSettingFactory gameSettingFactory)

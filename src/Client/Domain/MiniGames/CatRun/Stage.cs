@@ -1,5 +1,3 @@
-using Hidamari.Client.Domain;
-using Hidamari.Client.Domain.MiniGames;
 namespace Hidamari.Client.Domain.MiniGames.CatRun;
 
 /// <summary>A road without end.</summary>

@@ -1,10 +1,8 @@
 using Hidamari.Client.Core.GameSettings;
 using Hidamari.Client.Core.Times;
-using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Decorations;
-using Hidamari.Client.Domain.MiniGames;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.MiniGames.Cooking;
 
 public sealed class CookingFactory(MasterContainer masterContainer, GameSettingFactory gameSettingFactory, AppDateTime dateTime, DecorationFactory decorationFactory)

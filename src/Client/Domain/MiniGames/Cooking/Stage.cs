@@ -1,6 +1,5 @@
-using Hidamari.Client.Domain;
-using Hidamari.Client.Domain.MiniGames;
 using Hidamari.Masters.Codes;
+
 namespace Hidamari.Client.Domain.MiniGames.Cooking;
 
 /// <param name="MaxScore">The most that a bowl can earn.</param>

@@ -1,8 +1,6 @@
-using Hidamari.Client.Core.Values;
-using Hidamari.Client.Domain;
-using Hidamari.Client.Domain.MiniGames;
-using Hidamari.Masters;
 using System.Globalization;
+using Hidamari.Client.Core.Values;
+
 namespace Hidamari.Client.Domain.MiniGames.Puzzle;
 
 public sealed class PuzzleFactory(MasterContainer masterContainer)

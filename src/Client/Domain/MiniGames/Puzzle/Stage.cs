@@ -1,6 +1,5 @@
-using Hidamari.Client.Domain;
-using Hidamari.Client.Domain.MiniGames;
 using Hidamari.Engine.Graphics;
+
 namespace Hidamari.Client.Domain.MiniGames.Puzzle;
 
 /// <summary>A picture that is cut into pieces.</summary>

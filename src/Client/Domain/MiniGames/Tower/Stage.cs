@@ -1,5 +1,3 @@
-using Hidamari.Client.Domain;
-using Hidamari.Client.Domain.MiniGames;
 namespace Hidamari.Client.Domain.MiniGames.Tower;
 
 /// <summary>Bounds of what a run of the tower reports to the server.</summary>

@@ -1,10 +1,8 @@
 using Hidamari.Client.Domain.Brushing;
-using Hidamari.Client.Presentation;
-using Hidamari.Client.Presentation.Rigs;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Skeletons;
 using Hidamari.Masters.Codes;
-using R3;
+
 namespace Hidamari.Client.Presentation.Rigs.Brushing;
 
 /// <summary>A large cat to be brushed, shown at once. In the world it tells where the finger is; in an interface it only moves.</summary>

@@ -1,12 +1,11 @@
+using System.Numerics;
 using Hidamari.Client.Core.Values;
 using Hidamari.Client.Domain.Brushing;
-using Hidamari.Client.Presentation;
-using Hidamari.Client.Presentation.Rigs;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Skeletons;
-using R3;
-using System.Numerics;
+using TouchArea = Hidamari.Engine.Skeletons.TouchArea;
+
 namespace Hidamari.Client.Presentation.Rigs.Brushing;
 
 /// <summary>

@@ -1,9 +1,8 @@
-using Hidamari.Client.Presentation;
-using Hidamari.Client.Presentation.Rigs;
+using System.Numerics;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Skeletons;
-using System.Numerics;
+
 namespace Hidamari.Client.Presentation.Rigs.Brushing;
 
 /// <summary>What developers can switch on while a cat is brushed.</summary>

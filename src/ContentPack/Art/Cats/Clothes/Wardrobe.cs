@@ -1,5 +1,4 @@
 using Hidamari.ContentPack.Art.Cats.Sewing;
-using Hidamari.ContentPack.Art.Felt;
 using static Hidamari.ContentPack.Art.Felt.Shape;
 using static Hidamari.ContentPack.Art.Felt.Tint;
 using static Hidamari.ContentPack.Art.Felt.Tubes;

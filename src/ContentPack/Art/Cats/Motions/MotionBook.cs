@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Hidamari.ContentPack.Art.Cats.Baking;
 using Hidamari.Engine.Skeletons;
 
 namespace Hidamari.ContentPack.Art.Cats.Motions;

@@ -1,8 +1,5 @@
 using System.Numerics;
-using Hidamari.ContentPack.Art.Cats.Sewing;
-using static Hidamari.ContentPack.Art.Felt.Shape;
 using Hidamari.ContentPack.Art.Felt;
-using Paw = Hidamari.ContentPack.Art.Cats.Resting.RestingCat.Paw;
 
 namespace Hidamari.ContentPack.Art.Cats.Resting;
 

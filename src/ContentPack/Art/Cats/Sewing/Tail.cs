@@ -1,7 +1,7 @@
 using System.Numerics;
+using Hidamari.ContentPack.Art.Felt;
 using static Hidamari.ContentPack.Art.Felt.Shape;
 using static Hidamari.ContentPack.Art.Felt.Tubes;
-using Hidamari.ContentPack.Art.Felt;
 
 namespace Hidamari.ContentPack.Art.Cats.Sewing;
 

@@ -1,13 +1,8 @@
-using Hidamari.Client.Core.AssetPaths;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Engine.Containers;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Graphics.Particles;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Gachas.Select;
-using Hidamari.Masters.Codes;
 using System.Numerics;
+using Hidamari.Client.Core.AssetPaths;
+using Hidamari.Engine.Containers;
+using Hidamari.Engine.Graphics.Particles;
+
 namespace Hidamari.Game.Gachas.Select.Particles;
 
 /// <summary>Particles for a page of 1080 x 1340 units. Up to three pictures take turns, the later ones smaller and fewer.</summary>

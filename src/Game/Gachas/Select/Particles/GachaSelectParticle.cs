@@ -1,9 +1,7 @@
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Graphics.Particles;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Gachas.Select;
 using System.Globalization;
 using System.Text.RegularExpressions;
+using Hidamari.Engine.Graphics.Particles;
+
 namespace Hidamari.Game.Gachas.Select.Particles;
 
 /// <summary>What falls, rises or glitters before a gacha's machine. The name of each picture says who shows it, and how large.</summary>

@@ -1,10 +1,6 @@
-using Hidamari.Engine.Frames;
-using Hidamari.Game.Field;
-using Hidamari.Game.Field.Map;
-using Hidamari.Game.Restaurant.Night;
-using Hidamari.Game.Restaurant.Service.Figures;
-using Hidamari.Masters.Codes;
 using System.Numerics;
+using Hidamari.Game.Field.Map;
+
 namespace Hidamari.Game.Restaurant.Night.Scripts;
 
 /// <summary>A cat has its wild five minutes. A friend who was asked to come looks on.</summary>

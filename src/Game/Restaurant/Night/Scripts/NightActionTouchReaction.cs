@@ -1,6 +1,3 @@
-using Hidamari.Engine.Frames;
-using Hidamari.Game.Field;
-using Hidamari.Game.Restaurant.Night;
 using static Hidamari.Client.Domain.Restaurant.FieldConstant;
 
 namespace Hidamari.Game.Restaurant.Night.Scripts;

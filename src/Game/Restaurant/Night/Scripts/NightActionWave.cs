@@ -1,6 +1,3 @@
-using Hidamari.Engine.Frames;
-using Hidamari.Game.Field;
-using Hidamari.Game.Restaurant.Night;
 namespace Hidamari.Game.Restaurant.Night.Scripts;
 
 /// <summary>Two cats meet and wave to each other.</summary>

@@ -1,6 +1,3 @@
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Game.Items.Details;
-using Hidamari.Game.Restaurant.Screen;
 namespace Hidamari.Game.Restaurant.Screen.AwayReport;
 
 /// <summary>Tells what the restaurant earned while the player was away.</summary>

@@ -1,14 +1,5 @@
-using Autofac;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Items.Details;
-using Hidamari.Game.Restaurant.Screen;
-using Hidamari.Masters;
+
 namespace Hidamari.Game.Restaurant.Screen.AwayReport;
 
 sealed class LeavingReportDialogLayout : DialogLayout<LeavingReportDialog, LeavingReportDialogModel, LeavingReportDialogPresenter>

@@ -1,9 +1,5 @@
 using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Absence;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Game.Items.Details;
-using Hidamari.Game.Restaurant.Screen;
 using Sprite = Hidamari.Engine.Graphics.Sprite;
 
 namespace Hidamari.Game.Restaurant.Screen.AwayReport;

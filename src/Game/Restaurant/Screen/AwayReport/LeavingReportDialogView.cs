@@ -1,15 +1,6 @@
-using Hidamari.Client.Core.Times;
-using Hidamari.Client.Core.Values;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Items.Details;
-using Hidamari.Game.Restaurant.Screen;
-using Hidamari.Masters;
-using R3;
 using System.Globalization;
+using Hidamari.Client.Core.Values;
+
 namespace Hidamari.Game.Restaurant.Screen.AwayReport;
 
 public sealed class LeavingReportDialogView : DialogViewBase

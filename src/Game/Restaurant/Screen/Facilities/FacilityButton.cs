@@ -1,15 +1,7 @@
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Rendering;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Field.Overlays;
-using Hidamari.Game.Restaurant.Screen;
-using Hidamari.Masters;
-using R3;
 using System.Numerics;
+using Hidamari.Engine.Rendering;
+using Hidamari.Game.Field.Overlays;
+
 namespace Hidamari.Game.Restaurant.Screen.Facilities;
 
 /// <summary>The level of a facility on a pill over it. Now and then it draws the player's eye, unless its pop-up is open.</summary>

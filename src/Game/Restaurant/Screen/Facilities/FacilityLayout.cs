@@ -1,15 +1,7 @@
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Graphics.Particles;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
 using Hidamari.Game.Field.Overlays;
-using Hidamari.Game.Restaurant.Screen;
-using Hidamari.Masters;
+
 namespace Hidamari.Game.Restaurant.Screen.Facilities;
 
 /// <summary>Templates of the pill over a facility and of the card that raises it. Both stand on the lower end of their tail.</summary>

@@ -1,19 +1,11 @@
+using System.Numerics;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Hud.Header;
-using Hidamari.Game.Restaurant.Screen;
-using Hidamari.Game.Restaurant.Service.Figures;
-using R3;
-using System.Numerics;
+
 namespace Hidamari.Game.Restaurant.Screen.Facilities;
 
 /// <summary>The pills over the facilities, and the one pop-up that can be open.</summary>

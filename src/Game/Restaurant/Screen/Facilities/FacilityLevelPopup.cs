@@ -1,16 +1,6 @@
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
 using Hidamari.Game.Field.Overlays;
-using Hidamari.Game.Restaurant.Screen;
-using Hidamari.Masters;
-using R3;
+
 namespace Hidamari.Game.Restaurant.Screen.Facilities;
 
 /// <summary>A small card with its tail on the facility: name, this and the next level, and the button that raises it.</summary>

@@ -1,11 +1,8 @@
+using System.Globalization;
 using Hidamari.Client.Core.Values;
 using Hidamari.Client.Domain.Facilities;
-using Hidamari.Client.Screens.Base;
 using Hidamari.Game.Hud.Header;
-using Hidamari.Game.Restaurant.Screen;
-using Hidamari.Masters;
-using R3;
-using System.Globalization;
+
 namespace Hidamari.Game.Restaurant.Screen.Facilities;
 
 /// <summary>The state of the small pop-up that raises a facility. While the button is held, levels rise here alone; one call then tells the server of all of them.</summary>

@@ -1,9 +1,8 @@
-using Hidamari.Game.Restaurant.Screen;
 using Hidamari.Game.Restaurant.Screen.Indicator;
 using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 using Hidamari.Game.Restaurant.Screen.TableLocks;
 using Hidamari.Game.Restaurant.Service.Tables;
-using R3;
+
 namespace Hidamari.Game.Restaurant.Screen.Facilities;
 
 public readonly record struct FacilityLevelUpContext(int FacilityId, int Level);

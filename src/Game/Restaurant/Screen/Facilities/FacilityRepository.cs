@@ -4,9 +4,8 @@ using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Client.Server.Requests;
-using Hidamari.Game.Restaurant.Screen;
 using Hidamari.Protocol;
-using R3;
+
 namespace Hidamari.Game.Restaurant.Screen.Facilities;
 
 public interface IFacilityRepository

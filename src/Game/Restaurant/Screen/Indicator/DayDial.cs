@@ -1,10 +1,6 @@
-using Hidamari.Client.Domain.Clock;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Hud.Clock;
-using Hidamari.Game.Restaurant.Screen;
-using Hidamari.Masters;
 using System.Globalization;
+using Hidamari.Client.Domain.Clock;
+
 namespace Hidamari.Game.Restaurant.Screen.Indicator;
 
 /// <summary>The restaurant's own time: by day the sun, by night the moon goes over its arc, and the clock runs from eight to eight.</summary>

@@ -1,11 +1,5 @@
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Restaurant.Screen;
-using Hidamari.Masters;
+
 namespace Hidamari.Game.Restaurant.Screen.Indicator;
 
 /// <summary>The restaurant's card: level, name, how far the day is, what it brought, and its clock.</summary>

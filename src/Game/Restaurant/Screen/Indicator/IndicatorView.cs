@@ -1,13 +1,6 @@
 using Hidamari.Client.Core.Values;
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Hud.Clock;
-using Hidamari.Game.Restaurant.Screen;
-using Hidamari.Masters;
-using R3;
+
 namespace Hidamari.Game.Restaurant.Screen.Indicator;
 
 public sealed class IndicatorView : Component

@@ -1,7 +1,7 @@
 using Hidamari.Client.Domain.Events;
-using Hidamari.Game.Restaurant.Screen;
 using Hidamari.Game.Restaurant.Screen.SalesReport;
 using Hidamari.Protocol;
+
 namespace Hidamari.Game.Restaurant.Screen.Revenue;
 
 /// <summary>What the restaurant earned, and the likes that the player tapped.</summary>

@@ -1,15 +1,13 @@
+using System.Globalization;
 using Hidamari.Client.Core.GameSettings;
-using Hidamari.Client.Core.Times;
 using Hidamari.Client.Core.Values;
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Events;
 using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Client.Server.Requests;
-using Hidamari.Game.Hud.Clock;
-using Hidamari.Game.Restaurant.Screen;
 using Hidamari.Game.Restaurant.Screen.SalesReport;
 using Hidamari.Protocol;
-using System.Globalization;
+
 namespace Hidamari.Game.Restaurant.Screen.Revenue;
 
 public sealed class MainRepository(

@@ -1,7 +1,5 @@
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Game.Items.Details;
-using Hidamari.Game.Restaurant.Screen;
+
 namespace Hidamari.Game.Restaurant.Screen.SalesReport;
 
 /// <summary>What the restaurant sold in a day, dish by dish.</summary>

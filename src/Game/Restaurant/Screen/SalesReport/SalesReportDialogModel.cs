@@ -1,12 +1,5 @@
 using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Game.Items.Details;
-using Hidamari.Game.Items.Icons;
-using Hidamari.Game.Restaurant.Screen;
 using Sprite = Hidamari.Engine.Graphics.Sprite;
 
 namespace Hidamari.Game.Restaurant.Screen.SalesReport;

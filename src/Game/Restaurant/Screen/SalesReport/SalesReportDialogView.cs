@@ -1,19 +1,6 @@
-using Hidamari.Client.Core.Times;
-using Hidamari.Client.Core.Values;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Items.Details;
-using Hidamari.Game.Restaurant.Screen;
-using Hidamari.Masters;
-using R3;
 using System.Globalization;
+using Hidamari.Client.Core.Values;
+
 namespace Hidamari.Game.Restaurant.Screen.SalesReport;
 
 /// <summary>The lines come one after the other; when all are there, the sum appears, and the report closes by itself after a while.</summary>

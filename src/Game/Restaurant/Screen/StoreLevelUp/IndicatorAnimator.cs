@@ -1,12 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Items;
-using Hidamari.Client.Presentation.Sounds;
 using Hidamari.Client.Screens.Effects;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Restaurant.Screen;
 using Hidamari.Game.Restaurant.Screen.Indicator;
 using Hidamari.Game.Restaurant.Service.Tables;
 using Voice = Hidamari.Client.Presentation.Sounds.Voice;

@@ -2,16 +2,10 @@ using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Domain.Archives;
 using Hidamari.Client.Domain.Items;
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Game.Archives;
 using Hidamari.Game.Field;
-using Hidamari.Game.Items.Details;
-using Hidamari.Game.Restaurant.Screen;
 using Hidamari.Game.Restaurant.Service.Tables;
-using Hidamari.Masters;
-using Hidamari.Masters.Codes;
+
 namespace Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 
 /// <summary>Shows what a new level of the restaurant brought, one thing after the other.</summary>

@@ -1,13 +1,6 @@
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Graphics.Particles;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Restaurant.Screen;
-using Hidamari.Masters;
+
 namespace Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 
 /// <summary>Rays, a star whose number turns over, two cheering cats and confetti under a ribbon.</summary>

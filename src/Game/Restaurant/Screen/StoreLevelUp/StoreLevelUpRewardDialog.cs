@@ -1,6 +1,3 @@
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Game.Items.Details;
-using Hidamari.Game.Restaurant.Screen;
 namespace Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 
 /// <summary>Names one reward of a new level of the restaurant.</summary>

@@ -1,20 +1,7 @@
 using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Graphics.Particles;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
 using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Items.Details;
-using Hidamari.Game.Items.Icons;
-using Hidamari.Game.Restaurant.Screen;
-using Hidamari.Masters;
-using R3;
+
 namespace Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 
 public sealed class StoreLevelUpRewardDialogModel(StoreLevelUpRewardDialog.Input input) : DialogModelBase

@@ -1,12 +1,7 @@
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Engine.Frames;
-using Hidamari.Game.Items.Details;
-using Hidamari.Game.Restaurant.Screen;
+using System.Globalization;
 using Hidamari.Game.Restaurant.Service.Area;
 using Hidamari.Game.Restaurant.Service.Tables;
-using Hidamari.Masters;
-using R3;
-using System.Globalization;
+
 namespace Hidamari.Game.Restaurant.Screen.TableLocks;
 
 public interface IMainAreaLockController

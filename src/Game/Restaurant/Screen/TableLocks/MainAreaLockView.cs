@@ -1,15 +1,7 @@
-using Hidamari.Client.Ui.Buttons;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
-using Hidamari.Engine.Streams;
-using Hidamari.Engine.Ui;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Field.Overlays;
-using Hidamari.Game.Restaurant.Screen;
-using Hidamari.Game.Restaurant.Service.Figures;
-using R3;
+
 namespace Hidamari.Game.Restaurant.Screen.TableLocks;
 
 /// <summary>A lock over each table that is not open yet. Its element holds the icons.</summary>

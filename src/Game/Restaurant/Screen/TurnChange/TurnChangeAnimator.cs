@@ -1,13 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
-using Hidamari.Game.Hud.Clock;
-using Hidamari.Game.Items.Details;
-using Hidamari.Game.Restaurant.Screen;
+
 namespace Hidamari.Game.Restaurant.Screen.TurnChange;
 
 /// <summary>

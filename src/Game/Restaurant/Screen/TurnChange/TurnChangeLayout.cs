@@ -1,13 +1,6 @@
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Animation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Graphics.Particles;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
-using Hidamari.Game.Restaurant.Screen;
-using Hidamari.Masters;
+
 namespace Hidamari.Game.Restaurant.Screen.TurnChange;
 
 /// <summary>The sky's wheel turns behind two cats on a hill: the moon comes up, or the sun. A ribbon names the hours that begin.</summary>

@@ -1,5 +1,5 @@
-using Hidamari.Game.Field;
 using Hidamari.Game.Restaurant.Service.Tables;
+
 namespace Hidamari.Game.Restaurant.Service.Area;
 
 /// <summary>The living restaurant, as the screen around it sees it.</summary>

@@ -1,11 +1,8 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Streams;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
-using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.Ambience;
 using Hidamari.Game.Restaurant.Days;
 using Hidamari.Game.Restaurant.GoodSigns;
@@ -13,7 +10,7 @@ using Hidamari.Game.Restaurant.Night;
 using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Tables;
 using Hidamari.Game.Shops.Adverts;
-using R3;
+
 namespace Hidamari.Game.Restaurant.Service.Area;
 
 /// <summary>Prepares the parts of the living restaurant and takes them through every frame.</summary>

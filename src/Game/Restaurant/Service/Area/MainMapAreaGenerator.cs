@@ -1,6 +1,3 @@
-using Autofac;
-using Hidamari.Engine.Objects;
-using Hidamari.Game.Field;
 namespace Hidamari.Game.Restaurant.Service.Area;
 
 /// <summary>The services of a living restaurant, below those of its screen.</summary>

@@ -1,14 +1,9 @@
-using Autofac;
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Screens.Scopes;
-using Hidamari.Engine.Objects;
-using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Restaurant.Ambience;
 using Hidamari.Game.Restaurant.Days;
 using Hidamari.Game.Restaurant.GoodSigns;
 using Hidamari.Game.Restaurant.Night;
-using Hidamari.Game.Restaurant.Service.Figures;
+
 namespace Hidamari.Game.Restaurant.Service.Area;
 
 /// <summary>The living restaurant with its services.</summary>

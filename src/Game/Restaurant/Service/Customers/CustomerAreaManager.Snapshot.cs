@@ -1,7 +1,7 @@
 using Hidamari.Client.Domain.Customers;
-using Hidamari.Game.Field;
 using Hidamari.Game.Restaurant.Service.Tables;
 using Hidamari.Game.Restaurant.Snapshots;
+
 namespace Hidamari.Game.Restaurant.Service.Customers;
 
 partial class CustomerAreaManager

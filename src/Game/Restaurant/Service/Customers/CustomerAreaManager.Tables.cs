@@ -1,10 +1,7 @@
-using Hidamari.Client.Domain.Customers;
-using Hidamari.Engine.Frames;
-using Hidamari.Game.Field;
-using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Tables;
 using Hidamari.Game.Restaurant.Snapshots;
+
 namespace Hidamari.Game.Restaurant.Service.Customers;
 
 partial class CustomerAreaManager

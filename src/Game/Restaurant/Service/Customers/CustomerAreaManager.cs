@@ -1,14 +1,9 @@
-using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Customers;
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Field.Plan;
-using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.Days;
 using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Hall;
@@ -16,7 +11,7 @@ using Hidamari.Game.Restaurant.Service.Kitchen;
 using Hidamari.Game.Restaurant.Service.Tables;
 using Hidamari.Game.Restaurant.Service.Till;
 using Hidamari.Game.Restaurant.Snapshots;
-using Hidamari.Masters.Codes;
+
 namespace Hidamari.Game.Restaurant.Service.Customers;
 
 /// <summary>Lets the guests of the day in, seats them, has them eat and pay, and sees them off.</summary>

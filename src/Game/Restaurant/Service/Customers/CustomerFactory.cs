@@ -1,8 +1,6 @@
 using Hidamari.Client.Domain;
 using Hidamari.Client.Domain.Customers;
-using Hidamari.Game.Field;
-using Hidamari.Masters;
-using Hidamari.Masters.Codes;
+
 namespace Hidamari.Game.Restaurant.Service.Customers;
 
 public sealed class CustomerFactory(MasterContainer masterContainer)

@@ -1,9 +1,7 @@
 using Hidamari.Client.Domain.Customers;
-using Hidamari.Engine.Frames;
-using Hidamari.Game.Field;
-using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Field.Plan;
 using Hidamari.Game.Restaurant.Service.Figures;
+
 namespace Hidamari.Game.Restaurant.Service.Customers;
 
 /// <param name="CharacterList">In the order of the guests.</param>

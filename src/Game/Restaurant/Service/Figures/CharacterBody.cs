@@ -1,10 +1,8 @@
-using Hidamari.Client.Domain.Restaurant;
+using System.Numerics;
 using Hidamari.Engine.Navigation;
-using Hidamari.Engine.Objects;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Figures;
-using Hidamari.Game.Field.Map;
-using System.Numerics;
+
 namespace Hidamari.Game.Restaurant.Service.Figures;
 
 /// <summary>Lets figures walk the floor.</summary>

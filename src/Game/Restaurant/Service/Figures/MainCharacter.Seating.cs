@@ -1,8 +1,6 @@
-using Hidamari.Engine.Frames;
 using Hidamari.Game.Field;
-using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Restaurant.Service.Tables;
-using Hidamari.Masters.Codes;
+
 namespace Hidamari.Game.Restaurant.Service.Figures;
 
 partial class MainCharacter

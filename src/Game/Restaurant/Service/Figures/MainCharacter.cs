@@ -1,15 +1,12 @@
+using System.Numerics;
 using Hidamari.Client.Domain.Customers;
 using Hidamari.Game.Field;
-using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Field.Furnitures;
 using Hidamari.Game.Field.Plan;
-using Hidamari.Game.Restaurant.Service.Customers;
 using Hidamari.Game.Restaurant.Service.Figures.States;
 using Hidamari.Game.Restaurant.Service.Hall;
 using Hidamari.Game.Restaurant.Service.Tables;
 using Hidamari.Game.Restaurant.Snapshots;
-using Hidamari.Masters.Codes;
-using System.Numerics;
 using static Hidamari.Client.Domain.Restaurant.FieldConstant;
 using static Hidamari.Game.Field.MainAreaConstant;
 

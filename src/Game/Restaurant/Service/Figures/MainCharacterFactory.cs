@@ -1,13 +1,11 @@
+using System.Numerics;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Customers;
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Engine.Objects;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Field.Plan;
-using Hidamari.Game.Restaurant.Service.Customers;
-using Hidamari.Masters.Codes;
-using System.Numerics;
+
 namespace Hidamari.Game.Restaurant.Service.Figures;
 
 /// <summary>Brings guests and staff onto the floor.</summary>

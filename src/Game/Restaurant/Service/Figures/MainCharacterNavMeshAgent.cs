@@ -1,11 +1,7 @@
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Navigation;
-using Hidamari.Engine.Objects;
-using Hidamari.Game.Field;
-using Hidamari.Game.Field.Figures;
-using Hidamari.Game.Field.Plan;
-using R3;
 using System.Numerics;
+using Hidamari.Engine.Navigation;
+using Hidamari.Game.Field;
+using Hidamari.Game.Field.Plan;
 using static Hidamari.Client.Domain.Restaurant.FieldConstant;
 
 namespace Hidamari.Game.Restaurant.Service.Figures;

@@ -1,10 +1,8 @@
-using Hidamari.Engine.Frames;
+using System.Numerics;
 using Hidamari.Engine.Navigation;
-using Hidamari.Game.Field;
 using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Field.Map;
-using R3;
-using System.Numerics;
+
 namespace Hidamari.Game.Restaurant.Service.Figures;
 
 public enum OffMeshLinkJumpState { JumpUpStart, JumpUpEnd, JumpDownStart, JumpDownEnd }

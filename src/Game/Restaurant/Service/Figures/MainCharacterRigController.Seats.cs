@@ -1,9 +1,6 @@
-using Hidamari.Engine.Animation;
-using Hidamari.Game.Field;
-using Hidamari.Game.Field.Figures;
-using Hidamari.Game.Restaurant.Service.Tables;
-using Hidamari.Masters.Codes;
 using System.Numerics;
+using Hidamari.Game.Restaurant.Service.Tables;
+
 namespace Hidamari.Game.Restaurant.Service.Figures;
 
 partial class MainCharacterRigController

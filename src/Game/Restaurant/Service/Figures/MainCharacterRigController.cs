@@ -1,9 +1,7 @@
+using System.Numerics;
 using Hidamari.Engine.Navigation;
-using Hidamari.Engine.Skeletons;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Figures;
-using Hidamari.Masters.Codes;
-using System.Numerics;
 using static Hidamari.Client.Domain.Restaurant.FieldConstant;
 
 namespace Hidamari.Game.Restaurant.Service.Figures;

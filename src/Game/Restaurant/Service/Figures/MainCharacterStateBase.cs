@@ -1,9 +1,5 @@
-using Hidamari.Engine.Frames;
-using Hidamari.Game.Field;
-using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Field.Furnitures;
 using Hidamari.Game.Field.Plan;
-using R3;
 using static Hidamari.Game.Field.MainAreaConstant;
 
 namespace Hidamari.Game.Restaurant.Service.Figures;

@@ -1,7 +1,5 @@
-using Hidamari.Game.Field;
-using Hidamari.Game.Field.Map;
 using Hidamari.Game.Restaurant.Days;
-using R3;
+
 namespace Hidamari.Game.Restaurant.Service.Figures;
 
 /// <summary>How fast the kitchen works. Walking does not change with it.</summary>

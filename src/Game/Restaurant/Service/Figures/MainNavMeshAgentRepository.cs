@@ -1,6 +1,6 @@
 using Hidamari.Client.Core.GameSettings;
 using Hidamari.Game.Field;
-using Hidamari.Game.Field.Figures;
+
 namespace Hidamari.Game.Restaurant.Service.Figures;
 
 public interface IMainNavMeshAgentRepository

@@ -1,8 +1,5 @@
-using Hidamari.Client.Presentation.Sounds;
 using Hidamari.Game.Field;
-using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Field.Furnitures;
-using Hidamari.Game.Field.Map;
 using Hidamari.Game.Field.Plan;
 using Hidamari.Game.Restaurant.Service.Figures.States;
 using Hidamari.Game.Restaurant.Service.Kitchen;

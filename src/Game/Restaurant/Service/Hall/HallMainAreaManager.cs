@@ -1,14 +1,11 @@
 using Hidamari.Client.Core.Values;
-using Hidamari.Game.Field;
-using Hidamari.Game.Field.Figures;
-using Hidamari.Game.Field.Map;
 using Hidamari.Game.Restaurant.Days;
 using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Kitchen;
 using Hidamari.Game.Restaurant.Service.Tables;
 using static Hidamari.Client.Domain.Restaurant.FieldConstant;
-using static Hidamari.Game.Restaurant.Service.Hall.MainAreaHallRequestContent;
 using static Hidamari.Game.Field.MainAreaConstant;
+using static Hidamari.Game.Restaurant.Service.Hall.MainAreaHallRequestContent;
 
 namespace Hidamari.Game.Restaurant.Service.Hall;
 

@@ -1,5 +1,5 @@
-using Hidamari.Game.Field;
 using Hidamari.Game.Field.Plan;
+
 namespace Hidamari.Game.Restaurant.Service.Hall;
 
 /// <summary>The till.</summary>

@@ -1,4 +1,3 @@
-using Hidamari.Game.Field;
 using Hidamari.Game.Restaurant.Service.Tables;
 using static Hidamari.Game.Restaurant.Service.Hall.MainAreaHallRequestContent;
 

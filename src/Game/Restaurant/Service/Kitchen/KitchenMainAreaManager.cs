@@ -1,10 +1,4 @@
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Engine.Objects;
-using Hidamari.Game.Field;
-using Hidamari.Game.Field.Figures;
-using Hidamari.Game.Field.Map;
-using Hidamari.Game.Hud.Clock;
-using Hidamari.Game.Restaurant.Days;
 using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Hall;
 using static Hidamari.Game.Field.MainAreaConstant;

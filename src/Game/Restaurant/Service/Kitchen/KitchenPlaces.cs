@@ -1,7 +1,6 @@
-using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Field.Plan;
-using Hidamari.Game.Restaurant.Service.Figures;
+
 namespace Hidamari.Game.Restaurant.Service.Kitchen;
 
 /// <summary>Where the chef pours the soup and drains the noodles.</summary>

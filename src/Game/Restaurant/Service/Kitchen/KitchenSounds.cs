@@ -1,8 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Sound;
-using Hidamari.Game.Field;
+
 namespace Hidamari.Game.Restaurant.Service.Kitchen;
 
 /// <summary>The knife and the water, as loud as the kitchen is near and as fast as it works.</summary>

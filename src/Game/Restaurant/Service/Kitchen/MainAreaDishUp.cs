@@ -1,13 +1,11 @@
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Engine.Objects;
+using System.Numerics;
 using Hidamari.Engine.Rendering;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Field.Furnitures;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Field.Plan;
-using Hidamari.Game.Restaurant.Service.Figures;
-using System.Numerics;
+
 namespace Hidamari.Game.Restaurant.Service.Kitchen;
 
 /// <summary>A bowl of plain noodles, or a finished dish.</summary>

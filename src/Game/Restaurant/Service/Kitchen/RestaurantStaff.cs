@@ -1,11 +1,9 @@
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Engine.Objects;
 using Hidamari.Game.Field;
-using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Field.Plan;
-using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.Days;
 using Hidamari.Game.Restaurant.Service.Figures;
+
 namespace Hidamari.Game.Restaurant.Service.Kitchen;
 
 /// <summary>The player's cats in their roles, and the cat who washes up. A role without a cat stays empty.</summary>

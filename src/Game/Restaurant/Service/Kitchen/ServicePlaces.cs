@@ -1,10 +1,8 @@
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Engine.Objects;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Field.Plan;
-using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Hall;
+
 namespace Hidamari.Game.Restaurant.Service.Kitchen;
 
 /// <summary>All places at which the staff works and waits.</summary>

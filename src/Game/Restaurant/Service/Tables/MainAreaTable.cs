@@ -1,12 +1,11 @@
+using System.Numerics;
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Game.Field;
-using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Field.Furnitures;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Field.Plan;
 using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Snapshots;
-using System.Numerics;
+
 namespace Hidamari.Game.Restaurant.Service.Tables;
 
 /// <summary>A table on the floor, with the guests at it.</summary>

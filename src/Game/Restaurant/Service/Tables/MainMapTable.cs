@@ -1,8 +1,6 @@
-using Hidamari.Client.Domain;
-using Hidamari.Game.Field;
-using Hidamari.Masters;
-using Hidamari.Masters.Codes;
 using System.Numerics;
+using Hidamari.Client.Domain;
+
 namespace Hidamari.Game.Restaurant.Service.Tables;
 
 /// <param name="IsCounter">The cook behind it serves it himself.</param>

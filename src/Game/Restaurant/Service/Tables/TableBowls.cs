@@ -1,13 +1,9 @@
-using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Engine.Objects;
+using System.Numerics;
 using Hidamari.Engine.Rendering;
-using Hidamari.Game.Field;
 using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Field.Furnitures;
 using Hidamari.Game.Field.Plan;
-using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Snapshots;
-using System.Numerics;
 using static Hidamari.Client.Domain.Restaurant.FieldConstant;
 
 namespace Hidamari.Game.Restaurant.Service.Tables;

@@ -1,14 +1,9 @@
-using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Graphics.Particles;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Rendering;
-using Hidamari.Game.Field;
-using Hidamari.Game.Restaurant.Service.Kitchen;
 using System.Numerics;
+using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Engine.Graphics.Particles;
+using Hidamari.Engine.Rendering;
+using Hidamari.Game.Restaurant.Service.Kitchen;
+
 namespace Hidamari.Game.Restaurant.Service.Till;
 
 /// <summary>Lets the till ring and coins jump out of it.</summary>

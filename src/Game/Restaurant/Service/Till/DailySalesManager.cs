@@ -1,5 +1,3 @@
-using Hidamari.Game.Field;
-using R3;
 namespace Hidamari.Game.Restaurant.Service.Till;
 
 public readonly record struct DailySalesOrderHistoryItem(decimal Coin, float Like);

@@ -1,5 +1,3 @@
-using Hidamari.Game.Field;
-using R3;
 namespace Hidamari.Game.Restaurant.Service.Till;
 
 /// <summary>How many good signs the restaurant has, for whoever shows the number.</summary>

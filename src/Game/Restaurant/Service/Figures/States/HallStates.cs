@@ -1,10 +1,4 @@
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Engine.Frames;
-using Hidamari.Game.Field;
-using Hidamari.Game.Field.Figures;
-using Hidamari.Game.Field.Map;
 using Hidamari.Game.Field.Plan;
-using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Kitchen;
 using Hidamari.Game.Restaurant.Service.Tables;
 using static Hidamari.Client.Domain.Restaurant.FieldConstant;

@@ -1,12 +1,5 @@
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Engine.Frames;
-using Hidamari.Game.Field;
-using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Field.Furnitures;
-using Hidamari.Game.Field.Map;
-using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Kitchen;
-using R3;
 using static Hidamari.Client.Domain.Restaurant.FieldConstant;
 using static Hidamari.Game.Field.MainAreaConstant;
 

@@ -1,11 +1,6 @@
-using Hidamari.Engine.Frames;
-using Hidamari.Game.Field;
-using Hidamari.Game.Field.Figures;
+using System.Numerics;
 using Hidamari.Game.Field.Furnitures;
 using Hidamari.Game.Field.Plan;
-using Hidamari.Game.Restaurant.Service.Figures;
-using Hidamari.Masters.Codes;
-using System.Numerics;
 using static Hidamari.Client.Domain.Restaurant.FieldConstant;
 using static Hidamari.Game.Field.MainAreaConstant;
 
