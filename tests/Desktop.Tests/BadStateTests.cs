@@ -28,16 +28,16 @@ public sealed class BadStateTests : IClassFixture<ProjectFolder>
     /// <summary>What goes wrong, and how the player leaves the dialog; none for one that cannot open.</summary>
     static (string Fault, Func<IDialogManager, Task> Show, string? Leave)[] Cases(Promotion promotion) =>
     [
-        ("an item without a picture", Open<ItemsReceivedDialog>(new ItemsReceivedDialog.Input([new Item(ItemType.Currency) { ItemId = Nothing, Qty = 3 }])), "common@close_button"),
-        ("an item of an unknown kind among others", Open<ItemsReceivedDialog>(new ItemsReceivedDialog.Input([new Item((ItemType)99), new Item(ItemType.Ticket) { ItemId = Nothing }])), "common@close_button"),
-        ("a decoration that belongs nowhere", Open<DecorationDetailDialog>(new DecorationDetailDialog.Input(new Decoration { ItemId = Nothing })), null),
-        ("a text without words", Open<CommonButtonDialog>(new CommonButtonDialog.Input(new SceneTextId("no@title").ToText(), new SceneTextId("no@body").ToText(3))), "Close"),
-        ("a message of an impossible size", Open<CommonButtonDialog>(new CommonButtonDialog.Input("title", "body", size: (DialogSize)9)), null),
-        ("a promotion without a picture", Open<PromotionDialog>(new PromotionDialog.Input(promotion with { ImageName = "none" })), "RoundButton"),
-        ("terms without files", Open<TermsDialog>(new TermsDialog.Input(new Terms(Nothing, "terms", "none", "none", default))), null),
+        ("an item without a picture", Open(new ItemsReceivedDialog.Input([new Item(ItemType.Currency) { ItemId = Nothing, Qty = 3 }])), "common@close_button"),
+        ("an item of an unknown kind among others", Open(new ItemsReceivedDialog.Input([new Item((ItemType)99), new Item(ItemType.Ticket) { ItemId = Nothing }])), "common@close_button"),
+        ("a decoration that belongs nowhere", Open(new DecorationDetailDialog.Input(new Decoration { ItemId = Nothing })), null),
+        ("a text without words", Open(new CommonButtonDialog.Input(new SceneTextId("no@title").ToText(), new SceneTextId("no@body").ToText(3))), "Close"),
+        ("a message of an impossible size", Open(new CommonButtonDialog.Input("title", "body", size: (DialogSize)9)), null),
+        ("a promotion without a picture", Open(new PromotionDialog.Input(promotion with { ImageName = "none" })), "RoundButton"),
+        ("terms without files", Open(new TermsDialog.Input(new Terms(Nothing, "terms", "none", "none", default))), null),
     ];
 
-    static Func<IDialogManager, Task> Open<TDialog>(object input) where TDialog : DialogBase => dialogs => dialogs.ShowAsync<TDialog, object>(input);
+    static Func<IDialogManager, Task> Open(IDialogInput<object> input) => dialogs => dialogs.ShowAsync(input);
 
     [Fact]
     public void The_restaurant_stays_open_whatever_is_missing()

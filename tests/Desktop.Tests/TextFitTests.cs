@@ -1,6 +1,6 @@
-using System.Globalization;
 using Autofac;
 using Hidamari.Client.Core.AssetPaths;
+using Hidamari.Client.Core.Services;
 using Hidamari.Client.Domain.Agreements;
 using Hidamari.Client.Domain.Banners;
 using Hidamari.Client.Domain.Costumes;
@@ -32,6 +32,7 @@ using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 using Hidamari.Game.Shops.Promotions;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
+using System.Globalization;
 using DialogBase = Hidamari.Client.Screens.Dialogs.DialogBase;
 
 namespace Hidamari.Desktop.Tests;
@@ -67,7 +68,7 @@ public sealed class TextFitTests : IClassFixture<ProjectFolder>, IDisposable
         Details();
         Exhibits(isJapanese: language == "ja");
         Cards();
-        var forgotten = SceneLayouts.Find<IDialogLayout>(typeof(DialogManager).Assembly).Select(layout => layout.Dialog).Except(shown);
+        var forgotten = GameParts.Find<IDialogLayout>().Select(layout => layout.Dialog).Except(shown);
         faults.UnionWith(forgotten.Select(dialog => $"{dialog.Name} has no {nameof(DialogExhibit)} in this language"));
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
@@ -82,7 +83,7 @@ public sealed class TextFitTests : IClassFixture<ProjectFolder>, IDisposable
         foreach (var fault in TextFit.Faults(host.World)) faults.Add($"{where}: {fault}");
     }
 
-    void Show<TDialog>(object input, Action? whileOpen = null) where TDialog : DialogBase => Show(dialogs => dialogs.ShowAsync<TDialog, object>(input), whileOpen);
+    void Show(IDialogInput<object> input, Action? whileOpen = null) => Show(dialogs => dialogs.ShowAsync(input), whileOpen);
 
     void Show(Func<IDialogManager, Task> open, Action? whileOpen = null)
     {
@@ -109,18 +110,18 @@ public sealed class TextFitTests : IClassFixture<ProjectFolder>, IDisposable
         string[] titles = [.. Texts("title")], bodies = [.. Texts("body"), .. Texts("_text").Where(text => text.Contains('\n'))];
         DialogButtonType[] buttons = [DialogButtonType.Close, DialogButtonType.All, DialogButtonType.Positive | DialogButtonType.Negative];
         for (var i = 0; i < Math.Max(titles.Length, bodies.Length); i++)
-            Show<CommonButtonDialog>(new CommonButtonDialog.Input(titles[i % titles.Length], bodies[i % bodies.Length], buttons[i % buttons.Length]));
+            Show(new CommonButtonDialog.Input(titles[i % titles.Length], bodies[i % bodies.Length], buttons[i % buttons.Length]));
         foreach (var error in Masters.ErrorMasterTable.All)
-            Show<CommonButtonDialog>(new CommonButtonDialog.Input(new SceneTextId(error.Title).ToText(), new SceneTextId(error.Body).ToText(), new SceneTextId(error.Button).ToText()));
+            Show(new CommonButtonDialog.Input(new SceneTextId(error.Title).ToText(), new SceneTextId(error.Body).ToText(), new SceneTextId(error.Button).ToText()));
     }
 
     void Questions()
     {
-        Show<DownloadSizeDialog>(new DownloadSizeDialog.Input { DownloadSize = 1_073_000_000, ConfirmThreshold = 52_428_800 });
-        Show<LanguageSelectionDialog>(new LanguageSelectionDialog.Input());
-        Show<UserAgreementDialog>(new UserAgreementDialog.Input(IsAgreed: false, CanAgree: false));
-        Show<TermsDialog>(new TermsDialog.Input(services.Resolve<TermsFactory>().CreateTerms(Masters.TermsMasterTable.All[0].Id)));
-        Show<InputPlayerNameDialog>(new InputPlayerNameDialog.Input("WWWWWWWWWWWWWWWW"), () =>
+        Show(new DownloadSizeDialog.Input { DownloadSize = 1_073_000_000, ConfirmThreshold = 52_428_800 });
+        Show(new LanguageSelectionDialog.Input());
+        Show(new UserAgreementDialog.Input(IsAgreed: false, CanAgree: false));
+        Show(new TermsDialog.Input(services.Resolve<TermsFactory>().CreateTerms(Masters.TermsMasterTable.All[0].Id)));
+        Show(new InputPlayerNameDialog.Input("WWWWWWWWWWWWWWWW"), () =>
         {
             host.World.Scenes.Find<InputPlayerNameDialogView>()!.Input.Field.Text = "WWWWWWWWWWWWWWWWWWWWWWW";
             host.Skip(.5);
@@ -130,21 +131,21 @@ public sealed class TextFitTests : IClassFixture<ProjectFolder>, IDisposable
     void Reports()
     {
         var sold = services.Resolve<MainMenuFactory>().GetAllMainMenuData().OrderByDescending(menu => menu.Name.Length).Select(menu => new SalesReportDialog.Order(menu, 9999)).ToList();
-        Show<SalesReportDialog>(new SalesReportDialog.Input(9999, sold, 99_999_999, 9999, 9999, 999_999_999, 30), () => host.Skip(5));
-        Show<LeavingReportDialog>(new LeavingReportDialog.Input(999_999_999, 30), () => host.Skip(5));
-        foreach (var text in Texts("store_levelup_dialog@body")) Show<StoreLevelUpRewardDialog>(new StoreLevelUpRewardDialog.Input(text, AssetPath.Item.GetIconPath(ItemType.Currency, Masters.ItemMasterTable.All.First(row => (ItemType)row.Type == ItemType.Currency).Id)));
-        Show<PromotionDialog>(new PromotionDialog.Input(services.Resolve<PromotionFactory>().CreatePromotion(Masters.PromotionMasterTable.All.First.Id)));
+        Show(new SalesReportDialog.Input(9999, sold, 99_999_999, 9999, 9999, 999_999_999, 30), () => host.Skip(5));
+        Show(new LeavingReportDialog.Input(999_999_999, 30), () => host.Skip(5));
+        foreach (var text in Texts("store_levelup_dialog@body")) Show(new StoreLevelUpRewardDialog.Input(text, AssetPath.Item.GetIconPath(ItemType.Currency, Masters.ItemMasterTable.All.First(row => (ItemType)row.Type == ItemType.Currency).Id)));
+        Show(new PromotionDialog.Input(services.Resolve<PromotionFactory>().CreatePromotion(Masters.PromotionMasterTable.All.First.Id)));
     }
 
     void Things()
     {
         var items = services.Resolve<ItemFactory>();
         var kinds = Masters.ItemMasterTable.All.Where(row => (ItemType)row.Type != ItemType.EventMissionPass).GroupBy(row => row.Type).Select(kind => kind.First().Id);
-        Show<ItemsReceivedDialog>(new ItemsReceivedDialog.Input(kinds.Select(id => items.CreateItemData(id, 999_999))));
+        Show(new ItemsReceivedDialog.Input(kinds.Select(id => items.CreateItemData(id, 999_999))));
         foreach (var decoration in Masters.DecorationMasterTable.All.Select(row => (Decoration)items.CreateItemData(row.ItemId, 1)).OrderByDescending(one => one.Name.Length).Take(12))
         {
             (decoration.EffectValue, decoration.BreakLimitCount) = (9999, 4);
-            Show<DecorationDetailDialog>(new DecorationDetailDialog.Input(decoration));
+            Show(new DecorationDetailDialog.Input(decoration));
         }
     }
 
@@ -157,11 +158,11 @@ public sealed class TextFitTests : IClassFixture<ProjectFolder>, IDisposable
         {
             var item = items.CreateItemData(row.Id, 999_999);
             if (item is Item { EndAt: not null } limited) limited.EndAt = new(2026, 12, 31);
-            if (item is Costume costume) Show<CostumeDetailDialog>(new CostumeDetailDialog.Input(costume));
-            else Show<ItemDetailDialog>(new ItemDetailDialog.Input(item, EnableQuantity: true, EnableExpiration: true));
+            if (item is Costume costume) Show(new CostumeDetailDialog.Input(costume));
+            else Show(new ItemDetailDialog.Input(item, EnableQuantity: true, EnableExpiration: true));
         }
         foreach (var costume in services.Resolve<CostumeFactory>().GetAllCostume().OrderByDescending(costume => costume.Name.Length + costume.GetDescription.Length).Take(8))
-            Show<CostumeDetailDialog>(new CostumeDetailDialog.Input(costume));
+            Show(new CostumeDetailDialog.Input(costume));
     }
 
     /// <summary>What opens on the restaurant itself.</summary>

@@ -49,7 +49,7 @@ class MessageExhibit(bool isJapanese) : DialogExhibit("message", isJapanese)
 {
     public MessageExhibit() : this(true) { }
 
-    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(new CommonButtonDialog.Input(
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync(new CommonButtonDialog.Input(
         SceneText.Common.GameExitTitle.ToText(), SceneText.Common.GameExitBody.ToText(), DialogButtonType.Close | DialogButtonType.Positive));
 }
 
@@ -64,7 +64,7 @@ class LongMessageExhibit(bool isJapanese) : DialogExhibit("message-long", isJapa
     {
         var line = IsJapanese ? "おいしい麺と ふかふかの しっぽが 町の みんなを まっています。" : "Good noodles and fluffy tails are waiting for everyone in town.";
         var link = IsJapanese ? "くわしく見る" : "Read more";
-        return dialogs.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(new CommonButtonDialog.Input(
+        return dialogs.ShowAsync(new CommonButtonDialog.Input(
             IsJapanese ? "たいせつな おしらせ" : "Important News from the Diner", $"{line}\n{line}\n{line}\n\n<color=#46958a><link=\"https://example.com\">{link}</link></color>",
             DialogButtonType.All, PositiveButtonType.Transition, IsJapanese ? "ショップを見る" : "Visit the Shop", OnLink: WebBrowser.Open));
     }
@@ -80,7 +80,7 @@ class ScrollTextExhibit(bool isJapanese) : DialogExhibit("scroll-text", isJapane
     internal override Task Show(IDialogManager dialogs, ILifetimeScope services)
     {
         var line = IsJapanese ? "きょうの スープは、とりと 野菜を 六時間 にこみました。" : "Today's broth has simmered for six hours, with chicken and vegetables.";
-        return dialogs.ShowAsync<ScrollTextDialog, ScrollTextDialog.Output>(new ScrollTextDialog.Input(IsJapanese ? "店長の 日記" : "The Manager's Diary", string.Join("\n\n", Enumerable.Repeat(line, 16))));
+        return dialogs.ShowAsync(new ScrollTextDialog.Input(IsJapanese ? "店長の 日記" : "The Manager's Diary", string.Join("\n\n", Enumerable.Repeat(line, 16))));
     }
 }
 
@@ -95,7 +95,7 @@ class ReceivedExhibit(bool isJapanese) : DialogExhibit("items", isJapanese)
         var (factory, rows) = (services.Resolve<ItemFactory>(), MasterContainer.Instance.Loaded.ItemMasterTable.All);
         (ItemType Type, int Count)[] got =
             [(ItemType.Currency, 1500), (ItemType.Ticket, 2), (ItemType.Decoration, 1), (ItemType.Costume, 1), (ItemType.Character, 1), (ItemType.OvalCoin, 10), (ItemType.Voice, 1)];
-        return dialogs.ShowAsync<ItemsReceivedDialog, ItemsReceivedDialog.Output>(new ItemsReceivedDialog.Input(
+        return dialogs.ShowAsync(new ItemsReceivedDialog.Input(
             got.Select(one => factory.CreateItemData(rows.First(row => row.Type == (int)one.Type).Id, one.Count))));
     }
 }
@@ -106,7 +106,7 @@ class DownloadQuestionExhibit(bool isJapanese) : DialogExhibit("download", isJap
 {
     public DownloadQuestionExhibit() : this(true) { }
 
-    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync<DownloadSizeDialog, DownloadSizeDialog.Output>(
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync(
         new DownloadSizeDialog.Input { DownloadSize = 12_900_000, ConfirmThreshold = 52_428_800, ShouldConfirm = false });
 }
 
@@ -117,7 +117,7 @@ class AgreementExhibit(bool isJapanese) : DialogExhibit("agreement", isJapanese)
     public AgreementExhibit() : this(true) { }
 
     internal override Task Show(IDialogManager dialogs, ILifetimeScope services) =>
-        dialogs.ShowAsync<UserAgreementDialog, UserAgreementDialog.Output>(new UserAgreementDialog.Input(IsAgreed: true, CanAgree: true));
+        dialogs.ShowAsync(new UserAgreementDialog.Input(IsAgreed: true, CanAgree: true));
 }
 
 sealed class EnglishAgreementExhibit() : AgreementExhibit(false);
@@ -126,7 +126,7 @@ class TermsExhibit(bool isJapanese) : DialogExhibit("terms", isJapanese)
 {
     public TermsExhibit() : this(true) { }
 
-    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync<TermsDialog, TermsDialog.Output>(
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync(
         new TermsDialog.Input(services.Resolve<TermsFactory>().CreateTerms(MasterContainer.Instance.Loaded.TermsMasterTable.All[0].Id)));
 }
 
@@ -139,7 +139,7 @@ class DesktopFilmExhibit(bool isJapanese) : DialogExhibit("desktop-film", isJapa
 
     public override double Seconds => 5;
 
-    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync<DesktopFilmDialog, DesktopFilmDialog.Output>(null);
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync(new DesktopFilmDialog.Input());
 }
 
 sealed class EnglishDesktopFilmExhibit() : DesktopFilmExhibit(false);
@@ -179,7 +179,7 @@ class ComicExhibit(bool isJapanese) : DialogExhibit("comic", isJapanese)
     internal override async Task Show(IDialogManager dialogs, ILifetimeScope services)
     {
         var film = AssetPath.Comic.GetMovieRawAssetPath(MasterContainer.Instance.Loaded.ComicMasterTable.All.First.Id);
-        await dialogs.ShowAsync<ComicDisplayDialog, ComicDisplayDialog.Output>(new ComicDisplayDialog.Input(await services.Resolve<IAssetManager>().LoadRawImmediatelyAsync(film, withData: false)));
+        await dialogs.ShowAsync(new ComicDisplayDialog.Input(await services.Resolve<IAssetManager>().LoadRawImmediatelyAsync(film, withData: false)));
     }
 }
 
@@ -194,7 +194,7 @@ class ItemDetailExhibit(bool isJapanese) : DialogExhibit("item-detail", isJapane
     {
         var ticket = services.Resolve<TicketFactory>().GetTicketByItemId(MasterContainer.Instance.Loaded.ItemMasterTable.All.First(row => row.Type == (int)ItemType.Ticket).Id, 12);
         ticket.EndAt = services.Resolve<AppDateTime>().Now.AddDays(12);
-        return dialogs.ShowAsync<ItemDetailDialog, ItemDetailDialog.Output>(new ItemDetailDialog.Input(ticket, EnableQuantity: true, EnableExpiration: true));
+        return dialogs.ShowAsync(new ItemDetailDialog.Input(ticket, EnableQuantity: true, EnableExpiration: true));
     }
 }
 
@@ -205,7 +205,7 @@ class CostumeDetailExhibit(bool isJapanese) : DialogExhibit("costume-detail", is
     public CostumeDetailExhibit() : this(true) { }
 
     internal override Task Show(IDialogManager dialogs, ILifetimeScope services) =>
-        dialogs.ShowAsync<CostumeDetailDialog, CostumeDetailDialog.Output>(new CostumeDetailDialog.Input(services.Resolve<CostumeFactory>().GetAllCostume()[1]));
+        dialogs.ShowAsync(new CostumeDetailDialog.Input(services.Resolve<CostumeFactory>().GetAllCostume()[1]));
 }
 
 sealed class EnglishCostumeDetailExhibit() : CostumeDetailExhibit(false);

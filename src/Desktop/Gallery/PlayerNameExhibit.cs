@@ -25,7 +25,7 @@ class PlayerNameExhibit(string name, string typed, string language) : IExhibit
     {
         await RunningGame.StartAsync(host.World);
         await Wait.Seconds(13);
-        host.World.Scenes.Find(SceneName.Title)!.Find<IDialogManager>()!.ShowAsync<InputPlayerNameDialog, InputPlayerNameDialog.Output>(new InputPlayerNameDialog.Input("Neko")).Forget();
+        host.World.Scenes.Find(SceneName.Title)!.Find<IDialogManager>()!.ShowAsync(new InputPlayerNameDialog.Input("Neko")).Forget();
         await Wait.Until(() => host.World.Scenes.Find<InputPlayerNameDialogView>() != null);
         await Wait.Seconds(.5);
         var field = host.World.Scenes.Find<InputPlayerNameDialogView>()!.Input.Field;

@@ -41,7 +41,7 @@ abstract class RestaurantExhibit(string name, double seconds, string language = 
 
     protected abstract void Begin(ILifetimeScope services);
 
-    protected static void Show<TDialog, TOutput>(ILifetimeScope services, object input) => services.Resolve<IDialogManager>().ShowAsync<TDialog, TOutput>(input).Forget();
+    protected static void Show<TOutput>(ILifetimeScope services, IDialogInput<TOutput> input) => services.Resolve<IDialogManager>().ShowAsync(input).Forget();
 }
 
 /// <summary>Guests have come, and the till has rung.</summary>
@@ -91,7 +91,7 @@ class SalesReportExhibit(string name, string language) : RestaurantExhibit(name,
     protected override void Begin(ILifetimeScope services)
     {
         var sold = services.Resolve<MainMenuFactory>().GetAllMainMenuData().Take(6).Select((menu, i) => new SalesReportDialog.Order(menu, 24 - 3 * i)).ToList();
-        Show<SalesReportDialog, SalesReportDialog.Output>(services, new SalesReportDialog.Input(52, sold, 11_340, 86, 13, 12_458, 30));
+        Show(services, new SalesReportDialog.Input(52, sold, 11_340, 86, 13, 12_458, 30));
     }
 }
 
@@ -102,7 +102,7 @@ class AwayReportExhibit(string name, string language) : RestaurantExhibit(name, 
     public AwayReportExhibit() : this("away-report", "ja") { }
 
     protected override void Begin(ILifetimeScope services) =>
-        Show<LeavingReportDialog, LeavingReportDialog.Output>(services, new LeavingReportDialog.Input(8_640, 30));
+        Show(services, new LeavingReportDialog.Input(8_640, 30));
 }
 
 /// <summary>The pots have just been raised.</summary>
@@ -118,5 +118,5 @@ sealed class FacilityExhibit() : RestaurantExhibit("facility", .7)
 sealed class PromotionExhibit() : RestaurantExhibit("promotion", 1)
 {
     protected override void Begin(ILifetimeScope services) =>
-        Show<PromotionDialog, PromotionDialog.Output>(services, new PromotionDialog.Input(services.Resolve<PromotionFactory>().CreatePromotion(services.Resolve<MasterContainer>().Loaded.PromotionMasterTable.All.First.Id)));
+        Show(services, new PromotionDialog.Input(services.Resolve<PromotionFactory>().CreatePromotion(services.Resolve<MasterContainer>().Loaded.PromotionMasterTable.All.First.Id)));
 }

@@ -6,7 +6,7 @@ namespace Hidamari.Game.Archives;
 public sealed class ComicDisplayDialog : DialogBase
 {
     /// <param name="ComicMovie">Only its file counts.</param>
-    public sealed record Input(RawAsset ComicMovie);
+    public sealed record Input(RawAsset ComicMovie) : IDialogInput<Output>;
 
     public sealed record Output;
 }
@@ -18,6 +18,6 @@ public sealed class ComicDisplayDialogModel(ComicDisplayDialog.Input input, IDia
     public void OnClose() => ResultCompletionSource.TrySetResult(new ComicDisplayDialog.Output());
 
     /// <summary>True when the player really wants to stop.</summary>
-    public async Task<bool> OnCloseConfirmationAsync() => (await dialogManager.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(new CommonButtonDialog.Input(
+    public async Task<bool> OnCloseConfirmationAsync() => (await dialogManager.ShowAsync(new CommonButtonDialog.Input(
         SceneText.Archive.ConfirmExitMovieTitle.ToText(), SceneText.Archive.ConfirmExitMovieMessage.ToText(), DialogButtonType.Close | DialogButtonType.Positive))).Result == DialogButtonType.Positive;
 }

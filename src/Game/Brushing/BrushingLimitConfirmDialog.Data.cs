@@ -6,7 +6,7 @@ namespace Hidamari.Game.Brushing;
 /// <summary>Offers the other ways to brush once the free brushing of the day is used up.</summary>
 public sealed partial class BrushingLimitConfirmDialog
 {
-    public sealed record Input(CharacterInfoPanelItemData CharacterInfoPanelItemData, BrushingRightInfo BrushingRightInfo);
+    public sealed record Input(CharacterInfoPanelItemData CharacterInfoPanelItemData, BrushingRightInfo BrushingRightInfo) : IDialogInput<Output>;
 
     /// <param name="ConsumeType">None when the player chose nothing.</param>
     /// <param name="TicketId">A ticket that the player has, whatever the choice; 0 without one.</param>

@@ -6,7 +6,6 @@ using Hidamari.Client.Screens.BackKey;
 using Hidamari.Client.Screens.Lifecycle;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Client.Server.DayBreak;
-using Hidamari.Client.Server.Platform;
 using Hidamari.Client.Server.Requests;
 using Hidamari.Client.Server.Users;
 using Hidamari.Game.Restaurant.Snapshots;

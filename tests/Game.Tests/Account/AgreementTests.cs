@@ -20,7 +20,7 @@ public sealed class AgreementTests : IUserAgreementRepository, IDialogManager
     Terms? IUserAgreementRepository.GetLatestTerms() => latest;
 
     /// <summary>Reads the terms first; meanwhile the next version comes into force.</summary>
-    Task<TOutput> IDialogManager.ShowAsync<TDialog, TOutput>(object? input, bool enabledTouchBlockerButton)
+    Task<TOutput> IDialogManager.ShowAsync<TOutput>(IDialogInput<TOutput> input, bool enabledTouchBlockerButton)
     {
         asked.Add(input switch
         {

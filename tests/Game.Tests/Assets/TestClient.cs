@@ -77,9 +77,9 @@ sealed class TestClient : IDisposable, IDialogManager, IStorage, IDownloadProgre
 
     public string[] StoredFiles => Directory.Exists(Store + "/Assets") ? [.. Directory.GetFiles(Store + "/Assets", "*", SearchOption.AllDirectories).Select(file => Path.GetFileName(file)!)] : [];
 
-    Task<TOutput> IDialogManager.ShowAsync<TDialog, TOutput>(object? input, bool enabledTouchBlockerButton)
+    Task<TOutput> IDialogManager.ShowAsync<TOutput>(IDialogInput<TOutput> input, bool enabledTouchBlockerButton)
     {
-        Dialogs.Add(input is CommonButtonDialog.Input message ? message.Body : typeof(TDialog).Name);
+        Dialogs.Add(input is CommonButtonDialog.Input message ? message.Body : input.GetType().DeclaringType!.Name);
         Assert.True(Answers.Count > 0, $"Nobody expected \"{Dialogs[^1]}\".");
         var answer = Answers.Dequeue();
         return Task.FromResult((TOutput)(answer is DialogButtonType button ? new CommonButtonDialog.Output(button) : answer));

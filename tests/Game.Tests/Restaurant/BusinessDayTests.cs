@@ -1,14 +1,14 @@
-using System.Numerics;
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Desktop.Bench.Days;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Hud.Clock;
+using Hidamari.Game.Hud.Sales;
 using Hidamari.Game.Restaurant.Service.Area;
 using Hidamari.Game.Restaurant.Service.Customers;
 using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Till;
 using Hidamari.Game.Restaurant.Snapshots;
-
+using System.Numerics;
 namespace Hidamari.Game.Tests.Restaurant;
 
 [Collection("records"), Trait("speed", "slow")]

@@ -1,8 +1,8 @@
 using Hidamari.Game.Hud.Clock;
+using Hidamari.Game.Hud.Sales;
 using Hidamari.Game.Restaurant.GoodSigns;
 using Hidamari.Game.Restaurant.Service.Area;
 using Hidamari.Game.Restaurant.Service.Till;
-
 namespace Hidamari.Game.Tests.Restaurant;
 
 [Collection("records"), Trait("speed", "slow")]

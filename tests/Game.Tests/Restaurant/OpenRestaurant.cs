@@ -109,6 +109,6 @@ sealed class OpenRestaurant : IDisposable
 
     sealed class NoDialogs : Component, IDialogManager
     {
-        public Task<TOutput> ShowAsync<TDialog, TOutput>(object? input, bool enabledTouchBlockerButton = true) => new TaskCompletionSource<TOutput>().Task;
+        public Task<TOutput> ShowAsync<TOutput>(IDialogInput<TOutput> input, bool enabledTouchBlockerButton = true) => new TaskCompletionSource<TOutput>().Task;
     }
 }

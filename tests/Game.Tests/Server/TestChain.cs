@@ -8,7 +8,6 @@ using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Server.Platform;
 using Hidamari.Client.Server.Requests;
 using Hidamari.Client.Server.Runners;
 using Hidamari.Engine.Frames;
@@ -53,9 +52,9 @@ sealed class TestChain : IDisposable, IDialogManager, ISceneController
     public T Run<T>(Task<T> flow) => World.RunUntil(flow);
     public void Run(Task flow) => World.RunUntil(flow);
 
-    Task<TOutput> IDialogManager.ShowAsync<TDialog, TOutput>(object? input, bool enabledTouchBlockerButton)
+    Task<TOutput> IDialogManager.ShowAsync<TOutput>(IDialogInput<TOutput> input, bool enabledTouchBlockerButton)
     {
-        var message = (CommonButtonDialog.Input)input!;
+        var message = (CommonButtonDialog.Input)(object)input;
         Happenings.Add($"{message.Title}: {message.Body}");
         message.OnLink?.Invoke("file:///etc/passwd");
         return Task.FromResult((TOutput)(object)new CommonButtonDialog.Output(Answer));

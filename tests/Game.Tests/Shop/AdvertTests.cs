@@ -68,7 +68,7 @@ public sealed class AdvertTests : IDisposable
     /// <summary>Leaves the film at once, or watches it.</summary>
     sealed class Viewer(bool isPatient) : IDialogManager
     {
-        public Task<TOutput> ShowAsync<TDialog, TOutput>(object? input, bool enabledTouchBlockerButton) => Task.FromResult((TOutput)(object)new DesktopFilmDialog.Output(isPatient));
+        public Task<TOutput> ShowAsync<TOutput>(IDialogInput<TOutput> input, bool enabledTouchBlockerButton) => Task.FromResult((TOutput)(object)new DesktopFilmDialog.Output(isPatient));
     }
 
     [Theory]

@@ -78,9 +78,9 @@ public sealed class PlayersAnswers : Component, IDialogManager
     public static List<string> Dialogs { get; } = [];
     public static Dictionary<Type, Func<object?, object>> Answers { get; } = [];
 
-    Task<TOutput> IDialogManager.ShowAsync<TDialog, TOutput>(object? input, bool enabledTouchBlockerButton)
+    Task<TOutput> IDialogManager.ShowAsync<TOutput>(IDialogInput<TOutput> input, bool enabledTouchBlockerButton)
     {
-        Dialogs.Add(input is CommonButtonDialog.Input message ? message.Body : typeof(TDialog).Name);
-        return Answers.TryGetValue(typeof(TDialog), out var answer) ? Task.FromResult((TOutput)answer(input)) : new TaskCompletionSource<TOutput>().Task;
+        Dialogs.Add(input is CommonButtonDialog.Input message ? message.Body : input.GetType().DeclaringType!.Name);
+        return Answers.TryGetValue(input.GetType().DeclaringType!, out var answer) ? Task.FromResult((TOutput)answer(input)) : new TaskCompletionSource<TOutput>().Task;
     }
 }

@@ -25,7 +25,7 @@ public sealed class DialogStackTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    Task<string> Show(PlainDialog.Plan plan) => dialogs.ShowAsync<PlainDialog, string>(plan);
+    Task<string> Show(PlainDialog.Plan plan) => dialogs.ShowAsync(plan);
 
     int TapsOnScreen()
     {
@@ -109,7 +109,7 @@ public sealed class DialogStackTests : IDisposable
     /// <summary>Does what its input says.</summary>
     sealed class PlainDialog : Client.Screens.DialogManagement.DialogBase
     {
-        public sealed record Plan(string Name)
+        public sealed record Plan(string Name) : IDialogInput<string>
         {
             public Task Prepared { get; set; } = Task.CompletedTask;
             public TaskCompletionSource<object?> Result { get; } = new();

@@ -65,7 +65,7 @@ public sealed class DialogWalks
         Assert.Equal(0, blur.Intensity);
 
         var dialogs = game.World.Scenes.Find(SceneName.Title)!.Find<IDialogManager>()!;
-        var result = dialogs.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(new CommonButtonDialog.Input("title", "body", DialogButtonType.Positive));
+        var result = dialogs.ShowAsync(new CommonButtonDialog.Input("title", "body", DialogButtonType.Positive));
         player.Pass(1);
         player.Press(KeyCode.Escape);
         player.Pass(1);
@@ -81,7 +81,7 @@ public sealed class DialogWalks
         player.Press(KeyCode.Escape);
         player.Pass(1);
         var title = game.World.Scenes.Find(SceneName.Title)!;
-        var result = title.Find<IDialogManager>()!.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(new CommonButtonDialog.Input("title", "body"));
+        var result = title.Find<IDialogManager>()!.ShowAsync(new CommonButtonDialog.Input("title", "body"));
         player.Pass(1);
         SceneManager.Instance.GoFirstSceneAndReset().Forget();
         player.Pass(1);

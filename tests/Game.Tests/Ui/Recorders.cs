@@ -33,9 +33,9 @@ sealed class Answering(params object[] answers) : IDialogManager
 {
     public List<Type> Asked { get; } = [];
 
-    public Task<TOutput> ShowAsync<TDialog, TOutput>(object? input, bool enabledTouchBlockerButton = true)
+    public Task<TOutput> ShowAsync<TOutput>(IDialogInput<TOutput> input, bool enabledTouchBlockerButton = true)
     {
-        Asked.Add(typeof(TDialog));
+        Asked.Add(input.GetType().DeclaringType!);
         return Task.FromResult(answers.OfType<TOutput>().First());
     }
 }

@@ -36,9 +36,10 @@ public sealed class DialogManager(CanvasGroup touchBlockerGroup, ExpandButton to
         touchBlockerButton.OnClickAsObservable.Subscribe(_ => OnBackgroundButton()).AddTo(this);
     }
 
-    public async Task<TOutput> ShowAsync<TDialog, TOutput>(object? input, bool enabledTouchBlockerButton = true)
+    public async Task<TOutput> ShowAsync<TOutput>(IDialogInput<TOutput> input, bool enabledTouchBlockerButton = true)
     {
-        var layout = layouts.FirstOrDefault(layout => layout.Dialog.IsAssignableTo(typeof(TDialog)))
+        var kind = input.GetType().DeclaringType ?? throw new InvalidOperationException($"{input.GetType().Name} lies in no dialog.");
+        var layout = layouts.FirstOrDefault(layout => layout.Dialog == kind)
             ?? throw new InvalidOperationException("呼び出そうとしたダイアログが見つかりませんでした。TDialog");
         touchBlockerButton.Enabled = enabledTouchBlockerButton;
         var dialog = await CreateInstanceAsync(layout, input);
@@ -46,7 +47,7 @@ public sealed class DialogManager(CanvasGroup touchBlockerGroup, ExpandButton to
         try { result = await dialog.RunAsync(); }
         finally { DestroyInstance(dialog); }
         return result is TOutput output ? output : throw new InvalidCastException(
-            $"{typeof(TDialog).Name}が返却する型が実際の型と一致していません。受け取り側の型を修正して下さい。 間違った型:{typeof(TOutput).FullName} 受け取るべき型:{result?.GetType().FullName ?? "null"}");
+            $"{kind.Name}が返却する型が実際の型と一致していません。受け取り側の型を修正して下さい。 間違った型:{typeof(TOutput).FullName} 受け取るべき型:{result?.GetType().FullName ?? "null"}");
     }
 
     async Task<DialogBase> CreateInstanceAsync(IDialogLayout layout, object? input)

@@ -15,7 +15,7 @@ public sealed class CommonButtonDialog : DialogBase
     /// <param name="OnLink">Gets the id of a tapped link of the body.</param>
     public sealed record Input(
         string Title, string Body, DialogButtonType ButtonType, PositiveButtonType PositiveButtonType = PositiveButtonType.Normal, string? PositiveButtonName = null,
-        string? NegativeButtonName = null, string? CloseButtonName = null, DialogSize Size = DialogSize.Auto, Action<string>? OnLink = null)
+        string? NegativeButtonName = null, string? CloseButtonName = null, DialogSize Size = DialogSize.Auto, Action<string>? OnLink = null) : IDialogInput<Output>
     {
         /// <summary>A message with only the close button.</summary>
         public Input(string title, string body, string? closeButtonName = null, DialogSize size = DialogSize.Auto, Action<string>? onLink = null)

@@ -3,7 +3,7 @@ namespace Hidamari.Client.Screens.Dialogs;
 /// <summary>Asks before a large download.</summary>
 public sealed class DownloadSizeDialog : DialogBase
 {
-    public sealed class Input
+    public sealed class Input : IDialogInput<Output>
     {
         /// <summary>Bytes above which the game always asks.</summary>
         public long ConfirmThreshold { get; set; }

@@ -5,7 +5,7 @@ namespace Hidamari.Client.Screens.Dialogs;
 /// <summary>Lets the player choose the language of the game.</summary>
 public sealed class LanguageSelectionDialog : DialogBase
 {
-    public sealed class Input
+    public sealed class Input : IDialogInput<Output>
     {
         /// <summary>Proposed first.</summary>
         public AssetLanguage Language { get; set; }

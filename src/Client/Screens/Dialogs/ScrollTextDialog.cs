@@ -8,7 +8,7 @@ namespace Hidamari.Client.Screens.Dialogs;
 public sealed class ScrollTextDialog : DialogBase
 {
     /// <param name="CloseButtonName">None or empty gives the usual word.</param>
-    public sealed record Input(string Title, string Body, string? CloseButtonName = null);
+    public sealed record Input(string Title, string Body, string? CloseButtonName = null) : IDialogInput<Output>;
 
     public sealed record Output;
 }

@@ -57,7 +57,7 @@ public sealed class ExceptionHandler(
         try
         {
             var text = builtinSettings.GetBuiltinText(globalSettings.AssetSettings.Language);
-            await dialogCreator.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(
+            await dialogCreator.ShowAsync(
                 new CommonButtonDialog.Input(text.ErrorDialogTitle, text.UnexpectedErrorDialogBody, text.CloseButton));
         }
         finally { sceneController.GoFirst(); }   // also when the dialog is what fails

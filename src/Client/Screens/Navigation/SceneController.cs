@@ -1,8 +1,7 @@
 using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Client.Core.Platforms;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Loading;
-using Hidamari.Client.Server.Platform;
-
 namespace Hidamari.Client.Screens.Navigation;
 
 public sealed class SceneController(
@@ -59,7 +58,7 @@ public sealed class SceneController(
     }
 
     /// <summary>The player's version of the program does not have that screen yet.</summary>
-    Task TellUpcomingAsync() => dialogManager.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(
+    Task TellUpcomingAsync() => dialogManager.ShowAsync(
         new CommonButtonDialog.Input(SceneText.Common.UpcomingDialogTitle.ToText(), SceneText.Common.UpcomingDialogBody.ToText()));
 
     async Task CoverAsync(TransitionFadeType fadeType)

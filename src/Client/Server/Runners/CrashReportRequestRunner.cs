@@ -1,7 +1,6 @@
-using Hidamari.Client.Server.Platform;
+using Hidamari.Client.Core.Platforms;
 using Hidamari.Client.Server.Requests;
 using Hidamari.Protocol;
-
 namespace Hidamari.Client.Server.Runners;
 
 /// <summary>Lets crash reports name the last nine calls.</summary>

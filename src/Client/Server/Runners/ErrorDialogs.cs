@@ -29,5 +29,5 @@ public sealed class ErrorDialogs(IDialogManager dialogManager, BuiltinText text)
         ShowAsync(new CommonButtonDialog.Input(title, body, button ?? text.CloseButton, onLink: onLink));
 
     Task<CommonButtonDialog.Output> ShowAsync(CommonButtonDialog.Input input) =>
-        dialogManager.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(input);
+        dialogManager.ShowAsync(input);
 }

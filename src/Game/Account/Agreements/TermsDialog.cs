@@ -9,7 +9,7 @@ namespace Hidamari.Game.Account.Agreements;
 /// <summary>Shows the terms of use and the privacy policy.</summary>
 public sealed class TermsDialog : DialogBase
 {
-    public sealed record Input(Terms Terms);
+    public sealed record Input(Terms Terms) : IDialogInput<Output>;
     public sealed record Output;
 }
 

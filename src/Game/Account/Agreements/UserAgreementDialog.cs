@@ -7,7 +7,7 @@ public sealed class UserAgreementDialog : DialogBase
     public enum Result { Terms, Next, Close }
 
     /// <param name="CanAgree">The box can be ticked once the terms were opened.</param>
-    public sealed record Input(bool IsAgreed, bool CanAgree);
+    public sealed record Input(bool IsAgreed, bool CanAgree) : IDialogInput<Output>;
 
     public sealed record Output(Result Result, bool IsAgreed);
 }

@@ -24,7 +24,7 @@ public sealed class UserAgreementModel(IUserAgreementRepository repository, IDia
     async Task ShowUpdatedTermsDialogIfNeedAsync()
     {
         if (repository.GetAgreedTermsId() < 1 || doneNoticeUpdatedTermsOnce) return;
-        await dialogManager.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(
+        await dialogManager.ShowAsync(
             new CommonButtonDialog.Input(SceneText.UserAgeementDialog.Title.ToText(), SceneText.UserAgeementDialog.UpdateTerms.ToText()));
         doneNoticeUpdatedTermsOnce = true;
     }
@@ -33,7 +33,7 @@ public sealed class UserAgreementModel(IUserAgreementRepository repository, IDia
     {
         for (var input = new UserAgreementDialog.Input(IsAgreed: false, CanAgree: false); ;)
         {
-            var output = await dialogManager.ShowAsync<UserAgreementDialog, UserAgreementDialog.Output>(input);
+            var output = await dialogManager.ShowAsync(input);
             switch (output.Result)
             {
                 case UserAgreementDialog.Result.Terms:
@@ -52,5 +52,5 @@ public sealed class UserAgreementModel(IUserAgreementRepository repository, IDia
     /// <summary>The version in force, for whoever wants to read it again.</summary>
     public Task ShowTermsDialogAsync() => repository.GetLatestTerms() is { } terms ? ShowAsync(terms) : Task.CompletedTask;
 
-    Task ShowAsync(Terms terms) => dialogManager.ShowAsync<TermsDialog, TermsDialog.Output>(new TermsDialog.Input(terms));
+    Task ShowAsync(Terms terms) => dialogManager.ShowAsync(new TermsDialog.Input(terms));
 }

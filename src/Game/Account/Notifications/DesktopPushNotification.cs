@@ -1,6 +1,5 @@
-using Hidamari.Client.Server.Platform;
+using Hidamari.Client.Core.Platforms;
 using Hidamari.Engine.Notices;
-
 namespace Hidamari.Game.Account.Notifications;
 
 /// <summary>Notes beside the windows of a desktop, for as long as the game runs. Nobody has to allow them.</summary>

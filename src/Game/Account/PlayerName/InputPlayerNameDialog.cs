@@ -4,6 +4,6 @@ namespace Hidamari.Game.Account.PlayerName;
 public sealed class InputPlayerNameDialog : DialogBase
 {
     /// <param name="UserNameDefault">Proposed, and the result of the back key.</param>
-    public sealed record Input(string UserNameDefault);
+    public sealed record Input(string UserNameDefault) : IDialogInput<Output>;
     public sealed record Output(string PlayerNameInputString);
 }

@@ -146,7 +146,7 @@ public sealed partial class DecoEditModel(
     {
         if (isEdited)
         {
-            var answer = await dialogManager.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(new CommonButtonDialog.Input(
+            var answer = await dialogManager.ShowAsync(new CommonButtonDialog.Input(
                 SceneText.Common.Confirm.ToText(), SceneText.DecorationConfirmDialog.Body.ToText(), DialogButtonType.Close | DialogButtonType.Positive));
             if (answer.Result != DialogButtonType.Positive) return false;
         }

@@ -1,8 +1,6 @@
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Game.Restaurant.Service.Customers;
-using Hidamari.Game.Restaurant.Service.Tables;
-using Hidamari.Game.Restaurant.Service.Till;
+using Hidamari.Game.Hud.Sales;
 
 namespace Hidamari.Game.Hud.Clock;
 
@@ -14,8 +12,6 @@ sealed class ClockServices : SystemModule
         builder.RegisterType<DayNightScheduler>().AsSelf().As<IReadonlyTimeCycle>().SingleInstance();
         builder.RegisterType<DailySalesManager>().SingleInstance();
         builder.RegisterType<GoodSignManager>().SingleInstance();
-        builder.RegisterType<CustomerFactory>().SingleInstance();
         builder.RegisterType<MainMenuFactory>().SingleInstance();
-        builder.RegisterType<MainTableFactory>().SingleInstance();
     }
 }

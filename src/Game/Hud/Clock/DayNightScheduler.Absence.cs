@@ -1,6 +1,6 @@
 using Hidamari.Client.Domain.Clock;
+using Hidamari.Game.Hud.Sales;
 using Hidamari.Game.Restaurant.Service.Till;
-
 namespace Hidamari.Game.Hud.Clock;
 
 /// <summary>What happens when the program comes back after it was put away.</summary>
@@ -36,7 +36,7 @@ public sealed partial class DayNightScheduler(
         if (IsLeavingReward(suspendTime, repository.CurrentTime))
         {
             isOnLeaving = true;
-            await dialogManager.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(
+            await dialogManager.ShowAsync(
                 new CommonButtonDialog.Input(SceneText.Common.UpdateDataTitle.ToText(), SceneText.Common.UpdateDataBody.ToText()));
             sceneController.GoFirst();
             return;

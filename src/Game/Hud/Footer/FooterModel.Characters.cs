@@ -31,7 +31,7 @@ public sealed partial class FooterModel
         else if (right.IsAvailableAdViewed) await Brush(ConsumeType.Ad);
         else
         {
-            var choice = await dialogManager.ShowAsync<BrushingLimitConfirmDialog, BrushingLimitConfirmDialog.Output>(new BrushingLimitConfirmDialog.Input(item, right));
+            var choice = await dialogManager.ShowAsync(new BrushingLimitConfirmDialog.Input(item, right));
             if (!choice.IsPositive) return;
             if (choice.ConsumeType == ConsumeType.Ad) await repository.RequestAdViewAsync("brushing", cat.PlayableCharacterId);
             await Brush(choice.ConsumeType, choice.TicketId);
@@ -45,7 +45,7 @@ public sealed partial class FooterModel
 
     /// <summary>Brushing earns no more friendship then.</summary>
     async Task<bool> OnFriendshipLevelConfirmAsync(string name) =>
-        (await dialogManager.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(new CommonButtonDialog.Input(
+        (await dialogManager.ShowAsync(new CommonButtonDialog.Input(
             SceneText.Common.Confirm.ToText(), SceneText.BrushingIntimacyLimit.IntimacyLimitBody.ToText(name),
             DialogButtonType.Close | DialogButtonType.Positive))).Result == DialogButtonType.Positive;
 }

@@ -5,7 +5,7 @@ namespace Hidamari.Game.Items.Details;
 /// <summary>Shows a costume on its cat.</summary>
 public sealed class CostumeDetailDialog : DialogBase
 {
-    public sealed record Input(Costume CostumeData);
+    public sealed record Input(Costume CostumeData) : IDialogInput<Output>;
     public sealed record Output;
 }
 

@@ -6,7 +6,7 @@ namespace Hidamari.Game.Items.Details;
 /// <summary>Tells what a decoration is, how much it helps and where it belongs.</summary>
 public sealed class DecorationDetailDialog : DialogBase
 {
-    public sealed record Input(Decoration DecorationData);
+    public sealed record Input(Decoration DecorationData) : IDialogInput<Output>;
     public sealed record Output;
 }
 

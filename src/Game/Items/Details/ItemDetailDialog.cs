@@ -7,7 +7,7 @@ namespace Hidamari.Game.Items.Details;
 /// <summary>Tells what an item is, and on wish how much of it the player has and how long it lasts.</summary>
 public sealed class ItemDetailDialog : DialogBase
 {
-    public sealed record Input(IItem ItemData, bool EnableQuantity, bool EnableExpiration);
+    public sealed record Input(IItem ItemData, bool EnableQuantity, bool EnableExpiration) : IDialogInput<Output>;
     public sealed record Output;
 }
 

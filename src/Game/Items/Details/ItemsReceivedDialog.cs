@@ -6,7 +6,7 @@ namespace Hidamari.Game.Items.Details;
 public sealed class ItemsReceivedDialog : DialogBase
 {
     /// <param name="Items">In the order in which they are shown.</param>
-    public sealed record Input(IEnumerable<IItem> Items);
+    public sealed record Input(IEnumerable<IItem> Items) : IDialogInput<Output>;
 
     public sealed record Output;
 }

@@ -20,7 +20,7 @@ public sealed class ItemIconModel(IItem item, IDialogManager dialogManager, Acti
     }
 
     public Task ShowItemDetailDialogAsync(bool enableQuantity, bool enableExpiration) =>
-        dialogManager.ShowAsync<ItemDetailDialog, ItemDetailDialog.Output>(new ItemDetailDialog.Input(item, enableQuantity, enableExpiration));
+        dialogManager.ShowAsync(new ItemDetailDialog.Input(item, enableQuantity, enableExpiration));
 }
 
 /// <summary>The same for a decoration.</summary>
@@ -44,7 +44,7 @@ public sealed class DecorationItemIconModel
         else ShowDetailDialogAsync().Forget();
     }
 
-    public Task ShowDetailDialogAsync() => dialogManager.ShowAsync<DecorationDetailDialog, DecorationDetailDialog.Output>(new DecorationDetailDialog.Input(Decoration));
+    public Task ShowDetailDialogAsync() => dialogManager.ShowAsync(new DecorationDetailDialog.Input(Decoration));
 }
 
 /// <summary>The same for a costume.</summary>
@@ -67,5 +67,5 @@ public sealed class CostumeItemIconModel
         else ShowDetailDialogAsync().Forget();
     }
 
-    public Task ShowDetailDialogAsync() => dialogManager.ShowAsync<CostumeDetailDialog, CostumeDetailDialog.Output>(new CostumeDetailDialog.Input(Costume));
+    public Task ShowDetailDialogAsync() => dialogManager.ShowAsync(new CostumeDetailDialog.Input(Costume));
 }

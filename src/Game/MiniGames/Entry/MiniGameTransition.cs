@@ -10,7 +10,7 @@ public sealed class MiniGameTransitionModel(ISceneController sceneController, ID
     public void OnTransitionButton()
     {
         if (CanPlayMiniGame) sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.MiniGameSelect);
-        else dialogManager.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(
+        else dialogManager.ShowAsync(
             new CommonButtonDialog.Input(SceneText.Common.Confirm.ToText(), SceneText.MiniGameSelect.NotOpen.ToText())).Forget();
     }
 }

@@ -3,6 +3,7 @@ using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Game.Field;
 using Hidamari.Game.Hud.Clock;
+using Hidamari.Game.Hud.Sales;
 using Hidamari.Game.Restaurant.Service.Customers;
 using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Hall;
@@ -10,7 +11,6 @@ using Hidamari.Game.Restaurant.Service.Kitchen;
 using Hidamari.Game.Restaurant.Service.Tables;
 using Hidamari.Game.Restaurant.Service.Till;
 using Hidamari.Game.Restaurant.Snapshots;
-
 namespace Hidamari.Game.Restaurant.Days;
 
 /// <summary>Plays back the day that the server planned: asks for it, goes on where the player left it, and changes to night and back.</summary>

@@ -18,7 +18,7 @@ public sealed partial class MainModel
             foreach (var promotion in promotionRepository.GetActivePromotions())
             {
                 promotionSaveData.SaveLastDisplayDate(promotion.Id, dateTime.Now);
-                if ((await dialogManager.ShowAsync<PromotionDialog, PromotionDialog.Output>(new PromotionDialog.Input(promotion))).IsTransition) break;
+                if ((await dialogManager.ShowAsync(new PromotionDialog.Input(promotion))).IsTransition) break;
             }
         }
         finally { isOpenPromotionPopup = false; }

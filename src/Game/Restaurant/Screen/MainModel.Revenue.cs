@@ -36,7 +36,7 @@ public sealed partial class MainModel
     {
         if (await ReceiveRevenueAsync() is not { } revenue) return false;
         if (!isOpenPromotionPopup)
-            await dialogManager.ShowAsync<SalesReportDialog, SalesReportDialog.Output>(repository.CreateSalesReportDialogInputFromReceiveRevenue(revenue));
+            await dialogManager.ShowAsync(repository.CreateSalesReportDialogInputFromReceiveRevenue(revenue));
         return true;
     });
 
@@ -78,7 +78,7 @@ public sealed partial class MainModel
             }
             if (coins > 0) await FillPurseAsync(CoinGetAnimationType.CoinGetDouble, async () =>
             {
-                await dialogManager.ShowAsync<LeavingReportDialog, LeavingReportDialog.Output>(new LeavingReportDialog.Input(coins, repository.GetSettingDialogDurationTime()));
+                await dialogManager.ShowAsync(new LeavingReportDialog.Input(coins, repository.GetSettingDialogDurationTime()));
                 await FinishLeavingRevenue();
                 return true;
             });

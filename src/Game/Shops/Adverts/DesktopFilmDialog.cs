@@ -6,6 +6,7 @@ namespace Hidamari.Game.Shops.Adverts;
 /// <summary>A film that counts down. It can be left at any time, and brings something only when it ran to its end.</summary>
 public sealed class DesktopFilmDialog : DialogBase
 {
+    public sealed record Input : IDialogInput<Output>;
     public sealed record Output(bool IsWatched);
 }
 

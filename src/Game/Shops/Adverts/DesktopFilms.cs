@@ -21,7 +21,7 @@ public sealed class DesktopFilms(IDialogManager dialogManager) : IRewardedVideoC
     async Task ShowAsync()
     {
         IsPrepared = false;
-        var film = await dialogManager.ShowAsync<DesktopFilmDialog, DesktopFilmDialog.Output>(null);
+        var film = await dialogManager.ShowAsync(new DesktopFilmDialog.Input());
         if (film.IsWatched) PlayingFinished?.Invoke();
         Closed?.Invoke();
     }

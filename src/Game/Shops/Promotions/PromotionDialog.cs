@@ -8,7 +8,7 @@ namespace Hidamari.Game.Shops.Promotions;
 /// <summary>A large picture of what is on now, with a button that leads there.</summary>
 public sealed class PromotionDialog : DialogBase
 {
-    public sealed record Input(Promotion Promotion);
+    public sealed record Input(Promotion Promotion) : IDialogInput<Output>;
 
     /// <param name="IsTransition">The player went there.</param>
     public sealed record Output(bool IsTransition);

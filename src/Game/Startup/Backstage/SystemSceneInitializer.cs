@@ -1,7 +1,6 @@
+using Hidamari.Client.Core.Platforms;
 using Hidamari.Client.Screens.Lifecycle;
-using Hidamari.Client.Server.Platform;
 using Hidamari.Game.Startup.Content;
-
 namespace Hidamari.Game.Startup.Backstage;
 
 /// <summary>Gets everything ready that screens share. The order is fixed: each step stands on those before it.</summary>

@@ -20,12 +20,12 @@ public sealed class AssetDialogs(IDialogManager dialogManager, BuiltinText text)
     public Task TellLoadErrorAsync() => ShowAsync(text.AssetLoadErrorDialogBody, DialogButtonType.Close);
 
     public Task<DownloadSizeDialog.Output> ConfirmSizeAsync(long downloadSize, long threshold, bool shouldConfirm) =>
-        dialogManager.ShowAsync<DownloadSizeDialog, DownloadSizeDialog.Output>(
+        dialogManager.ShowAsync(
             new DownloadSizeDialog.Input { DownloadSize = downloadSize, ConfirmThreshold = threshold, ShouldConfirm = shouldConfirm });
 
     async Task<bool> AskAsync(string body) =>
         (await ShowAsync(body, DialogButtonType.Positive | DialogButtonType.Close)).Result.HasFlag(DialogButtonType.Positive);
 
-    Task<CommonButtonDialog.Output> ShowAsync(string body, DialogButtonType buttons) => dialogManager.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(
+    Task<CommonButtonDialog.Output> ShowAsync(string body, DialogButtonType buttons) => dialogManager.ShowAsync(
         new CommonButtonDialog.Input(text.ErrorDialogTitle, body, buttons, PositiveButtonName: text.RetryButton, CloseButtonName: text.CloseButton));
 }

@@ -2,7 +2,6 @@ using Hidamari.Client.Core.Platforms;
 using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Client.Server.DayBreak;
-using Hidamari.Client.Server.Platform;
 using Hidamari.Client.Server.Requests;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Account.Agreements;
@@ -105,7 +104,7 @@ public sealed class TitleModel(
     async Task<bool> ShowLanguageSelectionDialogAsync()
     {
         var language = repository.GetLanguage();
-        var output = await dialogManager.ShowAsync<LanguageSelectionDialog, LanguageSelectionDialog.Output>(new LanguageSelectionDialog.Input { Language = language });
+        var output = await dialogManager.ShowAsync(new LanguageSelectionDialog.Input { Language = language });
         if (output.HasCanceled) return false;
         repository.SetLanguage(output.Language);
         if (output.Language == language) return true;
@@ -140,6 +139,6 @@ public sealed class TitleModel(
     }
 
     async Task<bool> AskAsync(SceneTextId title, SceneTextId body, SceneTextId? button = null, PositiveButtonType style = PositiveButtonType.Normal) =>
-        (await dialogManager.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(new CommonButtonDialog.Input(
+        (await dialogManager.ShowAsync(new CommonButtonDialog.Input(
             title.ToText(), body.ToText(), DialogButtonType.Close | DialogButtonType.Positive, style, button?.ToText()))).Result == DialogButtonType.Positive;
 }

@@ -5,7 +5,7 @@ public sealed class LeavingReportDialog : DialogBase
 {
     /// <param name="Sales">Coins that wait, before they are doubled.</param>
     /// <param name="DialogOpenDuration">Seconds after which it closes by itself.</param>
-    public sealed record Input(decimal Sales, float DialogOpenDuration);
+    public sealed record Input(decimal Sales, float DialogOpenDuration) : IDialogInput<Output>;
 
     public sealed record Output;
 }

@@ -1,8 +1,8 @@
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Game.Hud.Clock;
+using Hidamari.Game.Hud.Sales;
 using Hidamari.Game.Restaurant.Service.Till;
-
 namespace Hidamari.Game.Restaurant.Screen.Indicator;
 
 /// <summary>The restaurant's card in the upper corner.</summary>

@@ -8,7 +8,7 @@ public sealed class SalesReportDialog : DialogBase
     /// <param name="MenuList">The lines in their order.</param>
     /// <param name="TotalEffect">What each like was worth.</param>
     /// <param name="DialogOpenDuration">Seconds after which it closes by itself.</param>
-    public sealed record Input(int TotalCustomerCount, List<Order> MenuList, decimal Sales, double Good, double TotalEffect, decimal Total, float DialogOpenDuration);
+    public sealed record Input(int TotalCustomerCount, List<Order> MenuList, decimal Sales, double Good, double TotalEffect, decimal Total, float DialogOpenDuration) : IDialogInput<Output>;
 
     /// <param name="Sum">How many were sold.</param>
     public sealed record Order(MainMenu Menu, int Sum);

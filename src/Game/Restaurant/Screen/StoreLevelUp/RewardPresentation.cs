@@ -22,7 +22,7 @@ public sealed class RewardPresentation(IDialogManager dialogManager, IFieldRepos
     }
 
     Task ShowAsync(string text, string picturePath) =>
-        dialogManager.ShowAsync<StoreLevelUpRewardDialog, StoreLevelUpRewardDialog.Output>(new StoreLevelUpRewardDialog.Input(text.Trim(), picturePath));
+        dialogManager.ShowAsync(new StoreLevelUpRewardDialog.Input(text.Trim(), picturePath));
 
     /// <summary>The film has music of its own.</summary>
     async Task PlayAsync(Comic comic)
@@ -31,7 +31,7 @@ public sealed class RewardPresentation(IDialogManager dialogManager, IFieldRepos
         try
         {
             var movie = await assetManager.LoadRawImmediatelyAsync(AssetPath.Comic.GetMovieRawAssetPath(comic.ComicId), withData: false);
-            await dialogManager.ShowAsync<ComicDisplayDialog, ComicDisplayDialog.Output>(new ComicDisplayDialog.Input(movie));
+            await dialogManager.ShowAsync(new ComicDisplayDialog.Input(movie));
         }
         finally { soundPlayer.ResumeWithCategory(CueSoundCategory.Bgm); }
     }

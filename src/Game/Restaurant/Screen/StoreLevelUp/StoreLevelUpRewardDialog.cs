@@ -4,7 +4,7 @@ namespace Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 public sealed class StoreLevelUpRewardDialog : DialogBase
 {
     /// <param name="PicturePath">Of what the text names.</param>
-    public sealed record Input(string BodyText, string PicturePath);
+    public sealed record Input(string BodyText, string PicturePath) : IDialogInput<Output>;
 
     public sealed record Output;
 }

@@ -32,7 +32,7 @@ public sealed class MainAreaLockIconModel(MainAreaTable table, IDialogManager di
 {
     public MainAreaTable MainAreaTable => table;
 
-    public void OnClick() => dialogManager.ShowAsync<CommonButtonDialog, CommonButtonDialog.Output>(new CommonButtonDialog.Input(
+    public void OnClick() => dialogManager.ShowAsync(new CommonButtonDialog.Input(
         SceneText.AreaLockDialog.Title.ToText(),
         string.Format(CultureInfo.InvariantCulture, SceneText.AreaLockDialog.Body.ToText(), table.TableData.OpenStoreLevel))).Forget();
 }

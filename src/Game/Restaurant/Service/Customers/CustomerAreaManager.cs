@@ -4,6 +4,7 @@ using Hidamari.Game.Field;
 using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Field.Plan;
+using Hidamari.Game.Hud.Sales;
 using Hidamari.Game.Restaurant.Days;
 using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Hall;
@@ -11,7 +12,6 @@ using Hidamari.Game.Restaurant.Service.Kitchen;
 using Hidamari.Game.Restaurant.Service.Tables;
 using Hidamari.Game.Restaurant.Service.Till;
 using Hidamari.Game.Restaurant.Snapshots;
-
 namespace Hidamari.Game.Restaurant.Service.Customers;
 
 /// <summary>Lets the guests of the day in, seats them, has them eat and pay, and sees them off.</summary>

@@ -1,6 +1,6 @@
 using Hidamari.Client.Core.Exceptions;
 
-namespace Hidamari.Client.Server.Platform;
+namespace Hidamari.Client.Core.Platforms;
 
 /// <summary>The latest entries of a history, under a fixed set of keys: the first holds the oldest, the last the newest.</summary>
 public sealed class CrashReportCustomKeyList

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 using System.Text;
 using Hidamari.Engine.Hosting;
 
-namespace Hidamari.Client.Server.Platform;
+namespace Hidamari.Client.Core.Platforms;
 
 /// <summary>Keeps crash reports as files on this machine. Nobody sends messages to a desktop, and the local server takes a provider's own token.</summary>
 public sealed class DesktopPlatformService : IAppPlatformService

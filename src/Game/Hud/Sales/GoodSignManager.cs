@@ -1,4 +1,4 @@
-namespace Hidamari.Game.Restaurant.Service.Till;
+namespace Hidamari.Game.Hud.Sales;
 
 /// <summary>How many good signs the restaurant has, for whoever shows the number.</summary>
 public sealed class GoodSignManager

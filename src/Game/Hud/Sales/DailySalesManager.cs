@@ -1,4 +1,4 @@
-namespace Hidamari.Game.Restaurant.Service.Till;
+namespace Hidamari.Game.Hud.Sales;
 
 public readonly record struct DailySalesOrderHistoryItem(decimal Coin, float Like);
 

@@ -1,4 +1,4 @@
-namespace Hidamari.Client.Server.Platform;
+namespace Hidamari.Client.Core.Platforms;
 
 public enum DependencyStatus { Available, UnavailableOther }
 

@@ -1,6 +1,6 @@
 using Hidamari.Client.Core.Exceptions;
 
-namespace Hidamari.Client.Server.Platform;
+namespace Hidamari.Client.Core.Platforms;
 
 /// <summary>The way to the platform's service for the whole process. Crash-report calls wait for the service and never fail their caller.</summary>
 public sealed class AppPlatformSdk(IAppPlatformService service)

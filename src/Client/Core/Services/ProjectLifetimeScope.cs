@@ -1,7 +1,7 @@
 using Autofac;
 using Hidamari.Client.Screens.Navigation;
 
-namespace Hidamari.Client.Screens.Scopes;
+namespace Hidamari.Client.Core.Services;
 
 /// <summary>The root of all scopes, for as long as the program runs.</summary>
 public static class ProjectLifetimeScope
