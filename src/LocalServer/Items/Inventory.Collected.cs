@@ -15,6 +15,8 @@ internal sealed partial class Inventory
 
     public static string CharacterRecord(int characterId) => $"character-{characterId}";
 
+    public static string BrushRecord(int brushId) => $"brush-{brushId}";
+
     /// <summary>Each further copy makes a decoration stronger; those beyond its limit become tickets of its rarity.</summary>
     public DecorationBreakInfo AddDecoration(int decorationId)
     {
@@ -52,7 +54,7 @@ internal sealed partial class Inventory
 
     public void AddCostume(int costumeId) => player.Costumes.Put(new UserCostume { Id = CostumeRecord(costumeId), UserId = player.Id, CostumeId = costumeId });
 
-    public void AddBrush(int brushId) => player.Brushes.Put(new UserBrush { Id = $"brush-{brushId}", UserId = player.Id, BrushId = brushId });
+    public void AddBrush(int brushId) => player.Brushes.Put(new UserBrush { Id = BrushRecord(brushId), UserId = player.Id, BrushId = brushId });
 
     public void AddVoice(int voiceId) => player.Voices.Put(new UserVoice { Id = $"voice-{voiceId}", UserId = player.Id, VoiceId = voiceId });
 
