@@ -1,7 +1,13 @@
+using Hidamari.LocalServer.Accounts;
 using Hidamari.LocalServer.Api;
+using Hidamari.LocalServer.Brushing;
 using Hidamari.LocalServer.Content;
+using Hidamari.LocalServer.Costumes;
+using Hidamari.LocalServer.Items;
 using Hidamari.LocalServer.Pages;
+using Hidamari.LocalServer.Restaurant;
 using Hidamari.LocalServer.Storage;
+using Hidamari.Protocol;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
@@ -62,7 +68,12 @@ public sealed class LocalServerHost : IAsyncDisposable
         {
             var clock = new ServerClock(options.Clock);
             var api = new GameApi(database, content, clock, options.Log);
-            AddAnswers(api, database, options);
+            new AccountEndpoints(database, api.Credentials, options.StartAfterTutorial).AddTo(api);
+            RestaurantEndpoints.AddTo(api);
+            api.On(Endpoints.BrushingRight, BrushingRights.Answer);
+            api.On(Endpoints.BrushingFinish, BrushingFinish.Answer);
+            api.On(Endpoints.ChangeCostume, CostumeChange.Answer);
+            api.On(Endpoints.AdvertViews, Adverts.Answer);
 
             var app = Build(options.Port);
             app.Use((context, next) => Guard(context, next, clock, options.Log));
@@ -87,13 +98,6 @@ public sealed class LocalServerHost : IAsyncDisposable
         await app.StopAsync();
         await app.DisposeAsync();
         database.Dispose();
-    }
-
-    private static void AddAnswers(GameApi api, Database database, LocalServerOptions options)
-    {
-        using var services = new ServiceCollection().AddSingleton(database).AddSingleton(api.Credentials).AddSingleton(options).BuildServiceProvider();
-        foreach (var type in typeof(IAnswers).Assembly.GetTypes().Where(type => type.IsClass && type.IsAssignableTo(typeof(IAnswers))))
-            ((IAnswers)ActivatorUtilities.CreateInstance(services, type)).AddTo(api);
     }
 
     private static WebApplication Build(int port)

@@ -1,3 +1,5 @@
+using Microsoft.Data.Sqlite;
+
 namespace Hidamari.LocalServer.Tests;
 
 /// <summary>The real server on this machine, with a folder and a clock of its own.</summary>
@@ -29,11 +31,13 @@ internal sealed class TestServer : IAsyncDisposable
     public void Wait(int seconds) => clock.Now += TimeSpan.FromSeconds(seconds);
 
     /// <summary>Starts a second server on the files as a killed first one leaves them behind.</summary>
-    public async Task RestartAfterKillAsync()
+    /// <param name="changes">Makes them those of an older server.</param>
+    public async Task RestartAfterKillAsync(string changes = "")
     {
         var left = Path.Combine(folder, "players-as-left");
         Directory.CreateDirectory(left);
         foreach (var file in Directory.GetFiles(Path.Combine(folder, "players"))) File.Copy(file, Path.Combine(left, Path.GetFileName(file)));
+        if (changes != "") Change(Path.Combine(left, "players.db"), changes);
         await host.DisposeAsync();
         Directory.Delete(Path.Combine(folder, "players"), recursive: true);
         Directory.Move(left, Path.Combine(folder, "players"));
@@ -65,6 +69,15 @@ internal sealed class TestServer : IAsyncDisposable
         StartAfterTutorial = afterTutorial,
         Log = Log.Add,
     });
+
+    private static void Change(string file, string sql)
+    {
+        using var database = new SqliteConnection($"Data Source={file};Pooling=False");
+        database.Open();
+        using var command = database.CreateCommand();
+        command.CommandText = sql;
+        command.ExecuteNonQuery();
+    }
 
     private sealed class StandingClock(DateTimeOffset now) : TimeProvider
     {

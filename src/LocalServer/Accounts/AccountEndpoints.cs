@@ -6,7 +6,7 @@ using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Accounts;
 
-internal sealed class AccountEndpoints(Database database, Credentials credentials, LocalServerOptions options) : IAnswers
+internal sealed class AccountEndpoints(Database database, Credentials credentials, bool startAfterTutorial)
 {
     public void AddTo(GameApi api)
     {
@@ -25,7 +25,7 @@ internal sealed class AccountEndpoints(Database database, Credentials credential
 
     private UsersResponse CreateUser(Call call)
     {
-        var player = NewPlayers.Create(database, PlayerIds.Draw(database), call, options.StartAfterTutorial);
+        var player = NewPlayers.Create(database, PlayerIds.Draw(database), call, startAfterTutorial);
         credentials.StartSession(player, call.Now);
         call.Enter(player, tellEverything: true);
         return new UsersResponse { Token = credentials.IssueToken(player.Id, call.Now) };

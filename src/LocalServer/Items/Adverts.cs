@@ -1,5 +1,5 @@
 using Hidamari.LocalServer.Api;
-using Hidamari.LocalServer.Cats;
+using Hidamari.LocalServer.Brushing;
 using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Items;

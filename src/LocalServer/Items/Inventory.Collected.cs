@@ -37,11 +37,9 @@ internal sealed partial class Inventory
     public void AddCharacter(int characterId, int friendshipLevel, int friendshipPoint)
     {
         if (player.Characters.Find(CharacterRecord(characterId)) is not null) return;
-        var costume = masters.PlayableCharacterMasterTable.FindById(characterId)!.DefaultCostumeId;
-        AddCostume(costume);
         player.Characters.Put(new UserCharacter
         {
-            Id = CharacterRecord(characterId), UserId = player.Id, PlayableCharacterId = characterId, WearCostumeId = CostumeRecord(costume),
+            Id = CharacterRecord(characterId), UserId = player.Id, PlayableCharacterId = characterId, WearCostumeId = "",
             FriendshipLv = friendshipLevel, FriendshipPoint = friendshipPoint,
         });
     }

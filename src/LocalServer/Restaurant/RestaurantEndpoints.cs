@@ -5,9 +5,9 @@ using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Restaurant;
 
-internal sealed class RestaurantEndpoints : IAnswers
+internal static class RestaurantEndpoints
 {
-    public void AddTo(GameApi api)
+    public static void AddTo(GameApi api)
     {
         api.On(Endpoints.GenerateGame, GenerateGame);
         api.On(Endpoints.GenerateEventSuddenly, call => new EventFloor(call).Signs(call.Id));
