@@ -79,6 +79,7 @@ public sealed class World : IDisposable
         {
             unsteppedTime -= Clock.FixedStep;
             Steps.RunFixed();
+            Run(FramePhase.FixedStep);
             FixedStepped?.Invoke(Clock.FixedStep);
         }
 
