@@ -19,9 +19,13 @@ internal sealed partial class Inventory(Player player, MemoryDatabase masters, l
     /// <summary>The text that goes with a reward which the player could not carry.</summary>
     private const int LeftoverText = 4;
 
-    public void Give(int itemId, decimal count, int presentTextId = LeftoverText)
+    public Receipt Give(int itemId, decimal count, int presentTextId = LeftoverText)
     {
-        if (Take(itemId, count) is > 0 and var left) SendPresent(itemId, left, presentTextId);
+        if (masters.DecorationMasterTable.FindByItemId(itemId) is { } decoration)
+            return new([.. Enumerable.Range(0, (int)count).Select(_ => AddDecoration(decoration.Id))], 0);
+        var left = Take(itemId, count);
+        if (left > 0) SendPresent(itemId, left, presentTextId);
+        return new([], left);
     }
 
     public void SendPresent(int itemId, decimal count, int presentTextId) =>
@@ -64,10 +68,6 @@ internal sealed partial class Inventory(Player player, MemoryDatabase masters, l
             case ItemType.DecoPouch: return AddPouch(masters.PouchMasterTable.FindByItemId(itemId)!.Id, (int)count);
             case ItemType.EventPoint: return AddEventPoint(masters.EventPointMasterTable.FindByItemId(itemId)!.Id, (int)count);
             case ItemType.OvalCoin: return AddOvalCoin(masters.OvalCoinMasterTable.FindByItemId(itemId)!.Id, (int)count);
-            case ItemType.Decoration:
-                var decoration = masters.DecorationMasterTable.FindByItemId(itemId)!.Id;
-                for (var copy = 0; copy < count; copy++) AddDecoration(decoration);
-                return 0;
             case ItemType.Costume: AddCostume(masters.CostumeMasterTable.FindByItemId(itemId)!.Id); return 0;
             case ItemType.Brush: AddBrush(masters.BrushMasterTable.FindByItemId(itemId)!.Id); return 0;
             case ItemType.Character: AddCharacter(masters.PlayableCharacterMasterTable.FindByItemId(itemId)!.Id, friendshipLevel: 1, friendshipPoint: 0); return 0;
