@@ -64,6 +64,17 @@ internal static class SmallContent
         .Append(Enumerable.Range(1, 2).SelectMany(level => new[] { 1, 2, 3 }.Select(group => new StoreCustomerMaster { Id = level * 10 + group, Level = level, CustomerGroupId = group, Weight = 10 })))
         .Append([Dish(1, 300, side: false), Dish(2, 100, side: true), Dish(3, 9000, side: false, level: 2)])
         .Append([new EventMaster { Id = 1, StartAt = Always, EndAt = Never }, new EventMaster { Id = 2, StartAt = Always, EndAt = Always }])
+        .Append([
+            Mission(1, MissionCategory.Daily, MissionAchieveType.Facility), Mission(2, MissionCategory.Daily, MissionAchieveType.Daily),
+            Mission(3, MissionCategory.Weekly, MissionAchieveType.Login), Mission(4, MissionCategory.Cumulative, MissionAchieveType.Noodle),
+            Mission(5, MissionCategory.Event, MissionAchieveType.EventGood, eventId: 1), Mission(6, MissionCategory.Event, MissionAchieveType.EventGood, eventId: 2),
+            Mission(7, MissionCategory.Cumulative, MissionAchieveType.GetDecoType), Mission(8, MissionCategory.Event, MissionAchieveType.Login, eventId: 1),
+        ])
+        .Append(Enumerable.Range(1, 8).SelectMany(mission => new[]
+        {
+            new MissionContentsMaster { Id = mission * 100 + 1, MissionId = mission, NextContentsId = mission * 100 + 2, ClearScore = 1, RewardItemId = Gem, RewardValue = 10 },
+            new MissionContentsMaster { Id = mission * 100 + 2, MissionId = mission, ClearScore = 2, RewardItemId = Lamp, RewardValue = 1 },
+        }))
         .Append([new OvalCoinMaster { Id = 2, ItemId = 115000002, PossessionLimit = 100 }])
         .Append([new TermsMaster { Id = 1, StartAt = Always }, new TermsMaster { Id = 2, StartAt = "2021/01/01 00:00:00" }, new TermsMaster { Id = 3, StartAt = Never }])
         .Append([new TutorialMovieMaster { Id = 7, MovieType = (int)TutorialMovieType.BeginnerMovie, StartAt = Always, EndAt = Never }])
@@ -73,6 +84,12 @@ internal static class SmallContent
         .Build();
 
     private static ItemMaster Item(int id, ItemType type) => new() { Id = id, Name = "", Description = "", Type = (int)type };
+
+    private static MissionMaster Mission(int id, MissionCategory list, MissionAchieveType counts, int eventId = 0) => new()
+    {
+        Id = id, MissionType = (int)list, AchieveType = (int)counts, EventId = eventId, Description = "", FirstContentsId = id * 100 + 1,
+        StartAt = eventId == 0 ? "" : Always, EndAt = eventId == 0 ? "" : Never,
+    };
 
     private static DecorationMaster Decoration(int id, int itemId, int effect) =>
         new() { Id = id, ItemId = itemId, Rarity = 1, PlaceId = 1, EffectMin = effect, EffectMax = effect + 7, BreakLimit = 8 };

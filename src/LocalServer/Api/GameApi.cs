@@ -3,6 +3,7 @@ using System.Text.Json;
 using Hidamari.LocalServer.Accounts;
 using Hidamari.LocalServer.Content;
 using Hidamari.LocalServer.Items;
+using Hidamari.LocalServer.Progression.Missions;
 using Hidamari.LocalServer.Storage;
 using Hidamari.Protocol;
 using Microsoft.AspNetCore.Builder;
@@ -96,8 +97,9 @@ internal sealed class GameApi(Database database, ContentFolder content, ServerCl
     {
         var shared = Versions(call.Status, edition, call.Now);
         if (!call.HasPlayer) return shared;
+        new MissionBook(call).BringUpToDate();
         shared.ApiUserData = call.Player.Tell(call.TellsEverything);
-        shared.Badge = Badges.Of(call.Player);
+        shared.Badge = Badges.Of(call);
         return shared;
     }
 

@@ -1,5 +1,7 @@
 using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Brushing;
+using Hidamari.LocalServer.Progression.Missions;
+using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Items;
@@ -18,6 +20,7 @@ internal static class Adverts
             case "game": break;
             default: throw new BadRequest("unknown purpose of an advert");
         }
+        new MissionBook(call).Count(MissionAchieveType.Ad);
         return new ApiResponseBase();
     }
 }

@@ -61,7 +61,7 @@ internal static class RestaurantEndpoints
         var diner = new Diner(call);
         return new CheckLeaveRevenueResponse
         {
-            LeaveRevenue = new PreLeaveRevenue { Total = diner.AwayEarnings().ToString(CultureInfo.InvariantCulture) },
+            LeaveRevenue = new PreLeaveRevenue { Total = diner.AwayEarnings().Coins.ToString(CultureInfo.InvariantCulture) },
             LeaveMaxAt = diner.LeaveMaxAt,
         };
     }

@@ -1,5 +1,6 @@
 using Hidamari.LocalServer.Accounts;
 using Hidamari.LocalServer.Items;
+using Hidamari.LocalServer.Progression.Missions;
 using Hidamari.LocalServer.Restaurant;
 using Hidamari.Protocol;
 
@@ -46,6 +47,7 @@ internal sealed class Player(Database database, string id)
     public RecordSet<BusinessDay> Days { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
     public RecordSet<EventSigns> EventSigns { get; } = new(database, id, record => record.Id);
     public RecordSet<Ledger> Ledger { get; } = new(database, id, record => record.Id);
+    public RecordSet<Visit> Visit { get; } = new(database, id, record => record.Id);
     public RecordSet<Present> Presents { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
 
     /// <summary>What the client is told: what this request changed, or everything after a login.</summary>
