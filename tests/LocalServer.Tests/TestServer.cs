@@ -10,6 +10,7 @@ internal sealed class TestServer : IAsyncDisposable
 
     private readonly string folder = Directory.CreateTempSubdirectory("hidamari-server").FullName;
     private readonly StandingClock clock = new(Start);
+    private readonly Random random = new(12);
     private LocalServerHost host = null!;
 
     public static long Noon => Start.ToUnixTimeSeconds();
@@ -66,6 +67,7 @@ internal sealed class TestServer : IAsyncDisposable
         DataFolder = Path.Combine(folder, "players"),
         ContentFolder = Path.Combine(folder, "content"),
         Clock = clock,
+        Random = random,
         StartAfterTutorial = afterTutorial,
         Log = Log.Add,
     });

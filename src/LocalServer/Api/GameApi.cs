@@ -14,7 +14,7 @@ using Endpoint = Hidamari.Protocol.Endpoint;
 namespace Hidamari.LocalServer.Api;
 
 /// <summary>Answers the calls of the protocol: one at a time, each in a transaction of its own.</summary>
-internal sealed class GameApi(Database database, ContentFolder content, ServerClock clock, Action<string>? log)
+internal sealed class GameApi(Database database, ContentFolder content, ServerClock clock, Random random, Action<string>? log)
 {
     private readonly Lock oneAtATime = new();
     private readonly Credentials credentials = new(database);
@@ -54,7 +54,7 @@ internal sealed class GameApi(Database database, ContentFolder content, ServerCl
         lock (oneAtATime)
         {
             var edition = content.Current;
-            var call = new Call(request, body, edition, clock.Now);
+            var call = new Call(request, body, edition, clock.Now, random);
             try
             {
                 return database.InTransaction(() =>

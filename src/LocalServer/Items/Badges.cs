@@ -1,4 +1,5 @@
 using Hidamari.LocalServer.Api;
+using Hidamari.LocalServer.Gacha;
 using Hidamari.LocalServer.Progression.Missions;
 using Hidamari.Protocol;
 
@@ -12,7 +13,7 @@ internal static class Badges
         var ready = new MissionBook(call).Ready.ToLookup(mission => mission.EventId != 0, mission => mission.Id);
         return new SharedBadge
         {
-            FreeGachaIds = [],
+            FreeGachaIds = [.. new GachaOffers(call).Free],
             MissionIds = [.. ready[false]],
             EventMissionIds = [.. ready[true]],
             NoticeIds = [],

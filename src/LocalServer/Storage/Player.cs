@@ -1,4 +1,5 @@
 using Hidamari.LocalServer.Accounts;
+using Hidamari.LocalServer.Gacha;
 using Hidamari.LocalServer.Items;
 using Hidamari.LocalServer.Progression.Missions;
 using Hidamari.LocalServer.Restaurant;
@@ -46,6 +47,8 @@ internal sealed class Player(Database database, string id)
     public RecordSet<AdvertView> AdvertViews { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
     public RecordSet<BusinessDay> Days { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
     public RecordSet<EventSigns> EventSigns { get; } = new(database, id, record => record.Id);
+    public RecordSet<GachaDraws> GachaDraws { get; } = new(database, id, record => record.Id);
+    public RecordSet<GachaPointEnd> GachaPointEnds { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
     public RecordSet<Ledger> Ledger { get; } = new(database, id, record => record.Id);
     public RecordSet<Visit> Visit { get; } = new(database, id, record => record.Id);
     public RecordSet<Present> Presents { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
