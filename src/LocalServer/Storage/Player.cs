@@ -1,7 +1,7 @@
 using Hidamari.LocalServer.Accounts;
 using Hidamari.LocalServer.Gacha;
 using Hidamari.LocalServer.Items;
-using Hidamari.LocalServer.Progression.Missions;
+using Hidamari.LocalServer.Progression;
 using Hidamari.LocalServer.Restaurant;
 using Hidamari.Protocol;
 
@@ -50,7 +50,8 @@ internal sealed class Player(Database database, string id)
     public RecordSet<GachaDraws> GachaDraws { get; } = new(database, id, record => record.Id);
     public RecordSet<GachaPointEnd> GachaPointEnds { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
     public RecordSet<Ledger> Ledger { get; } = new(database, id, record => record.Id);
-    public RecordSet<Visit> Visit { get; } = new(database, id, record => record.Id);
+    public RecordSet<OnceADay> OnceADay { get; } = new(database, id, record => record.Id);
+    public RecordSet<UsedWord> UsedWords { get; } = new(database, id, record => record.Id);
     public RecordSet<Present> Presents { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
 
     /// <summary>What the client is told: what this request changed, or everything after a login.</summary>

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Restaurant;
+using Hidamari.LocalServer.Storage;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
@@ -8,7 +9,7 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Progression.Missions;
 
 /// <summary>The missions of the calling player. An endpoint reports here what the player has done; which missions count it is the book's business.</summary>
-internal sealed class MissionBook(Call call)
+internal sealed partial class MissionBook(Call call)
 {
     /// <summary>An event has games, draws and signs of its own, and its missions count no others.</summary>
     private static readonly MissionAchieveType[] ofEvents =
@@ -16,9 +17,6 @@ internal sealed class MissionBook(Call call)
         MissionAchieveType.Gacha, MissionAchieveType.MiniGame, MissionAchieveType.MiniGameGold, MissionAchieveType.MiniGameSilver,
         MissionAchieveType.MiniGameBronze, MissionAchieveType.EventGood,
     ];
-
-    /// <summary>Missions whose reward waits.</summary>
-    public IEnumerable<MissionMaster> Ready => Open.Where(mission => NextStep(mission) is { } step && Score(mission) >= step.ClearScore);
 
     private IEnumerable<MissionMaster> Open => call.Masters.MissionMasterTable.All.Where(mission => JapanTime.IsWithin(mission.StartAt, mission.EndAt, call.Now));
 
@@ -43,12 +41,11 @@ internal sealed class MissionBook(Call call)
     /// <summary>Once a day for each mission, since an event may open when the player has long been here.</summary>
     private void CountVisit()
     {
-        var today = JapanTime.Date(call.Now);
-        var visit = call.Player.Visit.Only is { } known && known.Date == today ? known : new Visit(today, []);
-        var uncounted = Open.Where(mission => mission.AchieveType == (int)MissionAchieveType.Login).ExceptBy(visit.CountedBy, mission => mission.Id).ToList();
+        var visit = OnceADay.Today(call.Player, "visit", call.Now);
+        var uncounted = Open.Where(mission => mission.AchieveType == (int)MissionAchieveType.Login).ExceptBy(visit.Done, mission => mission.Id).ToList();
         if (uncounted.Count == 0) return;
         foreach (var mission in uncounted) Reach(mission, Score(mission) + 1);
-        call.Player.Visit.Put(visit with { CountedBy = [.. visit.CountedBy, .. uncounted.Select(mission => mission.Id)] });
+        call.Player.OnceADay.Put(visit with { Done = [.. visit.Done, .. uncounted.Select(mission => mission.Id)] });
     }
 
     private void Measure(MissionAchieveType owned, decimal amount)
@@ -67,13 +64,6 @@ internal sealed class MissionBook(Call call)
         if (before < goal && goal <= score) Count(MissionAchieveType.Daily);
     }
 
-    private MissionContentsMaster? NextStep(MissionMaster mission)
-    {
-        var steps = call.Masters.MissionContentsMasterTable;
-        var received = Page(mission).ReceivedContentsId;
-        return steps.FindById(received == 0 ? mission.FirstContentsId : steps.FindById(received)!.NextContentsId);
-    }
-
     private decimal Score(MissionMaster mission) => decimal.Parse(Page(mission).Score!, CultureInfo.InvariantCulture);
 
     private UserMission Page(MissionMaster mission) => call.Player.Missions.Find(PageOf(mission))
@@ -84,7 +74,7 @@ internal sealed class MissionBook(Call call)
     {
         MissionCategory.Daily => JapanTime.Date(call.Now),
         MissionCategory.Weekly => JapanTime.Week(call.Now),
-        MissionCategory.Event => JapanTime.Date(JapanTime.Read(mission.StartAt)!.Value),
+        MissionCategory.Event => JapanTime.Date(JapanTime.Read(mission.StartAt) ?? 0),
         _ => 0,
     };
 }
