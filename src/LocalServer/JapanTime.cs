@@ -10,6 +10,9 @@ internal static class JapanTime
     /// <summary>The number of the day in which a Unix second lies.</summary>
     public static int Date(long time) => DateOnly.FromDateTime(DateTimeOffset.FromUnixTimeSeconds(time).ToOffset(Offset).DateTime).DayNumber;
 
+    /// <summary>The number of the week in which a Unix second lies. Weeks begin on Monday, as the very first day was one.</summary>
+    public static int Week(long time) => Date(time) / 7;
+
     /// <summary>Whether the time lies between two dates; an empty date leaves that side open.</summary>
     public static bool IsWithin(string? startAt, string? endAt, long time) =>
         (Read(startAt) ?? long.MinValue) <= time && time <= (Read(endAt) ?? long.MaxValue);

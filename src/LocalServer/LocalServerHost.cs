@@ -1,12 +1,7 @@
-using Hidamari.LocalServer.Accounts;
 using Hidamari.LocalServer.Api;
-using Hidamari.LocalServer.Cats;
 using Hidamari.LocalServer.Content;
-using Hidamari.LocalServer.Items;
 using Hidamari.LocalServer.Pages;
-using Hidamari.LocalServer.Restaurant;
 using Hidamari.LocalServer.Storage;
-using Hidamari.Protocol;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
@@ -66,11 +61,8 @@ public sealed class LocalServerHost : IAsyncDisposable
         try
         {
             var clock = new ServerClock(options.Clock);
-            var api = new GameApi(database, content, clock, options.Log);
-            new AccountEndpoints(database, api.Credentials, options.StartAfterTutorial).AddTo(api);
-            RestaurantEndpoints.AddTo(api);
-            api.On(Endpoints.BrushingRight, BrushingRights.Answer);
-            api.On(Endpoints.AdvertViews, Adverts.Answer);
+            var api = new GameApi(database, content, clock, options.Random, options.Log);
+            AddAnswers(api, database, options);
 
             var app = Build(options.Port);
             app.Use((context, next) => Guard(context, next, clock, options.Log));
@@ -95,6 +87,13 @@ public sealed class LocalServerHost : IAsyncDisposable
         await app.StopAsync();
         await app.DisposeAsync();
         database.Dispose();
+    }
+
+    private static void AddAnswers(GameApi api, Database database, LocalServerOptions options)
+    {
+        using var services = new ServiceCollection().AddSingleton(database).AddSingleton(api.Credentials).AddSingleton(options).BuildServiceProvider();
+        foreach (var type in typeof(IAnswers).Assembly.GetTypes().Where(type => type.IsClass && type.IsAssignableTo(typeof(IAnswers))))
+            ((IAnswers)ActivatorUtilities.CreateInstance(services, type)).AddTo(api);
     }
 
     private static WebApplication Build(int port)

@@ -13,6 +13,9 @@ public sealed record LocalServerOptions
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
+    /// <summary>What luck decides is drawn from here.</summary>
+    public Random Random { get; init; } = Random.Shared;
+
     /// <summary>New players skip the first steps: they own their restaurant, which opened two minutes ago.</summary>
     public bool StartAfterTutorial { get; init; }
 

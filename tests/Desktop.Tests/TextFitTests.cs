@@ -66,10 +66,10 @@ public sealed class TextFitTests : IClassFixture<ProjectFolder>, IDisposable
         Reports();
         Things();
         Details();
-        Exhibits(isJapanese: language == "ja");
+        Exhibits();
         Cards();
         var forgotten = GameParts.Find<IDialogLayout>().Select(layout => layout.Dialog).Except(shown);
-        faults.UnionWith(forgotten.Select(dialog => $"{dialog.Name} has no {nameof(DialogExhibit)} in this language"));
+        faults.UnionWith(forgotten.Select(dialog => $"{dialog.Name} has no {nameof(DialogExhibit)}"));
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
@@ -98,10 +98,9 @@ public sealed class TextFitTests : IClassFixture<ProjectFolder>, IDisposable
         host.Skip(.05);
     }
 
-    void Exhibits(bool isJapanese)
+    void Exhibits()
     {
-        foreach (var type in typeof(DialogExhibit).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(DialogExhibit)) && !type.IsAbstract))
-            if (Activator.CreateInstance(type) is DialogExhibit exhibit && exhibit.IsJapanese == isJapanese) Show(dialogs => exhibit.Show(dialogs, services));
+        foreach (var exhibit in Showing.All.Select(showing => showing.Exhibit).OfType<DialogExhibit>().Distinct()) Show(dialogs => exhibit.Show(dialogs, services));
     }
 
     /// <summary>All words that the message dialog could ever say, in turn with all sets of buttons.</summary>

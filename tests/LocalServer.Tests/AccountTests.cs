@@ -92,7 +92,7 @@ public class AccountTests
         var after = (await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!;
         var told = after.ApiUserData!;
         Assert.Equal((9999, true, TestServer.Noon), (told.UserTutorial!.Step, told.UserTutorial.IsPlayedVideo, told.User!.TutorialEndAt));
-        Assert.Equal(told.UserCostumes!.Single().Id, told.UserCharacters!.Single().WearCostumeId);
+        Assert.Equal("", told.UserCharacters!.Single().WearCostumeId);
         Assert.True(after.Badge!.IsReceivePresent);
         Assert.NotNull((await player.CallAsync<GenerateGameResponse>(Endpoints.GenerateGame)).UserGame);
     }

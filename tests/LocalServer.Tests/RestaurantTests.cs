@@ -5,8 +5,8 @@ namespace Hidamari.LocalServer.Tests;
 
 public class RestaurantTests
 {
-    /// <summary>Stove at level 1: 3. The stronger lamp, with its second copy: 11. The costume that the cat wears: 5.</summary>
-    private const int Effect = 19;
+    /// <summary>Stove at level 1: 3. The stronger lamp, with its second copy: 11.</summary>
+    private const int Effect = 14;
 
     /// <summary>Six guests, the most that the diner takes at level 1.</summary>
     private const decimal Sales = 6 * 400;

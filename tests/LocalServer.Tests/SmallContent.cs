@@ -10,6 +10,9 @@ internal static class SmallContent
 {
     public const int Coin = 101000001, Gem = 101000002, Lamp = 102000011, Kitten = 106020001, Stove = 107000001, Bar = 107000002;
 
+    /// <summary>What a cat is brushed for: a vest of its own, and then gems until it is a best friend at level 4.</summary>
+    public const int Vest = 103010002, BrushingTicket = 105000001, PointsPerLevel = 20, BestFriends = 4;
+
     private const string Always = "2020/01/01 00:00:00", Never = "2099/12/31 23:59:59";
 
     public static void Publish(string folder, string version)
@@ -27,11 +30,12 @@ internal static class SmallContent
         AwayOpenedPercent = 50, AwayClosedPercent = 15, AwayMaxDays = 24, AwayFactor = 2, BrushingPerDay = 1, BrushingExtraPerDay = 3,
         GachaPointPerPull = 1, TenPullsMinRarity = 2, EventSignsPerDay = 3, EventSignSeconds = 20, EventSignPoint = 10, EventSignKoban = 1,
         Rivals = 0, RivalTopPoint = 0, RivalStepPercent = 0, CoinRivalTop = 0, CoinRivalGrowth = 0, CoinRivalStepPercent = 0,
-        WelcomePresent = [new Gift(Gem, 3000)], FriendshipRewards = [],
+        WelcomePresent = [new Gift(Gem, 3000)],
+        FriendshipRewards = [new FriendshipReward(1, 1, Vest, 1), new FriendshipReward(1, 2, Gem, 100), new FriendshipReward(1, 3, Gem, 200)],
     };
 
-    private static byte[] Masters() => new DatabaseBuilder()
-        .Append([Item(Coin, ItemType.Currency), Item(Gem, ItemType.Currency), Item(Lamp, ItemType.Decoration), Item(Kitten, ItemType.Character), Item(Stove, ItemType.Facility), Item(Bar, ItemType.Facility)])
+    private static byte[] Masters() => new SmallRows()
+        .Append([Item(Coin, ItemType.Currency), Item(Gem, ItemType.Currency), Item(Lamp, ItemType.Decoration), Item(Kitten, ItemType.Character), Item(Stove, ItemType.Facility), Item(Bar, ItemType.Facility), Item(Vest, ItemType.Costume), Item(BrushingTicket, ItemType.Ticket), Item(105000005, ItemType.Ticket)])
         .Append([new CurrencyMaster { Id = Coin, ItemId = Coin, PossessionLimit = 999_990_000_000_000_000_000_000_000m }, new CurrencyMaster { Id = Gem, ItemId = Gem, PossessionLimit = 9999999 }])
         .Append([new InitCurrencyMaster { Id = 1, CurrencyId = Coin, Value = 1000 }])
         .Append([new InitStoreMaster { Id = 1, Level = 1 }])
@@ -39,7 +43,12 @@ internal static class SmallContent
         .Append([new InitPlayableCharacterMaster { Id = 1, PlayableCharacterId = 1, FriendshipLv = 1 }])
         .Append([new InitDecorationMaster { Id = 1, DecorationId = 11, Value = 2 }, new InitDecorationMaster { Id = 2, DecorationId = 12, Value = 1 }])
         .Append([new PlayableCharacterMaster { Id = 1, ItemId = 106010001, DefaultCostumeId = 1, Color = "#ffffff" }, new PlayableCharacterMaster { Id = 2, ItemId = Kitten, DefaultCostumeId = 2, Color = "#ffffff" }])
-        .Append([new CostumeMaster { Id = 1, ItemId = 1, PlayableCharacterId = 1, EffectValue = 5 }, new CostumeMaster { Id = 2, ItemId = 2, PlayableCharacterId = 2 }])
+        .Append([Costume(1, cat: 1), Costume(2, cat: 2), Costume(Vest, cat: 1, effect: 5), Costume(4, cat: 2)])
+        .Append([new BrushMaster { Id = 1, ItemId = 104000001 }, new BrushMaster { Id = 2, ItemId = 104000002 }])
+        .Append([new InitBrushMaster { Id = 1, BrushId = 1 }])
+        .Append([new BrushingPostureMaster { Id = 11, PlayableCharacterId = 1, PostureType = 1, RequiredFriendshipLv = 1, RewardCoefficient = 1 }, new BrushingPostureMaster { Id = 12, PlayableCharacterId = 1, PostureType = 2, RequiredFriendshipLv = 2, RewardCoefficient = 3 }])
+        .Append([new TicketMaster { Id = 1, ItemId = BrushingTicket, Type = (int)TicketType.Brushing, PossessionLimit = 999 }, new TicketMaster { Id = 2, ItemId = 105000005, Type = (int)TicketType.Gacha, PossessionLimit = 999 }])
+        .Append([new InitTicketMaster { Id = 1, TicketId = 1, Value = 100 }, new InitTicketMaster { Id = 2, TicketId = 2, Value = 1 }])
         // Two lamps for one place: only the stronger one counts.
         .Append([Decoration(11, Lamp, effect: 10), Decoration(12, 102000012, effect: 1)])
         .Append([new FacilityMaster { Id = 1, ItemId = Stove, LevelLimit = 5 }, new FacilityMaster { Id = 2, ItemId = Bar, LevelLimit = 5 }])
@@ -55,18 +64,38 @@ internal static class SmallContent
         .Append(Enumerable.Range(1, 2).SelectMany(level => new[] { 1, 2, 3 }.Select(group => new StoreCustomerMaster { Id = level * 10 + group, Level = level, CustomerGroupId = group, Weight = 10 })))
         .Append([Dish(1, 300, side: false), Dish(2, 100, side: true), Dish(3, 9000, side: false, level: 2)])
         .Append([new EventMaster { Id = 1, StartAt = Always, EndAt = Never }, new EventMaster { Id = 2, StartAt = Always, EndAt = Always }])
+        .Append([
+            Mission(1, MissionCategory.Daily, MissionAchieveType.Facility), Mission(2, MissionCategory.Daily, MissionAchieveType.Daily),
+            Mission(3, MissionCategory.Weekly, MissionAchieveType.Login), Mission(4, MissionCategory.Cumulative, MissionAchieveType.Noodle),
+            Mission(5, MissionCategory.Event, MissionAchieveType.EventGood, eventId: 1), Mission(6, MissionCategory.Event, MissionAchieveType.EventGood, eventId: 2),
+            Mission(7, MissionCategory.Cumulative, MissionAchieveType.GetDecoType), Mission(8, MissionCategory.Event, MissionAchieveType.Login, eventId: 1),
+        ])
+        .Append(Enumerable.Range(1, 8).SelectMany(mission => new[]
+        {
+            new MissionContentsMaster { Id = mission * 100 + 1, MissionId = mission, NextContentsId = mission * 100 + 2, ClearScore = 1, RewardItemId = Gem, RewardValue = 10 },
+            new MissionContentsMaster { Id = mission * 100 + 2, MissionId = mission, ClearScore = 2, RewardItemId = Lamp, RewardValue = 1 },
+        }))
         .Append([new OvalCoinMaster { Id = 2, ItemId = 115000002, PossessionLimit = 100 }])
         .Append([new TermsMaster { Id = 1, StartAt = Always }, new TermsMaster { Id = 2, StartAt = "2021/01/01 00:00:00" }, new TermsMaster { Id = 3, StartAt = Never }])
         .Append([new TutorialMovieMaster { Id = 7, MovieType = (int)TutorialMovieType.BeginnerMovie, StartAt = Always, EndAt = Never }])
-        .Append([new GameSettingMaster { Id = 1, SettingKey = "player_name_max_byte", Value = "16" }])
+        .AppendGachas(eventEnd: "2026/04/02 00:00:00", pointsEnd: "2026/04/03 12:00:00")
+        .Append([new GameSettingMaster { Id = 1, SettingKey = "player_name_max_byte", Value = "16" }, new GameSettingMaster { Id = 2, SettingKey = "friendship_level_max", Value = $"{BestFriends}" }, new GameSettingMaster { Id = 3, SettingKey = "friendship_level_required_point", Value = $"{PointsPerLevel}" }])
         .Append([new NgWordMaster { Id = 1, LanguageCode = "En", Word = "ass" }])
         .Append([new NgWhiteWordMaster { Id = 1, LanguageCode = "En", Word = "glass" }])
         .Build();
 
     private static ItemMaster Item(int id, ItemType type) => new() { Id = id, Name = "", Description = "", Type = (int)type };
 
+    private static MissionMaster Mission(int id, MissionCategory list, MissionAchieveType counts, int eventId = 0) => new()
+    {
+        Id = id, MissionType = (int)list, AchieveType = (int)counts, EventId = eventId, Description = "", FirstContentsId = id * 100 + 1,
+        StartAt = eventId == 0 ? "" : Always, EndAt = eventId == 0 ? "" : Never,
+    };
+
     private static DecorationMaster Decoration(int id, int itemId, int effect) =>
         new() { Id = id, ItemId = itemId, Rarity = 1, PlaceId = 1, EffectMin = effect, EffectMax = effect + 7, BreakLimit = 8 };
+
+    private static CostumeMaster Costume(int id, int cat, int effect = 0) => new() { Id = id, ItemId = id, PlayableCharacterId = cat, EffectValue = effect };
 
     private static MenuMaster Dish(int id, int price, bool side, int level = 1) =>
         new() { Id = id, Name = "", Price = price, IsSide = side, ReleaseStoreLevel = level, Weight = 1, StartAt = Always, EndAt = Never };

@@ -1,3 +1,5 @@
+using Microsoft.Data.Sqlite;
+
 namespace Hidamari.LocalServer.Tests;
 
 /// <summary>The real server on this machine, with a folder and a clock of its own.</summary>
@@ -8,6 +10,7 @@ internal sealed class TestServer : IAsyncDisposable
 
     private readonly string folder = Directory.CreateTempSubdirectory("hidamari-server").FullName;
     private readonly StandingClock clock = new(Start);
+    private readonly Random random = new(12);
     private LocalServerHost host = null!;
 
     public static long Noon => Start.ToUnixTimeSeconds();
@@ -29,11 +32,13 @@ internal sealed class TestServer : IAsyncDisposable
     public void Wait(int seconds) => clock.Now += TimeSpan.FromSeconds(seconds);
 
     /// <summary>Starts a second server on the files as a killed first one leaves them behind.</summary>
-    public async Task RestartAfterKillAsync()
+    /// <param name="changes">Makes them those of an older server.</param>
+    public async Task RestartAfterKillAsync(string changes = "")
     {
         var left = Path.Combine(folder, "players-as-left");
         Directory.CreateDirectory(left);
         foreach (var file in Directory.GetFiles(Path.Combine(folder, "players"))) File.Copy(file, Path.Combine(left, Path.GetFileName(file)));
+        if (changes != "") Change(Path.Combine(left, "players.db"), changes);
         await host.DisposeAsync();
         Directory.Delete(Path.Combine(folder, "players"), recursive: true);
         Directory.Move(left, Path.Combine(folder, "players"));
@@ -62,9 +67,19 @@ internal sealed class TestServer : IAsyncDisposable
         DataFolder = Path.Combine(folder, "players"),
         ContentFolder = Path.Combine(folder, "content"),
         Clock = clock,
+        Random = random,
         StartAfterTutorial = afterTutorial,
         Log = Log.Add,
     });
+
+    private static void Change(string file, string sql)
+    {
+        using var database = new SqliteConnection($"Data Source={file};Pooling=False");
+        database.Open();
+        using var command = database.CreateCommand();
+        command.CommandText = sql;
+        command.ExecuteNonQuery();
+    }
 
     private sealed class StandingClock(DateTimeOffset now) : TimeProvider
     {

@@ -22,21 +22,24 @@ static class BenchCommand
         if (arguments is ["first-picture"]) return FirstPicture();
         if (arguments is ["memory"]) return Memory();
         if (arguments is ["days", .. var rest]) return DaysCommand.Run(rest);
+        var chosen = arguments is [var wanted] ? Showing.Find(wanted) : [];
+        if (arguments.Length > 0 && chosen.Length == 0) return 2;
         if (!PackCommand.BuildApart(OwnServer.Content)) return 1;
+        OwnServer.FindShippedFiles();
+        foreach (var showing in chosen) Console.WriteLine(Frames(showing));
+        if (chosen.Length > 0) return 0;
         Console.WriteLine(DrawingBenchmark.Run());
-        Console.WriteLine(Frames("crowd of thirty", new CrowdExhibit()));
-        Console.WriteLine(Frames("full restaurant", new FullFieldExhibit()));
+        foreach (var crowded in new IExhibit[] { new CrowdExhibit(), new FullFieldExhibit() }) Console.WriteLine(Frames(new(crowded, "ja")));
         Console.WriteLine(InAnotherProcess("memory"));
         Console.WriteLine(InAnotherProcess("first-picture"));
         return 0;
     }
 
-    /// <summary>Many figures that walk, sit and carry bowls: everything but the painting.</summary>
-    static string Frames(string name, IExhibit exhibit)
+    /// <summary>Ten seconds from the moment at which the gallery takes its picture: everything but the painting.</summary>
+    static string Frames(Showing showing)
     {
-        using var host = new GameHost(Window.Open(new("bench", 540, 960, IsHidden: true)));
-        host.World.RunUntil(exhibit.BuildAsync(host));
-        host.Skip(3);
+        using var host = showing.Open(540, 960);
+        host.Skip(showing.Exhibit.Seconds);
         // What is seen for the first time goes to the graphics card, which is no part of the frames that follow.
         for (var i = 0; i < WarmUp; i++) host.Frame();
         TouchMemory();
@@ -53,7 +56,7 @@ static class BenchCommand
         Array.Sort(times);
         Array.Sort(bytes);
         return string.Create(CultureInfo.InvariantCulture,
-            $"{name}: {times[Count / 2]:0.00} ms a frame, longest {times[^1]:0.0} ms, {bytes[Count / 2]} bytes allocated, {collections} collections, {host.Picture.DrawCalls} draw calls");
+            $"{showing.Name}: {times[Count / 2]:0.00} ms a frame, longest {times[^1]:0.0} ms, {bytes[Count / 2]} bytes allocated, {collections} collections, {host.Picture.DrawCalls} draw calls");
     }
 
     /// <summary>The library that skips the painting keeps what every frame hands it. Memory that nobody has used yet may cost milliseconds.</summary>

@@ -9,11 +9,9 @@ using Hidamari.Game.Hud.Banners;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The carousel of what is on, half-way to the next picture, and the balloon with the next mission.</summary>
-class BannerExhibit(bool isJapanese) : IExhibit
+sealed class BannerExhibit : IExhibit
 {
-    public BannerExhibit() : this(true) { }
-
-    public string Name => isJapanese ? "banners" : "banners-en";
+    public string Name => "banners";
     public double Seconds => 6.12;
 
     public async Task BuildAsync(GameHost host)
@@ -23,7 +21,7 @@ class BannerExhibit(bool isJapanese) : IExhibit
         var services = await EmptyScreen.OpenAsync(host.World, new()
         {
             IsShowHeader = true, HeaderAlignment = HeaderAlignment.AlignRight, IsShowFooter = true, FooterButtonType = FooterButtonType.Character,
-        }, isJapanese, configure: builder =>
+        }, configure: builder =>
         {
             builder.RegisterModule<MainBannerModule>();
             builder.RegisterModule<NextMissionBalloonModule>();
@@ -41,5 +39,3 @@ class BannerExhibit(bool isJapanese) : IExhibit
         services.Resolve<INextMissionBalloonController>().Show();
     }
 }
-
-sealed class EnglishBannerExhibit() : BannerExhibit(false);

@@ -20,24 +20,20 @@ class BarsExhibit : IExhibit
     public virtual Task BuildAsync(GameHost host) => EmptyScreen.OpenAsync(host.World, Restaurant);
 }
 
-/// <summary>On another screen, in English, with the exact number of coins.</summary>
+/// <summary>On another screen, with the exact number of coins.</summary>
 sealed class BarsElsewhereExhibit : BarsExhibit
 {
-    public override string Name => "bars-menu-en";
+    public override string Name => "bars-menu";
 
     public override async Task BuildAsync(GameHost host)
     {
-        await EmptyScreen.OpenAsync(host.World, Restaurant with { FooterButtonType = FooterButtonType.Menu }, isJapanese: false);
+        await EmptyScreen.OpenAsync(host.World, Restaurant with { FooterButtonType = FooterButtonType.Menu });
         host.World.Scenes.Find<HeaderCoinDetailView>()!.CoinDetailButton.OnPointerDown(null!);
     }
 }
 
 /// <summary>The crew, called by the button in the middle of the restaurant's bar.</summary>
-class CharacterPanelExhibit(string name, string language) : RestaurantScreenExhibit(name, 24, language)
+sealed class CharacterPanelExhibit() : RestaurantExhibit("character-panel", 24)
 {
-    public CharacterPanelExhibit() : this("character-panel", "ja") { }
-
     protected override void Begin(ILifetimeScope services) => services.Resolve<FooterModel>().ShowCharacterInfoPanelAsync().Forget();
 }
-
-sealed class CharacterPanelEnglishExhibit() : CharacterPanelExhibit("character-panel-en", "en");

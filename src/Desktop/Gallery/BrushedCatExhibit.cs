@@ -14,6 +14,7 @@ namespace Hidamari.Desktop.Gallery;
 sealed class BrushedCatExhibit : IExhibit
 {
     public string Name => "brushed-cat";
+    public bool IsWordless => true;
 
     public Task BuildAsync(GameHost host)
     {

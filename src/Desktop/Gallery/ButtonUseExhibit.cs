@@ -9,11 +9,9 @@ using Hidamari.Engine.Ui;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A button to try out, with what it tells. The key 1 greys it; a click locks its group.</summary>
-class ButtonUseExhibit(bool isJapanese) : KitExhibit("button-use", isJapanese)
+sealed class ButtonUseExhibit() : KitExhibit("button-use")
 {
     const int Lines = 16;
-
-    public ButtonUseExhibit() : this(true) { }
 
     public override double Seconds => 4;
 
@@ -70,5 +68,3 @@ class ButtonUseExhibit(bool isJapanese) : KitExhibit("button-use", isJapanese)
         }
     }
 }
-
-sealed class EnglishButtonUseExhibit() : ButtonUseExhibit(false);

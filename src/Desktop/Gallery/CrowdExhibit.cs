@@ -22,6 +22,7 @@ sealed class CrowdExhibit : IExhibit
     readonly Random random = new(7);
 
     public string Name => "crowd";
+    public bool IsWordless => true;
     public double Seconds => 12;
 
     public Task BuildAsync(GameHost host)

@@ -9,6 +9,7 @@ namespace Hidamari.Desktop.Gallery;
 sealed class DayExhibit : IExhibit
 {
     public string Name => "day";
+    public bool IsWordless => true;
     public double Seconds => 10;
     public double[] LaterSeconds => [62, 182, 362, 422];
 
@@ -19,6 +20,7 @@ sealed class DayExhibit : IExhibit
 sealed class NoodleRoomExhibit : IExhibit
 {
     public string Name => "noodle-room";
+    public bool IsWordless => true;
     public double Seconds => 8;
     public double[] LaterSeconds => [13, 17, 21];
 

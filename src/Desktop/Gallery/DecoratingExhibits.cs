@@ -1,4 +1,3 @@
-using System.Globalization;
 using Autofac;
 using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Domain.Users;
@@ -17,18 +16,12 @@ using Hidamari.Protocol;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A screen of the decorations, with a player who has collected many.</summary>
-abstract class DecoratingExhibit(string name, string scene, bool isJapanese) : IExhibit
+abstract class DecoratingExhibit(string name, string scene) : IExhibit
 {
-    public string Name => name + (isJapanese ? "" : "-en");
+    public string Name => name;
     public virtual double Seconds => 1;
 
-    public Task BuildAsync(GameHost host)
-    {
-        CultureInfo.CurrentUICulture = new(isJapanese ? "ja" : "en");
-        return ShowAsync(host);
-    }
-
-    async Task ShowAsync(GameHost host)
+    public async Task BuildAsync(GameHost host)
     {
         await RunningGame.OpenAsync(host.World, scene);
         var services = host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container;
@@ -64,10 +57,8 @@ abstract class DecoratingExhibit(string name, string scene, bool isJapanese) : I
 }
 
 /// <summary>Just when a chosen piece lands in its place.</summary>
-class DecorateExhibit(bool isJapanese) : DecoratingExhibit("decorate", SceneName.DecoEdit, isJapanese)
+sealed class DecorateExhibit() : DecoratingExhibit("decorate", SceneName.DecoEdit)
 {
-    public DecorateExhibit() : this(true) { }
-
     public override double Seconds => .35;
 
     protected override async Task UseAsync(GameHost host)
@@ -78,20 +69,16 @@ class DecorateExhibit(bool isJapanese) : DecoratingExhibit("decorate", SceneName
     }
 }
 
-sealed class EnglishDecorateExhibit() : DecorateExhibit(false);
-
-sealed class DecorationListExhibit() : DecoratingExhibit("decoration-list", SceneName.DecorationList, isJapanese: true);
+sealed class DecorationListExhibit() : DecoratingExhibit("decoration-list", SceneName.DecorationList);
 
 /// <summary>One star: the player's deck comes first.</summary>
-sealed class EnglishDecorationListExhibit() : DecoratingExhibit("decoration-list", SceneName.DecorationList, isJapanese: false)
+sealed class DecorationDeckExhibit() : DecoratingExhibit("decoration-deck", SceneName.DecorationList)
 {
     protected override Task UseAsync(GameHost host) => TapAsync(host, host.World.Scenes.Find<DecorationListView>()!.RarityTabListView.Tabs[0].Object);
 }
 
-class DecorationDetailExhibit(bool isJapanese) : DecoratingExhibit("decoration-detail", SceneName.DecorationList, isJapanese)
+sealed class DecorationDetailExhibit() : DecoratingExhibit("decoration-detail", SceneName.DecorationList)
 {
-    public DecorationDetailExhibit() : this(true) { }
-
     protected override async Task UseAsync(GameHost host)
     {
         await TapAsync(host, host.World.Scenes.Find<DecorationListView>()!.RarityTabListView.Tabs[0].Object);
@@ -99,5 +86,3 @@ class DecorationDetailExhibit(bool isJapanese) : DecoratingExhibit("decoration-d
         await TapAsync(host, host.World.Scenes.Find<DecorationListCellView>()!.DecorationItemIcon.Object);
     }
 }
-
-sealed class EnglishDecorationDetailExhibit() : DecorationDetailExhibit(false);

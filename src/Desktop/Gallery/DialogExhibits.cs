@@ -1,4 +1,3 @@
-using System.Globalization;
 using Autofac;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.AssetPaths;
@@ -22,19 +21,12 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A dialog over the restaurant. The test of the texts opens all of these, in both languages.</summary>
-abstract class DialogExhibit(string name, bool isJapanese) : IExhibit
+abstract class DialogExhibit(string name) : IExhibit
 {
-    internal bool IsJapanese => isJapanese;
-    public string Name => $"dialog-{name}{(isJapanese ? "" : "-en")}";
+    public string Name => $"dialog-{name}";
     public virtual double Seconds => 1.2;
 
-    public Task BuildAsync(GameHost host)
-    {
-        CultureInfo.CurrentUICulture = new(isJapanese ? "ja" : "en");
-        return OpenAsync(host);
-    }
-
-    async Task OpenAsync(GameHost host)
+    public async Task BuildAsync(GameHost host)
     {
         await RunningGame.OpenAsync(host.World, SceneName.MainFieldScene);
         await Wait.Seconds(12);
@@ -45,51 +37,37 @@ abstract class DialogExhibit(string name, bool isJapanese) : IExhibit
     internal abstract Task Show(IDialogManager dialogs, ILifetimeScope services);
 }
 
-class MessageExhibit(bool isJapanese) : DialogExhibit("message", isJapanese)
+sealed class MessageExhibit() : DialogExhibit("message")
 {
-    public MessageExhibit() : this(true) { }
-
     internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync(new CommonButtonDialog.Input(
         SceneText.Common.GameExitTitle.ToText(), SceneText.Common.GameExitBody.ToText(), DialogButtonType.Close | DialogButtonType.Positive));
 }
 
-sealed class EnglishMessageExhibit() : MessageExhibit(false);
-
 /// <summary>Three buttons with long words, and a text with a link that needs the second size.</summary>
-class LongMessageExhibit(bool isJapanese) : DialogExhibit("message-long", isJapanese)
+sealed class LongMessageExhibit() : DialogExhibit("message-long")
 {
-    public LongMessageExhibit() : this(true) { }
-
     internal override Task Show(IDialogManager dialogs, ILifetimeScope services)
     {
-        var line = IsJapanese ? "おいしい麺と ふかふかの しっぽが 町の みんなを まっています。" : "Good noodles and fluffy tails are waiting for everyone in town.";
-        var link = IsJapanese ? "くわしく見る" : "Read more";
+        var line = AppFacts.IsJapanese ? "おいしい麺と ふかふかの しっぽが 町の みんなを まっています。" : "Good noodles and fluffy tails are waiting for everyone in town.";
+        var link = AppFacts.IsJapanese ? "くわしく見る" : "Read more";
         return dialogs.ShowAsync(new CommonButtonDialog.Input(
-            IsJapanese ? "たいせつな おしらせ" : "Important News from the Diner", $"{line}\n{line}\n{line}\n\n<color=#46958a><link=\"https://example.com\">{link}</link></color>",
-            DialogButtonType.All, PositiveButtonType.Transition, IsJapanese ? "ショップを見る" : "Visit the Shop", OnLink: WebBrowser.Open));
+            AppFacts.IsJapanese ? "たいせつな おしらせ" : "Important News from the Diner", $"{line}\n{line}\n{line}\n\n<color=#46958a><link=\"https://example.com\">{link}</link></color>",
+            DialogButtonType.All, PositiveButtonType.Transition, AppFacts.IsJapanese ? "ショップを見る" : "Visit the Shop", OnLink: WebBrowser.Open));
     }
 }
-
-sealed class EnglishLongMessageExhibit() : LongMessageExhibit(false);
 
 /// <summary>More than a box can hold.</summary>
-class ScrollTextExhibit(bool isJapanese) : DialogExhibit("scroll-text", isJapanese)
+sealed class ScrollTextExhibit() : DialogExhibit("scroll-text")
 {
-    public ScrollTextExhibit() : this(true) { }
-
     internal override Task Show(IDialogManager dialogs, ILifetimeScope services)
     {
-        var line = IsJapanese ? "きょうの スープは、とりと 野菜を 六時間 にこみました。" : "Today's broth has simmered for six hours, with chicken and vegetables.";
-        return dialogs.ShowAsync(new ScrollTextDialog.Input(IsJapanese ? "店長の 日記" : "The Manager's Diary", string.Join("\n\n", Enumerable.Repeat(line, 16))));
+        var line = AppFacts.IsJapanese ? "きょうの スープは、とりと 野菜を 六時間 にこみました。" : "Today's broth has simmered for six hours, with chicken and vegetables.";
+        return dialogs.ShowAsync(new ScrollTextDialog.Input(AppFacts.IsJapanese ? "店長の 日記" : "The Manager's Diary", string.Join("\n\n", Enumerable.Repeat(line, 16))));
     }
 }
 
-sealed class EnglishScrollTextExhibit() : ScrollTextExhibit(false);
-
-class ReceivedExhibit(bool isJapanese) : DialogExhibit("items", isJapanese)
+sealed class ReceivedExhibit() : DialogExhibit("items")
 {
-    public ReceivedExhibit() : this(true) { }
-
     internal override Task Show(IDialogManager dialogs, ILifetimeScope services)
     {
         var (factory, rows) = (services.Resolve<ItemFactory>(), MasterContainer.Instance.Loaded.ItemMasterTable.All);
@@ -100,65 +78,39 @@ class ReceivedExhibit(bool isJapanese) : DialogExhibit("items", isJapanese)
     }
 }
 
-sealed class EnglishReceivedExhibit() : ReceivedExhibit(false);
-
-class DownloadQuestionExhibit(bool isJapanese) : DialogExhibit("download", isJapanese)
+sealed class DownloadQuestionExhibit() : DialogExhibit("download")
 {
-    public DownloadQuestionExhibit() : this(true) { }
-
     internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync(
         new DownloadSizeDialog.Input { DownloadSize = 12_900_000, ConfirmThreshold = 52_428_800, ShouldConfirm = false });
 }
 
-sealed class EnglishDownloadQuestionExhibit() : DownloadQuestionExhibit(false);
-
-class AgreementExhibit(bool isJapanese) : DialogExhibit("agreement", isJapanese)
+sealed class AgreementExhibit() : DialogExhibit("agreement")
 {
-    public AgreementExhibit() : this(true) { }
-
     internal override Task Show(IDialogManager dialogs, ILifetimeScope services) =>
         dialogs.ShowAsync(new UserAgreementDialog.Input(IsAgreed: true, CanAgree: true));
 }
 
-sealed class EnglishAgreementExhibit() : AgreementExhibit(false);
-
-class TermsExhibit(bool isJapanese) : DialogExhibit("terms", isJapanese)
+sealed class TermsExhibit() : DialogExhibit("terms")
 {
-    public TermsExhibit() : this(true) { }
-
     internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync(
         new TermsDialog.Input(services.Resolve<TermsFactory>().CreateTerms(MasterContainer.Instance.Loaded.TermsMasterTable.All[0].Id)));
 }
 
-sealed class EnglishTermsExhibit() : TermsExhibit(false);
-
 /// <summary>What a desktop that acts as a phone shows in place of an advert.</summary>
-class DesktopFilmExhibit(bool isJapanese) : DialogExhibit("desktop-film", isJapanese)
+sealed class DesktopFilmExhibit() : DialogExhibit("desktop-film")
 {
-    public DesktopFilmExhibit() : this(true) { }
-
     public override double Seconds => 5;
 
     internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync(new DesktopFilmDialog.Input());
 }
 
-sealed class EnglishDesktopFilmExhibit() : DesktopFilmExhibit(false);
-
 /// <summary>The first thing that a new player is asked, with the list of languages open.</summary>
-class FirstQuestionExhibit(bool isJapanese) : IExhibit
+sealed class FirstQuestionExhibit : IExhibit
 {
-    public FirstQuestionExhibit() : this(true) { }
-
-    public string Name => isJapanese ? "dialog-language" : "dialog-language-en";
+    public string Name => "dialog-language";
     public double Seconds => .5;
 
-    public Task BuildAsync(GameHost host)
-    {
-        CultureInfo.CurrentUICulture = new(isJapanese ? "ja" : "en");
-        return OpenAsync(host);
-    }
-
-    static async Task OpenAsync(GameHost host)
+    public async Task BuildAsync(GameHost host)
     {
         await RunningGame.OpenAsync(host.World, SceneName.Boot);
         await Wait.Until(() => host.World.Scenes.Find<AppDropdown>() != null);
@@ -167,13 +119,9 @@ class FirstQuestionExhibit(bool isJapanese) : IExhibit
     }
 }
 
-sealed class EnglishFirstQuestionExhibit() : FirstQuestionExhibit(false);
-
 /// <summary>A film that came with a new level of the restaurant.</summary>
-class ComicExhibit(bool isJapanese) : DialogExhibit("comic", isJapanese)
+sealed class ComicExhibit() : DialogExhibit("comic")
 {
-    public ComicExhibit() : this(true) { }
-
     public override double Seconds => 6;
 
     internal override async Task Show(IDialogManager dialogs, ILifetimeScope services)
@@ -183,13 +131,9 @@ class ComicExhibit(bool isJapanese) : DialogExhibit("comic", isJapanese)
     }
 }
 
-sealed class EnglishComicExhibit() : ComicExhibit(false);
-
 /// <summary>Opens above the list of what was received, after a tap on one of the icons.</summary>
-class ItemDetailExhibit(bool isJapanese) : DialogExhibit("item-detail", isJapanese)
+sealed class ItemDetailExhibit() : DialogExhibit("item-detail")
 {
-    public ItemDetailExhibit() : this(true) { }
-
     internal override Task Show(IDialogManager dialogs, ILifetimeScope services)
     {
         var ticket = services.Resolve<TicketFactory>().GetTicketByItemId(MasterContainer.Instance.Loaded.ItemMasterTable.All.First(row => row.Type == (int)ItemType.Ticket).Id, 12);
@@ -198,14 +142,8 @@ class ItemDetailExhibit(bool isJapanese) : DialogExhibit("item-detail", isJapane
     }
 }
 
-sealed class EnglishItemDetailExhibit() : ItemDetailExhibit(false);
-
-class CostumeDetailExhibit(bool isJapanese) : DialogExhibit("costume-detail", isJapanese)
+sealed class CostumeDetailExhibit() : DialogExhibit("costume-detail")
 {
-    public CostumeDetailExhibit() : this(true) { }
-
     internal override Task Show(IDialogManager dialogs, ILifetimeScope services) =>
         dialogs.ShowAsync(new CostumeDetailDialog.Input(services.Resolve<CostumeFactory>().GetAllCostume()[1]));
 }
-
-sealed class EnglishCostumeDetailExhibit() : CostumeDetailExhibit(false);

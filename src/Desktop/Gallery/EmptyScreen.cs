@@ -1,4 +1,3 @@
-using System.Globalization;
 using Autofac;
 using Hidamari.Client.Core.Platforms;
 using Hidamari.Client.Screens.Base;
@@ -22,11 +21,9 @@ namespace Hidamari.Desktop.Gallery;
 static class EmptyScreen
 {
     /// <summary>Gives the services of the screen.</summary>
-    public static async Task<ILifetimeScope> OpenAsync(World world, SceneOption option, bool isJapanese = true, Action<ContainerBuilder>? configure = null, Func<SceneObject[]>? contents = null)
+    public static async Task<ILifetimeScope> OpenAsync(World world, SceneOption option, Action<ContainerBuilder>? configure = null, Func<SceneObject[]>? contents = null)
     {
-        CultureInfo.CurrentUICulture = new(isJapanese ? "ja" : "en");
-        AppFacts.PersistentDataPath = Directory.CreateTempSubdirectory("exhibit").FullName;
-        await world.Tasks.Outside(Task.Run(() => OwnServer.StartAsync(AppFacts.PersistentDataPath + "/server", startAfterTutorial: true)));
+        await OwnPlayer.ComeAsync(world);
         await GameStart.PrepareAsync(world);
         var scope = new Scope(configure);
         world.Scenes.Register(SceneName.Title, scene => scene.Add(new SceneObject("Stage", new RectTransform())
@@ -42,10 +39,10 @@ static class EmptyScreen
     }
 
     /// <summary>Gives the place for parts whose pictures must be there when they are built.</summary>
-    public static async Task<SceneObject> OpenWithAsync(World world, bool isJapanese = true)
+    public static async Task<SceneObject> OpenWithAsync(World world)
     {
         var place = new SceneObject("Parts", Place.Fill());
-        await OpenAsync(world, new SceneOption(), isJapanese, contents: () => [place]);
+        await OpenAsync(world, new SceneOption(), contents: () => [place]);
         return place;
     }
 

@@ -72,6 +72,7 @@ abstract class PeopledFieldExhibit : IExhibit
 class FullFieldExhibit : PeopledFieldExhibit
 {
     public override string Name => "restaurant-full";
+    public bool IsWordless => true;
 
     protected override void Fill()
     {
@@ -99,7 +100,7 @@ sealed class LargeRoomExhibit : FullFieldExhibit
 /// <summary>The hall after closing time.</summary>
 sealed class NightFieldExhibit : PeopledFieldExhibit
 {
-    public override string Name => "restaurant-night";
+    public override string Name => "restaurant-field-night";
 
     protected override void Fill()
     {

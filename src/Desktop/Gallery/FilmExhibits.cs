@@ -17,6 +17,7 @@ abstract class FilmExhibit(string name) : IExhibit
     static readonly PackFile[] films = [.. SceneLayouts.Find<IFiles>(typeof(Opening).Assembly).SelectMany(family => family.Files).Where(file => file.Path.StartsWith("Movies", StringComparison.Ordinal))];
 
     public string Name => "film-" + name[(name.LastIndexOf('/') + 1)..];
+    public bool IsWordless => true;
 
     public async Task BuildAsync(GameHost host)
     {

@@ -16,6 +16,7 @@ namespace Hidamari.Desktop.Gallery;
 sealed class FramedFiguresExhibit : IExhibit
 {
     public string Name => "framed-figures";
+    public bool IsWordless => true;
     public double[] LaterSeconds => [1.2];
 
     public async Task BuildAsync(GameHost host)

@@ -1,22 +1,16 @@
+using System.Globalization;
 using Hidamari.Engine.Driving;
-using Hidamari.Engine.Frames;
+using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Hosting;
-using Hidamari.Engine.Input;
 using Hidamari.Engine.Logging;
-using Hidamari.Engine.Windows;
+using Hidamari.Engine.Sound;
 
 namespace Hidamari.Desktop.Gallery;
 
-/// <summary>Draws exhibits to pictures, or opens one in a window to try it out.</summary>
+/// <summary>Draws exhibits to pictures, film strips and sound files, or opens one in a window to try it out.</summary>
 static class GalleryCommand
 {
     static readonly string folder = Path.Combine("artifacts", "gallery");
-    static (int Width, int Height) size = (540, 960);
-
-    static readonly IExhibit[] all = [.. typeof(GalleryCommand).Assembly.GetTypes()
-        .Where(type => type.IsClass && !type.IsAbstract && type.IsAssignableTo(typeof(IExhibit)))
-        .Select(type => (IExhibit)Activator.CreateInstance(type)!)
-        .OrderBy(exhibit => exhibit.Name, StringComparer.Ordinal)];
 
     public static int Run(string[] arguments)
     {
@@ -25,66 +19,15 @@ static class GalleryCommand
             ArtSheets.Draw(folder, arguments.ElementAtOrDefault(1));
             return 0;
         }
-        var live = arguments.Contains("--live");
-        if (arguments.FirstOrDefault(argument => argument.StartsWith("--size=", StringComparison.Ordinal)) is { } shape && !TryReadSize(shape[7..])) return 2;
-        var wanted = arguments.FirstOrDefault(argument => !argument.StartsWith('-'));
-        var chosen = all.Where(exhibit => wanted == null || exhibit.Name.StartsWith(wanted, StringComparison.Ordinal)).ToArray();
-        if (chosen.Length == 0)
-        {
-            Console.Error.WriteLine($"There is no exhibit {wanted}. There are: {string.Join(", ", all.Select(exhibit => exhibit.Name))}.");
-            return 2;
-        }
+        if (GalleryOptions.Read(arguments) is not { } options || Showing.Find(options.Wanted) is not { Length: > 0 } chosen) return 2;
         if (!PackCommand.BuildApart(OwnServer.Content)) return 1;
         OwnServer.FindShippedFiles();
-        if (live) return Browse(wanted == null ? null : chosen[0]);
-        var failures = 0;
-        foreach (var exhibit in chosen) failures += Draw(exhibit);
-        return failures == 0 ? 0 : 1;
+        if (options.IsLive) return LiveGallery.Run(options.Wanted == null ? null : chosen[0]);
+        return chosen.Count(showing => !Draw(showing, options)) == 0 ? 0 : 1;
     }
 
-    static bool TryReadSize(string text)
-    {
-        if (text.Split('x') is [var x, var y] && int.TryParse(x, out var width) && int.TryParse(y, out var height) && Math.Min(width, height) > 0)
-        {
-            size = (width, height);
-            return true;
-        }
-        Console.Error.WriteLine($"{text} is no size; write it like --size=1280x720.");
-        return false;
-    }
-
-    /// <summary>One exhibit, or the menu of all: there a click opens one and Escape comes back.</summary>
-    static int Browse(IExhibit? only)
-    {
-        using var window = Window.Open(new("Gallery"));
-        var next = only;
-        while (true)
-        {
-            using var host = new GameHost(window) { KeepsWindow = true };
-            if (next == null) GalleryMenu.BuildAsync(host, [.. all.Select(exhibit => exhibit.Name)], name => Leave(host, all.First(exhibit => exhibit.Name == name))).Forget();
-            else next.BuildAsync(host).Forget();
-            if (next != null) Console.WriteLine($"{next.Name} is open.");
-            var shown = next;
-            next = null;
-            if (shown != null && only == null) host.World.Every(FramePhase.Begin, () => { if (host.Input.Events.Any(e => e is InputEvent.Key { Code: KeyCode.Escape, Down: false })) Leave(host, null); });
-            left = false;
-            host.Run();
-            if (!left) return 0;
-            next = chosen;
-        }
-    }
-
-    static bool left;
-    static IExhibit? chosen;
-
-    static void Leave(GameHost host, IExhibit? next)
-    {
-        (left, chosen) = (true, next);
-        AppLife.Of(host.World).Quit();
-    }
-
-    /// <summary>An exhibit that fails or logs an error counts.</summary>
-    static int Draw(IExhibit exhibit)
+    /// <returns>False for an exhibit that fails or logs an error.</returns>
+    static bool Draw(Showing showing, GalleryOptions options)
     {
         var errors = new List<string>();
         void Keep(LogEntry entry)
@@ -92,33 +35,47 @@ static class GalleryCommand
             if (entry.Kind is LogKind.Error or LogKind.Exception) errors.Add($"{entry.Message}\n{entry.Trace}");
         }
         Log.Written += Keep;
-        try { Picture(exhibit); }
+        try
+        {
+            using var host = showing.Open(options.Size.Width, options.Size.Height);
+            if (options.Sound is [var seconds]) Record(host, showing.Name, seconds);
+            else if (options.Strip != null) Save(new FilmStrip(host).Take(options.Strip, options.Part), showing.Name + "-strip");
+            else TakePictures(host, showing);
+        }
         catch (Exception e) { errors.Add(e.ToString()); }
         Log.Written -= Keep;
-        foreach (var error in errors) Console.Error.WriteLine($"{exhibit.Name}: {error}");
-        return errors.Count > 0 ? 1 : 0;
+        foreach (var error in errors) Console.Error.WriteLine($"{showing.Name}: {error}");
+        return errors.Count == 0;
     }
 
-    static void Picture(IExhibit exhibit)
+    static void TakePictures(GameHost host, Showing showing)
     {
-        using var host = new GameHost(Window.Open(new(exhibit.Name, size.Width, size.Height, IsHidden: true)), new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero));
-        host.World.RunUntil(exhibit.BuildAsync(host));
-        host.Skip(exhibit.Seconds);
-        Save(host, exhibit.Name);
-        var last = exhibit.Seconds;
-        foreach (var seconds in exhibit.LaterSeconds)
+        var last = 0.0;
+        foreach (var seconds in showing.Exhibit.LaterSeconds.Prepend(showing.Exhibit.Seconds))
         {
             host.Skip(seconds - last);
-            Save(host, $"{exhibit.Name}-{seconds:000.##}");
+            var name = last == 0 ? showing.Name : string.Create(CultureInfo.InvariantCulture, $"{showing.Name}-{seconds:000.##}");
+            Save(host.TakePicture(), name);
+            foreach (var fault in TextFit.Faults(host.World)) Console.Error.WriteLine($"{name}: {fault}");
             last = seconds;
         }
     }
 
-    static void Save(GameHost host, string name)
+    static void Save(Snapshot picture, string name)
     {
         var path = Path.Combine(folder, name + ".png");
-        host.TakePicture().Save(path);
-        foreach (var fault in TextFit.Faults(host.World)) Console.Error.WriteLine($"{name}: {fault}");
+        picture.Save(path);
+        Console.WriteLine(path);
+    }
+
+    /// <summary>What a player would hear.</summary>
+    static void Record(GameHost host, string name, double seconds)
+    {
+        var path = Path.Combine(folder, name + ".wav");
+        Directory.CreateDirectory(folder);
+        var sounds = SoundSystem.Of(host.World);
+        using (sounds.Recording = new(sounds.Mixer, path)) host.Skip(seconds);
+        sounds.Recording = null;
         Console.WriteLine(path);
     }
 }

@@ -11,6 +11,7 @@ namespace Hidamari.Desktop.Gallery;
 sealed class GoodSignExhibit : IExhibit
 {
     public string Name => "good-sign";
+    public bool IsWordless => true;
     public double Seconds => 2;
     public double[] LaterSeconds => [2.15, 2.3, 2.5, 2.65];
 

@@ -15,17 +15,15 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Icons of all kinds of items, and the states that lists give them.</summary>
-class IconExhibit(bool isJapanese) : IExhibit
+sealed class IconExhibit : IExhibit
 {
-    public IconExhibit() : this(true) { }
-
-    public string Name => isJapanese ? "icons" : "icons-en";
+    public string Name => "icons";
     public double Seconds => 1;
 
     public async Task BuildAsync(GameHost host)
     {
         var table = new SceneObject("Table", Place.Top(0, 960, 1000, 1840)) { new Cells { CellSize = new(220, 240), Gap = new(26, 20), Columns = 4 } };
-        var services = await EmptyScreen.OpenAsync(host.World, new SceneOption(), isJapanese, contents: () => [new SceneObject("Paper", Place.Fill()) { new Image(Color.Hex("#fffcf5")) }, table]);
+        var services = await EmptyScreen.OpenAsync(host.World, new SceneOption(), contents: () => [new SceneObject("Paper", Place.Fill()) { new Image(Color.Hex("#fffcf5")) }, table]);
         var (items, assets, dialogs) = (services.Resolve<ItemFactory>(), services.Resolve<IAssetManager>(), services.Resolve<IDialogManager>());
         var one = MasterContainer.Instance.Loaded.ItemMasterTable.All.GroupBy(row => row.Type).Where(kind => (ItemType)kind.Key != ItemType.EventMissionPass).Select(kind => kind.First().Id);
         foreach (var id in one)
@@ -56,5 +54,3 @@ class IconExhibit(bool isJapanese) : IExhibit
         await assets.WaitAsync();
     }
 }
-
-sealed class EnglishIconExhibit() : IconExhibit(false);

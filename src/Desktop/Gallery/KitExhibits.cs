@@ -8,23 +8,21 @@ using Hidamari.Engine.Ui;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Parts of the interface on a plain wall.</summary>
-abstract class KitExhibit(string name, bool isJapanese) : IExhibit
+abstract class KitExhibit(string name) : IExhibit
 {
-    public string Name => $"kit-{name}{(isJapanese ? "" : "-en")}";
+    public string Name => $"kit-{name}";
     public virtual double Seconds => 1;
 
-    public async Task BuildAsync(GameHost host) => Fill(await EmptyScreen.OpenWithAsync(host.World, isJapanese));
+    public async Task BuildAsync(GameHost host) => Fill(await EmptyScreen.OpenWithAsync(host.World));
 
     protected abstract void Fill(SceneObject screen);
 
-    protected string In(string japanese, string english) => isJapanese ? japanese : english;
+    protected string In(string japanese, string english) => AppFacts.IsJapanese ? japanese : english;
 }
 
 /// <summary>Every button of the interface: as it is, under a finger, switched off.</summary>
-class ButtonsExhibit(bool isJapanese) : KitExhibit("buttons", isJapanese)
+sealed class ButtonsExhibit() : KitExhibit("buttons")
 {
-    public ButtonsExhibit() : this(true) { }
-
     protected override void Fill(SceneObject screen)
     {
         var y = 90f;
@@ -64,13 +62,9 @@ class ButtonsExhibit(bool isJapanese) : KitExhibit("buttons", isJapanese)
     }
 }
 
-sealed class EnglishButtonsExhibit() : ButtonsExhibit(false);
-
 /// <summary>Everything else that can be touched or read.</summary>
-class ControlsExhibit(bool isJapanese) : KitExhibit("controls", isJapanese)
+sealed class ControlsExhibit() : KitExhibit("controls")
 {
-    public ControlsExhibit() : this(true) { }
-
     protected override void Fill(SceneObject screen)
     {
         var tabs = new TabListView(Place.Top(0, 220, 1000, 84), In("デイリー", "Daily"), In("ウィークリー", "Weekly"), In("チャレンジ", "Challenges"));
@@ -112,5 +106,3 @@ class ControlsExhibit(bool isJapanese) : KitExhibit("controls", isJapanese)
         public void UpdateContent(string item, int index) => label.Text = item;
     }
 }
-
-sealed class EnglishControlsExhibit() : ControlsExhibit(false);

@@ -14,10 +14,8 @@ using Hidamari.Game.Items.Icons;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>What moves, fades or shines by itself: a drifting ground, a carousel on its way, faders half-way, a light on a picture; and texts that follow values.</summary>
-class MovingPartsExhibit(bool isJapanese) : KitExhibit("moving", isJapanese)
+sealed class MovingPartsExhibit() : KitExhibit("moving")
 {
-    public MovingPartsExhibit() : this(true) { }
-
     public override double Seconds => .3;
 
     protected override void Fill(SceneObject screen)
@@ -89,5 +87,3 @@ class MovingPartsExhibit(bool isJapanese) : KitExhibit("moving", isJapanese)
         }
     }
 }
-
-sealed class EnglishMovingPartsExhibit() : MovingPartsExhibit(false);

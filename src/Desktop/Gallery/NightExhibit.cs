@@ -8,6 +8,7 @@ namespace Hidamari.Desktop.Gallery;
 sealed class NightExhibit : IExhibit
 {
     public string Name => "night";
+    public bool IsWordless => true;
     public double Seconds => 612;
     public double[] LaterSeconds => [632, 662, 698, 782, 902, 1002, 1100, 1214];
 

@@ -1,27 +1,17 @@
-using System.Globalization;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Account.PlayerName;
-
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A name that is two letters too long, while it is written.</summary>
-class PlayerNameExhibit(string name, string typed, string language) : IExhibit
+sealed class PlayerNameExhibit : IExhibit
 {
-    public PlayerNameExhibit() : this("player-name", "おひさまねこ店長さん", "ja") { }
-
-    public string Name => name;
+    public string Name => "player-name";
     public double Seconds => 2;
 
-    public Task BuildAsync(GameHost host)
-    {
-        CultureInfo.CurrentUICulture = new(language);
-        return ShowAsync(host);
-    }
-
-    async Task ShowAsync(GameHost host)
+    public async Task BuildAsync(GameHost host)
     {
         await RunningGame.StartAsync(host.World);
         await Wait.Seconds(13);
@@ -30,8 +20,6 @@ class PlayerNameExhibit(string name, string typed, string language) : IExhibit
         await Wait.Seconds(.5);
         var field = host.World.Scenes.Find<InputPlayerNameDialogView>()!.Input.Field;
         field.Focus();
-        field.Text = typed;
+        field.Text = AppFacts.IsJapanese ? "おひさまねこ店長さん" : "Captain";
     }
 }
-
-sealed class EnglishPlayerNameExhibit() : PlayerNameExhibit("player-name-en", "Captain", "en");

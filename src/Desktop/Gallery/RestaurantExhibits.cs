@@ -1,4 +1,3 @@
-using System.Globalization;
 using Autofac;
 using Hidamari.Client.Domain.Banners;
 using Hidamari.Client.Domain.Items;
@@ -20,18 +19,12 @@ using Hidamari.Masters;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The restaurant's screen at some moment of its day.</summary>
-abstract class RestaurantExhibit(string name, double seconds, string language = "ja") : IExhibit
+abstract class RestaurantExhibit(string name, double seconds) : IExhibit
 {
     public string Name => name;
     public double Seconds => seconds;
 
-    public Task BuildAsync(GameHost host)
-    {
-        CultureInfo.CurrentUICulture = new(language);
-        return OpenAsync(host);
-    }
-
-    async Task OpenAsync(GameHost host)
+    public async Task BuildAsync(GameHost host)
     {
         await RunningGame.OpenAsync(host.World, SceneName.MainFieldScene);
         var services = host.World.Scenes.Find<MainSceneLifeTimeScope>()!.Container;
@@ -39,22 +32,16 @@ abstract class RestaurantExhibit(string name, double seconds, string language = 
         Begin(services);
     }
 
-    protected abstract void Begin(ILifetimeScope services);
+    protected virtual void Begin(ILifetimeScope services) { }
 
     protected static void Show<TOutput>(ILifetimeScope services, IDialogInput<TOutput> input) => services.Resolve<IDialogManager>().ShowAsync(input).Forget();
 }
 
 /// <summary>Guests have come, and the till has rung.</summary>
-class RestaurantScreenExhibit(string name, double seconds = 90, string language = "ja") : RestaurantExhibit(name, seconds, language)
-{
-    public RestaurantScreenExhibit() : this("restaurant") { }
-    protected override void Begin(ILifetimeScope services) { }
-}
-
-sealed class RestaurantInEnglishExhibit() : RestaurantScreenExhibit("restaurant-en", language: "en");
+sealed class RestaurantScreenExhibit() : RestaurantExhibit("restaurant", 90);
 
 /// <summary>The report was closed, and the cats have the house to themselves.</summary>
-sealed class RestaurantAtNightExhibit() : RestaurantScreenExhibit("restaurant-night", 560);
+sealed class RestaurantAtNightExhibit() : RestaurantExhibit("restaurant-night", 560);
 
 sealed class NightfallExhibit() : RestaurantExhibit("turn-change", 5)
 {
@@ -68,12 +55,8 @@ sealed class MorningExhibit() : RestaurantExhibit("turn-change-morning", 5)
         services.Resolve<TurnChangeAnimator>().PlayMorning(new(services.Resolve<DayNightScheduler>().CurrentTimeCycleData, IsBlur: true, IsLoopWait: true));
 }
 
-sealed class StoreLevelUpInEnglishExhibit() : StoreLevelUpExhibit("store-level-up-en", "en");
-
-class StoreLevelUpExhibit(string name, string language) : RestaurantExhibit(name, 4, language)
+sealed class StoreLevelUpExhibit() : RestaurantExhibit("store-level-up", 4)
 {
-    public StoreLevelUpExhibit() : this("store-level-up", "ja") { }
-
     protected override void Begin(ILifetimeScope services)
     {
         var gem = services.Resolve<MasterContainer>().Loaded.StoreRewardMasterTable.All.First;
@@ -82,12 +65,8 @@ class StoreLevelUpExhibit(string name, string language) : RestaurantExhibit(name
     }
 }
 
-sealed class SalesReportInEnglishExhibit() : SalesReportExhibit("sales-report-en", "en");
-
-class SalesReportExhibit(string name, string language) : RestaurantExhibit(name, 3, language)
+sealed class SalesReportExhibit() : RestaurantExhibit("sales-report", 3)
 {
-    public SalesReportExhibit() : this("sales-report", "ja") { }
-
     protected override void Begin(ILifetimeScope services)
     {
         var sold = services.Resolve<MainMenuFactory>().GetAllMainMenuData().Take(6).Select((menu, i) => new SalesReportDialog.Order(menu, 24 - 3 * i)).ToList();
@@ -95,12 +74,8 @@ class SalesReportExhibit(string name, string language) : RestaurantExhibit(name,
     }
 }
 
-sealed class AwayReportInEnglishExhibit() : AwayReportExhibit("away-report-en", "en");
-
-class AwayReportExhibit(string name, string language) : RestaurantExhibit(name, 10, language)
+sealed class AwayReportExhibit() : RestaurantExhibit("away-report", 10)
 {
-    public AwayReportExhibit() : this("away-report", "ja") { }
-
     protected override void Begin(ILifetimeScope services) =>
         Show(services, new LeavingReportDialog.Input(8_640, 30));
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Autofac;
 using Hidamari.Client.Assets;
 using Hidamari.Client.Core.Values;
@@ -18,18 +17,12 @@ using Hidamari.Game.Decorating.Reveal;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The card of a decoration just obtained, over the blurred title.</summary>
-abstract class RevealExhibit(string name, DropDecoration drop, double seconds, bool isJapanese = true) : IExhibit
+abstract class RevealExhibit(string name, DropDecoration drop, double seconds) : IExhibit
 {
     public string Name => "reveal-" + name;
     public double Seconds => seconds;
 
-    public Task BuildAsync(GameHost host)
-    {
-        CultureInfo.CurrentUICulture = new(isJapanese ? "ja" : "en");
-        return ShowAsync(host);
-    }
-
-    async Task ShowAsync(GameHost host)
+    public async Task BuildAsync(GameHost host)
     {
         await RunningGame.StartAsync(host.World);
         var services = host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container;
@@ -61,7 +54,6 @@ abstract class RevealExhibit(string name, DropDecoration drop, double seconds, b
 }
 
 sealed class NewRevealExhibit() : RevealExhibit("new", new(102001083, false, 0, 0), 3);
-sealed class EnglishRevealExhibit() : RevealExhibit("new-en", new(102001042, false, 0, 0), 3, isJapanese: false);
 sealed class CountUpRevealExhibit() : RevealExhibit("count", new(102001062, false, 1, 2), 3.8);
 sealed class MostRevealExhibit() : RevealExhibit("most", new(102001023, false, 6, 7), 3.8);
 sealed class TicketRevealExhibit() : RevealExhibit("ticket", new(102001063, true, 4, 4), 3);

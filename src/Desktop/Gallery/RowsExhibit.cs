@@ -19,10 +19,8 @@ using Hidamari.Masters;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Things shared out over rows, boxes that fit their texts, tabs and boxes in all states, a medal won, and the developers' clock.</summary>
-class RowsExhibit(bool isJapanese) : KitExhibit("rows", isJapanese)
+sealed class RowsExhibit() : KitExhibit("rows")
 {
-    public RowsExhibit() : this(true) { }
-
     public override double Seconds => .9;
 
     protected override void Fill(SceneObject screen)
@@ -78,5 +76,3 @@ class RowsExhibit(bool isJapanese) : KitExhibit("rows", isJapanese)
         await medal.PlayIfHighScoreAsync();
     }
 }
-
-sealed class EnglishRowsExhibit() : RowsExhibit(false);

@@ -32,15 +32,8 @@ static class RunningGame
     /// <summary>Any screen alone, with a player who just began.</summary>
     public static async Task OpenAsync(World world, string scene)
     {
-        AppFacts.PersistentDataPath = Directory.CreateTempSubdirectory("exhibit").FullName;
-        await world.Tasks.Outside(Task.Run(() => OwnServer.StartAsync(AppFacts.PersistentDataPath + "/server", startAfterTutorial: true, clock: new RunClock(world.Clock))));
+        await OwnPlayer.ComeAsync(world);
         await GameStart.PrepareAsync(world);
         await GameStart.OpenAsync(world, scene);
-    }
-
-    /// <summary>Days of business pass as fast as the run does.</summary>
-    sealed class RunClock(Clock clock) : TimeProvider
-    {
-        public override DateTimeOffset GetUtcNow() => clock.Now;
     }
 }

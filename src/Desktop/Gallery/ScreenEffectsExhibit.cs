@@ -15,6 +15,7 @@ namespace Hidamari.Desktop.Gallery;
 sealed class ScreenEffectsExhibit : IExhibit
 {
     public string Name => "screen-effects";
+    public bool IsWordless => true;
     public double Seconds => 12;
 
     /// <summary>Movement shows only in two frames that follow each other.</summary>

@@ -6,11 +6,9 @@ using Hidamari.Masters;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Each kind of button at rest, under a finger, held, switched off and chosen. The finger is real, so the looks come as in the game.</summary>
-class StatesExhibit(bool isJapanese) : KitExhibit("states", isJapanese)
+sealed class StatesExhibit() : KitExhibit("states")
 {
     const float Column = 204;
-
-    public StatesExhibit() : this(true) { }
 
     protected override void Fill(SceneObject screen)
     {
@@ -48,5 +46,3 @@ class StatesExhibit(bool isJapanese) : KitExhibit("states", isJapanese)
         button.OnPointerDown(null!);
     }
 }
-
-sealed class EnglishStatesExhibit() : StatesExhibit(false);

@@ -21,6 +21,7 @@ sealed class GachaParticleExhibit : IExhibit
     const float Width = 350, Height = 440;
 
     public string Name => "gacha-particles";
+    public bool IsWordless => true;
     public double Seconds => 4;
 
     public async Task BuildAsync(GameHost host)
@@ -48,6 +49,7 @@ sealed class GachaParticleExhibit : IExhibit
 sealed class RunStreetExhibit : IExhibit
 {
     public string Name => "run-street";
+    public bool IsWordless => true;
 
     public async Task BuildAsync(GameHost host)
     {

@@ -10,6 +10,7 @@ namespace Hidamari.Desktop.Gallery;
 sealed class TextExhibit : IExhibit
 {
     public string Name => "text";
+    public bool IsWordless => true;
 
     static readonly Color ink = Color.Hex("#5b3a36"), paper = Color.Hex("#fffcf5"), coral = Color.Hex("#f0846f");
 

@@ -15,6 +15,7 @@ sealed class TextFieldExhibit : IExhibit
     static readonly Color ink = Color.Hex("#5b3a36"), softInk = Color.Hex("#9a7a70"), paper = Color.Hex("#fffcf5"), line = Color.Hex("#efe2d2");
 
     public string Name => "text-field";
+    public bool IsWordless => true;
     public double Seconds => .3;
 
     public Task BuildAsync(GameHost host)

@@ -8,10 +8,8 @@ using Hidamari.Engine.Ui;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Interface in the world: a sign that stands there and grows with the zoom, and a frame that hangs on the camera and keeps its size.</summary>
-class WorldCanvasExhibit(bool isJapanese) : KitExhibit("world", isJapanese)
+sealed class WorldCanvasExhibit() : KitExhibit("world")
 {
-    public WorldCanvasExhibit() : this(true) { }
-
     protected override void Fill(SceneObject screen)
     {
         var camera = new Camera { Order = 10, Size = 10, Background = Color.Hex("#cfe3d2") };
@@ -40,5 +38,3 @@ class WorldCanvasExhibit(bool isJapanese) : KitExhibit("world", isJapanese)
     static SceneObject Thing(string sprite, float x, float y) =>
         new(sprite, new RectTransform { AnchoredPosition = new(x, y) }) { Pictures.Of(sprite), new SpriteRenderer { Size = new(2.4f) }, new AtlasImageRenderer() };
 }
-
-sealed class EnglishWorldCanvasExhibit() : WorldCanvasExhibit(false);

@@ -33,7 +33,7 @@ public static class Wait
     /// <summary>Asked once a frame.</summary>
     public static Task Until(Func<bool> condition, CancellationToken token = default) => World.Tasks.Until(condition, token);
 
-    /// <summary>The next moment of that kind, in this frame or the next.</summary>
+    /// <summary>The next moment of that kind, in this frame or a later one.</summary>
     public static Task For(FramePhase phase, CancellationToken token = default) => World.Tasks.Until(static () => true, token, phase);
 
     /// <summary>Ends at once when this already is the loop's thread.</summary>

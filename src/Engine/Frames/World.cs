@@ -22,9 +22,11 @@ public sealed class World : IDisposable
 
     static World() => FrameStreams.Connect();
 
+    /// <param name="start">Given for simulated runs, which then repeat themselves.</param>
     public World(DateTimeOffset? start = null)
     {
         Clock = new Clock(start ?? DateTimeOffset.UtcNow);
+        Chance = new Chance(start?.GetHashCode() ?? Random.Shared.Next());
         Scenes = new Scenes(this);
         Content = new ContentLibrary(this);
         onThread = this;
@@ -38,7 +40,11 @@ public sealed class World : IDisposable
 
     public static World? CurrentOrNone => onThread ?? flowing.Value;
 
+    /// <summary>None on workers.</summary>
+    internal static World? OnThread => onThread;
+
     public Clock Clock { get; }
+    public Chance Chance { get; }
     public FrameTasks Tasks { get; } = new();
     public Scenes Scenes { get; }
     public ContentLibrary Content { get; }
@@ -79,6 +85,7 @@ public sealed class World : IDisposable
         {
             unsteppedTime -= Clock.FixedStep;
             Steps.RunFixed();
+            Run(FramePhase.FixedStep);
             FixedStepped?.Invoke(Clock.FixedStep);
         }
 

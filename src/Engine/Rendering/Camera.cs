@@ -12,7 +12,7 @@ public sealed class Camera : Component, IStageLayer
     const float Near = .3f;
 
     Renderer[] seen = new Renderer[64];
-    long[] keys = new long[64];
+    Turn[] turns = new Turn[64];
 
     public int Order { get; set; }
 
@@ -25,7 +25,7 @@ public sealed class Camera : Component, IStageLayer
     /// <summary>Bits of the object layers that it sees.</summary>
     public int LayerMask { get; set; } = -1;
 
-    /// <summary>When set, what lies further along this direction is drawn first, whatever its order says.</summary>
+    /// <summary>When set, of things with equal orders the one that lies further along this direction is drawn first.</summary>
     public Vector3? SortAxis { get; set; }
 
     public float Aspect => StageArea.Width / StageArea.Height;
@@ -68,7 +68,7 @@ public sealed class Camera : Component, IStageLayer
         list.Transform = toWindow;
         if (Background.A > 0) list.Box(View.Grow(1), Background);
         var count = Collect();
-        Array.Sort(keys, seen, 0, count);
+        Array.Sort(turns, seen, 0, count);
         for (var i = 0; i < count; i++)
         {
             list.Transform = seen[i].Transform.Flat * toWindow;
@@ -110,13 +110,21 @@ public sealed class Camera : Component, IStageLayer
             if (count == seen.Length)
             {
                 Array.Resize(ref seen, count * 2);
-                Array.Resize(ref keys, count * 2);
+                Array.Resize(ref turns, count * 2);
             }
-            // The place in the list makes every key different, so equal orders keep their row.
-            var order = SortAxis is { } axis ? (int)(-Vector3.Dot(renderer.Transform.Position, axis) * 100) : renderer.Order;
-            (seen[count], keys[count]) = (renderer, (long)order << 32 | (uint)i);
+            (seen[count], turns[count]) = (renderer, new(renderer.Order, SortAxis is { } axis ? -Vector3.Dot(renderer.Transform.Position, axis) : 0, i));
             count++;
         }
         return count;
+    }
+
+    /// <summary>When something is drawn. The place in the list makes every turn different, so equal ones keep their row.</summary>
+    readonly record struct Turn(int Order, float Nearness, int Place) : IComparable<Turn>
+    {
+        public int CompareTo(Turn other)
+        {
+            if (Order != other.Order) return Order.CompareTo(other.Order);
+            return Nearness != other.Nearness ? Nearness.CompareTo(other.Nearness) : Place.CompareTo(other.Place);
+        }
     }
 }

@@ -18,7 +18,7 @@ public sealed class SoundSystem : IDisposable
     DecodingThread? decoding;
     SoundDevice? device;
     SoundSettings settings = new();
-    double unskipped;
+    double unplayed;
 
     /// <param name="folder">Where relative paths begin.</param>
     public SoundSystem(string folder = "") => Sheets = new CueSheets(folder);
@@ -35,6 +35,9 @@ public sealed class SoundSystem : IDisposable
 
     public Mixer Mixer { get; } = new();
     public CueSheets Sheets { get; }
+
+    /// <summary>Takes down what a simulated run would let the player hear.</summary>
+    public SoundRecording? Recording { get; set; }
 
     /// <summary>A cue that sounds has reached one of its marks.</summary>
     public event Action<CueMark>? Marked;
@@ -63,7 +66,7 @@ public sealed class SoundSystem : IDisposable
     public void Update(double seconds)
     {
         Sheets.TakeLoaded();
-        if (device == null) Skip(seconds);
+        if (device == null) PassSilently(seconds);
         for (var i = 0; i < playbacks.Count; i++) playbacks[i].Update(Marked);
         for (var i = playbacks.Count - 1; i >= 0; i--)
         {
@@ -74,12 +77,13 @@ public sealed class SoundSystem : IDisposable
         }
     }
 
-    void Skip(double seconds)
+    void PassSilently(double seconds)
     {
-        unskipped += seconds * Mixer.Rate;
-        var samples = (int)unskipped;
-        unskipped -= samples;
-        if (samples > 0) Mixer.Skip(samples);
+        unplayed += seconds * Mixer.Rate;
+        var samples = (int)unplayed;
+        unplayed -= samples;
+        if (Recording != null) Recording.GoOn(samples);
+        else if (samples > 0) Mixer.Skip(samples);
     }
 
     /// <summary>What still sounds from the sheet ends kindly; a fade under way plays out.</summary>

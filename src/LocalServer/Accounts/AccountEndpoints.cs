@@ -1,4 +1,5 @@
 using Hidamari.LocalServer.Api;
+using Hidamari.LocalServer.Gacha;
 using Hidamari.LocalServer.Restaurant;
 using Hidamari.LocalServer.Storage;
 using Hidamari.Masters.Codes;
@@ -6,7 +7,7 @@ using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Accounts;
 
-internal sealed class AccountEndpoints(Database database, Credentials credentials, bool startAfterTutorial)
+internal sealed class AccountEndpoints(Database database, Credentials credentials, LocalServerOptions options) : IAnswers
 {
     public void AddTo(GameApi api)
     {
@@ -25,7 +26,7 @@ internal sealed class AccountEndpoints(Database database, Credentials credential
 
     private UsersResponse CreateUser(Call call)
     {
-        var player = NewPlayers.Create(database, PlayerIds.Draw(database), call, startAfterTutorial);
+        var player = NewPlayers.Create(database, PlayerIds.Draw(database, call.Random), call, options.StartAfterTutorial);
         credentials.StartSession(player, call.Now);
         call.Enter(player, tellEverything: true);
         return new UsersResponse { Token = credentials.IssueToken(player.Id, call.Now) };
@@ -35,6 +36,7 @@ internal sealed class AccountEndpoints(Database database, Credentials credential
     {
         credentials.StartSession(call.Player, call.Now);
         call.Enter(call.Player, tellEverything: true);
+        new GachaPoints(call).MoveExpired();
         return new ApiResponseBase();
     }
 

@@ -2,7 +2,6 @@ using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Items;
 using Hidamari.LocalServer.Restaurant;
 using Hidamari.LocalServer.Storage;
-using Hidamari.Masters;
 using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Accounts;
@@ -19,7 +18,7 @@ internal static class NewPlayers
     {
         database.Run("INSERT INTO players (id, created_at) VALUES ($1, $2)", id, call.Now);
         var player = new Player(database, id);
-        player.User.Put(new User { Id = id, Name = afterTutorial ? ProposeName(call.Masters) : "" });
+        player.User.Put(new User { Id = id, Name = afterTutorial ? ProposeName(call) : "" });
         player.Tutorial.Put(new UserTutorial { Id = "tutorial", UserId = id, Step = afterTutorial ? LastTutorialStep : 0, IsPlayedVideo = afterTutorial });
         if (afterTutorial) OpenRestaurant(player, call, call.Now - 120);
         return player;
@@ -59,9 +58,9 @@ internal static class NewPlayers
         foreach (var gift in call.Rules.WelcomePresent) inventory.SendPresent(gift.ItemId, gift.Value, WelcomeText);
     }
 
-    private static string ProposeName(MemoryDatabase masters)
+    private static string ProposeName(Call call)
     {
-        var names = masters.UserNameDefaultMasterTable.All;
-        return names.Count == 0 ? "" : names[Random.Shared.Next(names.Count)].NameFront + names[Random.Shared.Next(names.Count)].NameBack;
+        var names = call.Masters.UserNameDefaultMasterTable.All;
+        return names.Count == 0 ? "" : names[call.Random.Next(names.Count)].NameFront + names[call.Random.Next(names.Count)].NameBack;
     }
 }

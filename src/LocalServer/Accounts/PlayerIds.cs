@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Security.Cryptography;
 using Hidamari.LocalServer.Storage;
 
 namespace Hidamari.LocalServer.Accounts;
@@ -9,10 +8,10 @@ internal static class PlayerIds
 {
     private const int Length = 10;
 
-    public static string Draw(Database database)
+    public static string Draw(Database database, Random random)
     {
         string id;
-        do id = RandomNumberGenerator.GetInt32(1, int.MaxValue).ToString($"D{Length}", CultureInfo.InvariantCulture);
+        do id = random.Next(1, int.MaxValue).ToString($"D{Length}", CultureInfo.InvariantCulture);
         while (Exists(database, id));
         return id;
     }

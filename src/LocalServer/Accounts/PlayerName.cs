@@ -1,5 +1,5 @@
-using System.Globalization;
 using System.Text;
+using Hidamari.LocalServer.Content;
 using Hidamari.Masters;
 
 namespace Hidamari.LocalServer.Accounts;
@@ -16,8 +16,7 @@ internal static class PlayerName
         && !masters.NgWordMasterTable.All.Any(blocked => Contains(name, blocked.Word) && !IsPartOfGoodWord(name, blocked.Word, masters));
 
     /// <summary>In Shift_JIS, which counts a Japanese letter twice: as wide as the name is drawn.</summary>
-    private static int MaxBytes(MemoryDatabase masters) =>
-        int.Parse(masters.GameSettingMasterTable.FindBySettingKey("player_name_max_byte")!.Value, CultureInfo.InvariantCulture);
+    private static int MaxBytes(MemoryDatabase masters) => masters.Setting("player_name_max_byte");
 
     private static bool IsPartOfGoodWord(string name, string blocked, MemoryDatabase masters) =>
         masters.NgWhiteWordMasterTable.All.Any(good => Contains(good.Word, blocked) && Contains(name, good.Word));

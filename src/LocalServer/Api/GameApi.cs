@@ -3,6 +3,7 @@ using System.Text.Json;
 using Hidamari.LocalServer.Accounts;
 using Hidamari.LocalServer.Content;
 using Hidamari.LocalServer.Items;
+using Hidamari.LocalServer.Progression.Missions;
 using Hidamari.LocalServer.Storage;
 using Hidamari.Protocol;
 using Microsoft.AspNetCore.Builder;
@@ -13,7 +14,7 @@ using Endpoint = Hidamari.Protocol.Endpoint;
 namespace Hidamari.LocalServer.Api;
 
 /// <summary>Answers the calls of the protocol: one at a time, each in a transaction of its own.</summary>
-internal sealed class GameApi(Database database, ContentFolder content, ServerClock clock, Action<string>? log)
+internal sealed class GameApi(Database database, ContentFolder content, ServerClock clock, Random random, Action<string>? log)
 {
     private readonly Lock oneAtATime = new();
     private readonly Credentials credentials = new(database);
@@ -53,7 +54,7 @@ internal sealed class GameApi(Database database, ContentFolder content, ServerCl
         lock (oneAtATime)
         {
             var edition = content.Current;
-            var call = new Call(request, body, edition, clock.Now);
+            var call = new Call(request, body, edition, clock.Now, random);
             try
             {
                 return database.InTransaction(() =>
@@ -96,8 +97,9 @@ internal sealed class GameApi(Database database, ContentFolder content, ServerCl
     {
         var shared = Versions(call.Status, edition, call.Now);
         if (!call.HasPlayer) return shared;
+        new MissionBook(call).BringUpToDate();
         shared.ApiUserData = call.Player.Tell(call.TellsEverything);
-        shared.Badge = Badges.Of(call.Player);
+        shared.Badge = Badges.Of(call);
         return shared;
     }
 

@@ -1,5 +1,8 @@
 using Hidamari.LocalServer.Api;
-using Hidamari.LocalServer.Cats;
+using Hidamari.LocalServer.Brushing;
+using Hidamari.LocalServer.Progression.Missions;
+using Hidamari.LocalServer.Storage;
+using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Items;
@@ -13,11 +16,22 @@ internal static class Adverts
         switch (purpose)
         {
             case "brushing": call.Player.Brushing.Put(BrushingRights.Today(call) with { AdViewsAt = call.Now }); break;
-            case "gacha" when call.Masters.GachaMasterTable.FindById(id) is not null: call.Player.AdvertViews.Put(new AdvertView($"gacha/{id}", call.Now)); break;
+            case "gacha" when call.Masters.GachaMasterTable.FindById(id) is not null: call.Player.AdvertViews.Put(new AdvertView(ForGacha(id), call.Now)); break;
             // The earnings of an absence are doubled for everybody.
             case "game": break;
             default: throw new BadRequest("unknown purpose of an advert");
         }
+        new MissionBook(call).Count(MissionAchieveType.Ad);
         return new ApiResponseBase();
+    }
+
+    public static string ForGacha(int gachaId) => $"gacha/{gachaId}";
+
+    /// <summary>False when no advert was watched for this purpose since the last time.</summary>
+    public static bool TryUse(Player player, string purpose)
+    {
+        if (player.AdvertViews.Find(purpose) is not { } view) return false;
+        player.AdvertViews.Put(view with { IsDeleted = true });
+        return true;
     }
 }

@@ -1,4 +1,6 @@
-using Hidamari.LocalServer.Storage;
+using Hidamari.LocalServer.Api;
+using Hidamari.LocalServer.Gacha;
+using Hidamari.LocalServer.Progression.Missions;
 using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Items;
@@ -6,12 +8,16 @@ namespace Hidamari.LocalServer.Items;
 /// <summary>The marks on the menus. Always all of them: a client keeps the old count of a list that is left out.</summary>
 internal static class Badges
 {
-    public static SharedBadge Of(Player player) => new()
+    public static SharedBadge Of(Call call)
     {
-        FreeGachaIds = [],
-        MissionIds = [],
-        EventMissionIds = [],
-        NoticeIds = [],
-        IsReceivePresent = player.Presents.Count > 0,
-    };
+        var ready = new MissionBook(call).Ready.ToLookup(mission => mission.EventId != 0, mission => mission.Id);
+        return new SharedBadge
+        {
+            FreeGachaIds = [.. new GachaOffers(call).Free],
+            MissionIds = [.. ready[false]],
+            EventMissionIds = [.. ready[true]],
+            NoticeIds = [],
+            IsReceivePresent = call.Player.Presents.Count > 0,
+        };
+    }
 }

@@ -15,6 +15,8 @@ internal sealed partial class Inventory
 
     public static string CharacterRecord(int characterId) => $"character-{characterId}";
 
+    public static string BrushRecord(int brushId) => $"brush-{brushId}";
+
     /// <summary>Each further copy makes a decoration stronger; those beyond its limit become tickets of its rarity.</summary>
     public DecorationBreakInfo AddDecoration(int decorationId)
     {
@@ -35,11 +37,9 @@ internal sealed partial class Inventory
     public void AddCharacter(int characterId, int friendshipLevel, int friendshipPoint)
     {
         if (player.Characters.Find(CharacterRecord(characterId)) is not null) return;
-        var costume = masters.PlayableCharacterMasterTable.FindById(characterId)!.DefaultCostumeId;
-        AddCostume(costume);
         player.Characters.Put(new UserCharacter
         {
-            Id = CharacterRecord(characterId), UserId = player.Id, PlayableCharacterId = characterId, WearCostumeId = CostumeRecord(costume),
+            Id = CharacterRecord(characterId), UserId = player.Id, PlayableCharacterId = characterId, WearCostumeId = "",
             FriendshipLv = friendshipLevel, FriendshipPoint = friendshipPoint,
         });
     }
@@ -52,7 +52,7 @@ internal sealed partial class Inventory
 
     public void AddCostume(int costumeId) => player.Costumes.Put(new UserCostume { Id = CostumeRecord(costumeId), UserId = player.Id, CostumeId = costumeId });
 
-    public void AddBrush(int brushId) => player.Brushes.Put(new UserBrush { Id = $"brush-{brushId}", UserId = player.Id, BrushId = brushId });
+    public void AddBrush(int brushId) => player.Brushes.Put(new UserBrush { Id = BrushRecord(brushId), UserId = player.Id, BrushId = brushId });
 
     public void AddVoice(int voiceId) => player.Voices.Put(new UserVoice { Id = $"voice-{voiceId}", UserId = player.Id, VoiceId = voiceId });
 

@@ -1,28 +1,59 @@
 using Hidamari.LocalServer.Storage;
+using Hidamari.Masters;
+using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Items;
 
-/// <summary>Things of which a player holds a number. Each method returns how many the player could not carry.</summary>
+/// <summary>Things of which a player holds a number. Each method that adds some returns how many the player could not carry.</summary>
 internal sealed partial class Inventory
 {
-    public int AddTicket(int id, int count) => Add(player.Tickets, $"ticket-{id}", count, masters.TicketMasterTable.FindById(id)!.PossessionLimit,
-        held => held.Value, (record, value) => new UserTicket { Id = record, UserId = player.Id, TicketId = id, Value = value });
+    public int AddTicket(int id, int count) => Add(Of(masters.TicketMasterTable.FindById(id)!), count);
 
-    public int AddPouch(int id, int count) => Add(player.Pouches, $"pouch-{id}", count, masters.PouchMasterTable.FindById(id)!.PossessionLimit,
-        held => held.Value, (record, value) => new UserPouch { Id = record, UserId = player.Id, PouchId = id, Value = value });
+    public int AddPouch(int id, int count) => Add(Of(masters.PouchMasterTable.FindById(id)!), count);
 
-    public int AddEventPoint(int id, int count) => Add(player.EventPoints, $"event-point-{id}", count, masters.EventPointMasterTable.FindById(id)!.PossessionLimit,
-        held => held.Value, (record, value) => new UserEventPoint { Id = record, UserId = player.Id, EventPointId = id, Value = value });
+    public int AddEventPoint(int id, int count) => Add(Of(masters.EventPointMasterTable.FindById(id)!), count);
 
-    public int AddOvalCoin(int id, int count) => Add(player.OvalCoins, $"oval-coin-{id}", count, masters.OvalCoinMasterTable.FindById(id)!.PossessionLimit,
-        held => held.Value, (record, value) => new UserOvalCoin { Id = record, UserId = player.Id, OvalCoinId = id, Value = value });
+    public int AddOvalCoin(int id, int count) => Add(Of(masters.OvalCoinMasterTable.FindById(id)!), count);
 
-    private static int Add<T>(RecordSet<T> records, string record, int count, decimal limit, Func<T, int> valueOf, Func<string, int, T> create) where T : class
+    /// <summary>Uses up so many of a ticket, pouch, event point or koban. With too few of them nothing changes and the answer is false.</summary>
+    public bool TryUse(int itemId, int count)
     {
-        var held = records.Find(record) is { } owned ? valueOf(owned) : 0;
-        var fitting = (int)Fitting(count, held, limit);
-        records.Put(create(record, held + fitting));
+        if (PileOf(itemId) is not { } pile || pile.Held < count) return false;
+        pile.Set(pile.Held - count);
+        return true;
+    }
+
+    private static int Add(Pile pile, int count)
+    {
+        var fitting = (int)Fitting(count, pile.Held, pile.Limit);
+        pile.Set(pile.Held + fitting);
         return count - fitting;
     }
+
+    private Pile? PileOf(int itemId) => KindOf(itemId) switch
+    {
+        ItemType.Ticket => Of(masters.TicketMasterTable.FindByItemId(itemId)!),
+        ItemType.DecoPouch => Of(masters.PouchMasterTable.FindByItemId(itemId)!),
+        ItemType.EventPoint => Of(masters.EventPointMasterTable.FindByItemId(itemId)!),
+        ItemType.OvalCoin => Of(masters.OvalCoinMasterTable.FindByItemId(itemId)!),
+        _ => null,
+    };
+
+    private Pile Of(TicketMaster row) => Of(player.Tickets, $"ticket-{row.Id}", row.PossessionLimit, held => held.Value,
+        (id, value) => new() { Id = id, UserId = player.Id, TicketId = row.Id, Value = value });
+
+    private Pile Of(PouchMaster row) => Of(player.Pouches, $"pouch-{row.Id}", row.PossessionLimit, held => held.Value,
+        (id, value) => new() { Id = id, UserId = player.Id, PouchId = row.Id, Value = value });
+
+    private Pile Of(EventPointMaster row) => Of(player.EventPoints, $"event-point-{row.Id}", row.PossessionLimit, held => held.Value,
+        (id, value) => new() { Id = id, UserId = player.Id, EventPointId = row.Id, Value = value });
+
+    private Pile Of(OvalCoinMaster row) => Of(player.OvalCoins, $"oval-coin-{row.Id}", row.PossessionLimit, held => held.Value,
+        (id, value) => new() { Id = id, UserId = player.Id, OvalCoinId = row.Id, Value = value });
+
+    private static Pile Of<T>(RecordSet<T> records, string id, decimal limit, Func<T, int> valueOf, Func<string, int, T> create) where T : class =>
+        new(records.Find(id) is { } owned ? valueOf(owned) : 0, limit, value => records.Put(create(id, value)));
+
+    private readonly record struct Pile(int Held, decimal Limit, Action<int> Set);
 }

@@ -19,9 +19,13 @@ internal sealed partial class Inventory(Player player, MemoryDatabase masters, l
     /// <summary>The text that goes with a reward which the player could not carry.</summary>
     private const int LeftoverText = 4;
 
-    public void Give(int itemId, decimal count, int presentTextId = LeftoverText)
+    public Receipt Give(int itemId, decimal count, int presentTextId = LeftoverText)
     {
-        if (Take(itemId, count) is > 0 and var left) SendPresent(itemId, left, presentTextId);
+        if (masters.DecorationMasterTable.FindByItemId(itemId) is { } decoration)
+            return new([.. Enumerable.Range(0, (int)count).Select(_ => AddDecoration(decoration.Id))], 0);
+        var left = Take(itemId, count);
+        if (left > 0) SendPresent(itemId, left, presentTextId);
+        return new([], left);
     }
 
     public void SendPresent(int itemId, decimal count, int presentTextId) =>
@@ -30,6 +34,21 @@ internal sealed partial class Inventory(Player player, MemoryDatabase masters, l
     public decimal Held(int currencyId) => player.Currencies.Find(CurrencyRecord(currencyId))?.Value ?? 0;
 
     public void Spend(int currencyId, decimal amount) => SetCurrency(currencyId, Held(currencyId) - amount);
+
+    /// <summary>With too little nothing changes and the answer is false.</summary>
+    public bool TrySpend(int currencyId, decimal amount)
+    {
+        if (Held(currencyId) < amount) return false;
+        if (amount > 0) Spend(currencyId, amount);
+        return true;
+    }
+
+    /// <summary>Free gems go first, since the others also open what free ones can't.</summary>
+    public bool TrySpendGems(decimal amount)
+    {
+        var free = Math.Min(Held(FreeGem), amount);
+        return TrySpend(PaidGem, amount - free) && TrySpend(FreeGem, free);
+    }
 
     /// <summary>Returns how many the player could not carry.</summary>
     public decimal AddCurrency(int currencyId, decimal amount)
@@ -42,17 +61,13 @@ internal sealed partial class Inventory(Player player, MemoryDatabase masters, l
 
     private decimal Take(int itemId, decimal count)
     {
-        switch ((ItemType)masters.ItemMasterTable.FindById(itemId)!.Type)
+        switch (KindOf(itemId))
         {
-            case ItemType.Currency: return AddCurrency(itemId == PaidGemItem ? PaidGem : itemId, count);
+            case ItemType.Currency: return AddCurrency(PurseOf(itemId), count);
             case ItemType.Ticket: return AddTicket(masters.TicketMasterTable.FindByItemId(itemId)!.Id, (int)count);
             case ItemType.DecoPouch: return AddPouch(masters.PouchMasterTable.FindByItemId(itemId)!.Id, (int)count);
             case ItemType.EventPoint: return AddEventPoint(masters.EventPointMasterTable.FindByItemId(itemId)!.Id, (int)count);
             case ItemType.OvalCoin: return AddOvalCoin(masters.OvalCoinMasterTable.FindByItemId(itemId)!.Id, (int)count);
-            case ItemType.Decoration:
-                var decoration = masters.DecorationMasterTable.FindByItemId(itemId)!.Id;
-                for (var copy = 0; copy < count; copy++) AddDecoration(decoration);
-                return 0;
             case ItemType.Costume: AddCostume(masters.CostumeMasterTable.FindByItemId(itemId)!.Id); return 0;
             case ItemType.Brush: AddBrush(masters.BrushMasterTable.FindByItemId(itemId)!.Id); return 0;
             case ItemType.Character: AddCharacter(masters.PlayableCharacterMasterTable.FindByItemId(itemId)!.Id, friendshipLevel: 1, friendshipPoint: 0); return 0;
@@ -63,6 +78,10 @@ internal sealed partial class Inventory(Player player, MemoryDatabase masters, l
             case var kind: throw new NotSupportedException($"item {itemId} of kind {kind} can't be given");
         }
     }
+
+    private ItemType KindOf(int itemId) => (ItemType)masters.ItemMasterTable.FindById(itemId)!.Type;
+
+    private static int PurseOf(int itemId) => itemId == PaidGemItem ? PaidGem : itemId;
 
     private void SetCurrency(int currencyId, decimal value) =>
         player.Currencies.Put(new UserCurrency { Id = CurrencyRecord(currencyId), UserId = player.Id, CurrencyId = currencyId, Value = value });

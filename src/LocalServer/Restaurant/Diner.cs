@@ -1,7 +1,9 @@
 using System.Globalization;
 using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Items;
+using Hidamari.LocalServer.Progression.Missions;
 using Hidamari.LocalServer.Storage;
+using Hidamari.Masters.Codes;
 using Hidamari.Masters.Rules;
 using Hidamari.Protocol;
 
@@ -56,11 +58,11 @@ internal sealed class Diner(Call call)
 
         var (sales, likes, effect) = Earnings(day);
         var total = sales + likes * effect;
-        Pay(total);
+        Pay(total, day.Plan.WinningData!.TotalCustomerNum);
         player.Ledger.Put(Ledger.Pay(number));
         return new ReceiveRevenue
         {
-            Visitors = Text(day.Plan.WinningData!.TotalCustomerNum),
+            Visitors = Text(day.Plan.WinningData.TotalCustomerNum),
             Breakdown = [.. day.Plan.OrderedMenuListDesc!.Select(dish => new Breakdown { MenuId = dish.OrderMenuId, Sum = dish.Sum })],
             Sales = Text(sales),
             Good = likes,
@@ -70,22 +72,28 @@ internal sealed class Diner(Call call)
     }
 
     /// <summary>What the closed days are worth that nobody has received. More of them than the limit add nothing.</summary>
-    public decimal AwayEarnings()
+    public (decimal Coins, decimal Bowls) AwayEarnings()
     {
-        if (Ledger is not { } ledger) return 0;
+        if (Ledger is not { } ledger) return (0, 0);
         var closed = hours.LastClosedDay(call.Now);
-        return Math.Floor(ledger.Unpaid().TakeWhile(day => day <= closed).Take(rules.AwayMaxDays).Sum(number =>
+        var (coins, bowls) = (0m, 0m);
+        foreach (var number in ledger.Unpaid().TakeWhile(day => day <= closed).Take(rules.AwayMaxDays))
         {
             var known = player.Days.Find(BusinessDay.IdOf(number));
-            var (sales, likes, effect) = Earnings(known ?? Plan(number));
-            return (sales + likes * effect) * (known is { IsMissed: false } ? rules.AwayOpenedPercent : rules.AwayClosedPercent) / 100;
-        }));
+            var day = known ?? Plan(number);
+            var (sales, likes, effect) = Earnings(day);
+            var share = (known is { IsMissed: false } ? rules.AwayOpenedPercent : rules.AwayClosedPercent) / 100m;
+            coins += share * (sales + likes * effect);
+            bowls += share * day.Plan.WinningData!.TotalCustomerNum;
+        }
+        return (Math.Floor(coins), Math.Floor(bowls));
     }
 
     public void CollectAway()
     {
         if (Ledger is not { } ledger) return;
-        Pay(AwayEarnings() * rules.AwayFactor);
+        var (coins, bowls) = AwayEarnings();
+        Pay(coins * rules.AwayFactor, bowls * rules.AwayFactor);
         player.Ledger.Put(ledger.PayUntil(hours.LastClosedDay(call.Now)));
     }
 
@@ -100,7 +108,13 @@ internal sealed class Diner(Call call)
         day.Plan.WinningData!.TotalCustomerNum * rules.CustomerGoodPoint + day.Tapped.Length * SignPoint(day),
         new Effects(player, call.Masters).Total);
 
-    private void Pay(decimal coins) => new Inventory(player, call.Masters, call.Now).AddCurrency(Inventory.Coin, coins);
+    private void Pay(decimal coins, decimal bowls)
+    {
+        new Inventory(player, call.Masters, call.Now).AddCurrency(Inventory.Coin, coins);
+        var missions = new MissionBook(call);
+        missions.Count(MissionAchieveType.Coin, coins);
+        missions.Count(MissionAchieveType.Noodle, bowls);
+    }
 
     private static string Text(decimal number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -1,6 +1,8 @@
 using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Items;
+using Hidamari.LocalServer.Progression.Missions;
 using Hidamari.LocalServer.Storage;
+using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Restaurant;
@@ -43,6 +45,7 @@ internal sealed class EventFloor(Call call)
             if (counted.Length == 0) continue;
             player.EventSigns.Put(signs with { Waiting = [.. signs.Waiting.Except(counted)], Tapped = [.. signs.Tapped, .. counted] });
             new Inventory(player, call.Masters, call.Now).AddOvalCoin(FestivalKoban, counted.Length * call.Rules.EventSignKoban);
+            new MissionBook(call).Count(MissionAchieveType.EventGood, counted.Length, eventId);
         }
         return true;
     }

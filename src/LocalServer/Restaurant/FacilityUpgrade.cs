@@ -1,5 +1,6 @@
 using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Items;
+using Hidamari.LocalServer.Progression.Missions;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
@@ -27,6 +28,7 @@ internal static class FacilityUpgrade
         if (price > inventory.Held(Inventory.Coin)) throw new Refusal(StatusCode.USER_LACK_OF_COINS);
         inventory.Spend(Inventory.Coin, price);
         player.Facilities.Put(owned with { Level = target });
+        new MissionBook(call).Count(MissionAchieveType.Facility, target - owned.Level);
         return new FacilitiesResponse { Reward = RaiseStore(call, inventory) };
     }
 

@@ -5,9 +5,9 @@ using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Restaurant;
 
-internal static class RestaurantEndpoints
+internal sealed class RestaurantEndpoints : IAnswers
 {
-    public static void AddTo(GameApi api)
+    public void AddTo(GameApi api)
     {
         api.On(Endpoints.GenerateGame, GenerateGame);
         api.On(Endpoints.GenerateEventSuddenly, call => new EventFloor(call).Signs(call.Id));
@@ -61,7 +61,7 @@ internal static class RestaurantEndpoints
         var diner = new Diner(call);
         return new CheckLeaveRevenueResponse
         {
-            LeaveRevenue = new PreLeaveRevenue { Total = diner.AwayEarnings().ToString(CultureInfo.InvariantCulture) },
+            LeaveRevenue = new PreLeaveRevenue { Total = diner.AwayEarnings().Coins.ToString(CultureInfo.InvariantCulture) },
             LeaveMaxAt = diner.LeaveMaxAt,
         };
     }

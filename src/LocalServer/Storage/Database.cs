@@ -23,6 +23,12 @@ internal sealed class Database : IDisposable
             body TEXT NOT NULL,
             PRIMARY KEY (player_id, kind, id)) WITHOUT ROWID;
         """,
+        // A cat's everyday clothes were kept as a costume that it wore, and nobody could change it.
+        """
+        DELETE FROM records WHERE kind = 'UserCostume' AND EXISTS (
+            SELECT 1 FROM records cat WHERE cat.player_id = records.player_id AND cat.kind = 'UserCharacter' AND cat.body ->> 'wear_costume_id' = records.id);
+        UPDATE records SET body = json_set(body, '$.wear_costume_id', '') WHERE kind = 'UserCharacter';
+        """,
     ];
 
     private readonly SqliteConnection connection;

@@ -1,5 +1,7 @@
 using Hidamari.LocalServer.Accounts;
+using Hidamari.LocalServer.Gacha;
 using Hidamari.LocalServer.Items;
+using Hidamari.LocalServer.Progression;
 using Hidamari.LocalServer.Restaurant;
 using Hidamari.Protocol;
 
@@ -45,7 +47,11 @@ internal sealed class Player(Database database, string id)
     public RecordSet<AdvertView> AdvertViews { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
     public RecordSet<BusinessDay> Days { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
     public RecordSet<EventSigns> EventSigns { get; } = new(database, id, record => record.Id);
+    public RecordSet<GachaDraws> GachaDraws { get; } = new(database, id, record => record.Id);
+    public RecordSet<GachaPointEnd> GachaPointEnds { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
     public RecordSet<Ledger> Ledger { get; } = new(database, id, record => record.Id);
+    public RecordSet<OnceADay> OnceADay { get; } = new(database, id, record => record.Id);
+    public RecordSet<UsedWord> UsedWords { get; } = new(database, id, record => record.Id);
     public RecordSet<Present> Presents { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
 
     /// <summary>What the client is told: what this request changed, or everything after a login.</summary>

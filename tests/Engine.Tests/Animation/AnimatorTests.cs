@@ -110,4 +110,21 @@ public sealed class AnimatorTests : IDisposable
         Assert.Equal((5, 5, 10), (MathF.Round(a, 3), MathF.Round(b, 3), c));
         Assert.True(first.IsOver && second.IsOver && third.IsOver);
     }
+
+    [Fact]
+    public void A_shake_fades_out_and_leaves_other_movements_alone()
+    {
+        var shaken = new SceneObject("camera").Place(null).Transform;
+        var shake = shaken.Shake(.5f, strength: 3);
+        var offsets = new List<float>();
+        for (var frame = 1; !shake.IsOver; frame++)
+        {
+            world.Step();
+            shaken.LocalPosition += new System.Numerics.Vector3(1, 0, 0);
+            offsets.Add((shaken.LocalPosition - new System.Numerics.Vector3(frame, 0, 0)).Length());
+        }
+        Assert.InRange(offsets[..15].Max(), 2.5f, 3.01f);
+        Assert.InRange(offsets[^6..].Max(), 0, 1.5f);
+        Assert.Equal(0, offsets[^1], .001f);
+    }
 }

@@ -37,6 +37,22 @@ public sealed class WaitTests : IDisposable
     }
 
     [Fact]
+    public void A_flow_takes_part_in_every_fixed_step()
+    {
+        var steps = 0;
+        async Task Flow()
+        {
+            for (; ; steps++) await Wait.For(FramePhase.FixedStep);
+        }
+        Flow().Forget();
+        foreach (var (seconds, expected) in new[] { (.051, 3), (.004, 3), (.02, 4), (.2, 9) })
+        {
+            world.Step(seconds);
+            Assert.Equal(expected, steps);
+        }
+    }
+
+    [Fact]
     public void Finishing_a_source_resumes_its_waiter_inside_the_call()
     {
         var source = new TaskCompletionSource();

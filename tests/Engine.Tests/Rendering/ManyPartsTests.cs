@@ -51,6 +51,22 @@ public sealed class ManyPartsTests : IDisposable
     }
 
     [Fact]
+    public void What_stands_further_back_is_drawn_first_among_equal_orders()
+    {
+        var view = new SceneObject("view") { new Camera { SortAxis = System.Numerics.Vector3.UnitY } };
+        foreach (var (name, order, y) in new[] { ("bowl", 100, -3f), ("street", 0, -5f), ("cat", 100, 1f), ("house", 0, 4f) })
+        {
+            var part = new SceneObject(name) { new SpriteRenderer { Order = order, Sprite = Picture(name), Material = new(new(name, "")) } };
+            part.Transform.LocalPosition = new(0, y, 0);
+            view.Add(part);
+        }
+        view.Place(null);
+        var list = new DrawList();
+        Stage.Of(world).Draw(list);
+        Assert.Equal(["house", "street", "cat", "bowl"], list.Steps.ToArray().Select(step => step.Material!.Shader.Name));
+    }
+
+    [Fact]
     public void Plainer_drawings_serve_all_further_levels()
     {
         Sprite[] stall = [Picture("fine"), Picture("plain"), Picture("blot")];

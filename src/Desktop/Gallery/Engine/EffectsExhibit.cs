@@ -14,6 +14,7 @@ namespace Hidamari.Desktop.Gallery.Engine;
 sealed class EffectsExhibit : IExhibit
 {
     public string Name => "effects";
+    public bool IsWordless => true;
     public double Seconds => 1.2;
 
     public async Task BuildAsync(GameHost host)

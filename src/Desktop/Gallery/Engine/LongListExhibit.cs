@@ -14,6 +14,7 @@ sealed class LongListExhibit : IExhibit
     const int Guests = 10_000;
 
     public string Name => "list";
+    public bool IsWordless => true;
     public double Seconds => .5;
 
     public async Task BuildAsync(GameHost host)

@@ -19,6 +19,7 @@ sealed class SmallPartsExhibit : IExhibit
     const float UnitsPerPixel = 1 / 40f;
 
     public string Name => "small-parts";
+    public bool IsWordless => true;
     public double Seconds => .25;
     public double[] LaterSeconds => [1.5];
 

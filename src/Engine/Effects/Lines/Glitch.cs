@@ -1,4 +1,5 @@
 using System.Numerics;
+using Hidamari.Engine.Frames;
 
 namespace Hidamari.Engine.Effects;
 
@@ -7,7 +8,7 @@ public sealed class Glitch : PostProcessComponent
 {
     const float BlocksPerSecond = 60, JumpSpeed = 11.3f, DriftSpeed = 606.11f;
 
-    readonly Random random = new();
+    readonly Random random = Chance.Shared;
     double last;
     float jumped, waited = 2;
     int rowSeed = 71, blockSeed = 113, stride = 1;

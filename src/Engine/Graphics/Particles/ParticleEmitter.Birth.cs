@@ -1,11 +1,12 @@
 using System.Numerics;
+using Hidamari.Engine.Frames;
 
 namespace Hidamari.Engine.Graphics.Particles;
 
 partial class ParticleEmitter
 {
     /// <summary>Set a seeded one for pictures that must come out the same each time.</summary>
-    public Random Random { get; set; } = Random.Shared;
+    public Random Random { get; set; } = Chance.Shared;
 
     void Bear(float age)
     {

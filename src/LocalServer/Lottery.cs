@@ -1,4 +1,4 @@
-namespace Hidamari.LocalServer.Restaurant;
+namespace Hidamari.LocalServer;
 
 /// <summary>Draws one of several, each as often as its weight says.</summary>
 internal sealed class Lottery<T>(IEnumerable<T> tickets, Func<T, int> weightOf) where T : class

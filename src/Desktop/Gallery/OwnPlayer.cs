@@ -1,0 +1,34 @@
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Hosting;
+using Hidamari.LocalServer;
+
+namespace Hidamari.Desktop.Gallery;
+
+/// <summary>The server and the new player of one exhibit. Both go when the next exhibit comes or the program ends.</summary>
+static class OwnPlayer
+{
+    static (LocalServerHost Server, string Folder)? current;
+
+    static OwnPlayer() => AppDomain.CurrentDomain.ProcessExit += (_, _) => Task.Run(LeaveAsync).Wait();
+
+    public static Task ComeAsync(World world) => world.Tasks.Outside(Task.Run(async () =>
+    {
+        await LeaveAsync();
+        var folder = AppFacts.PersistentDataPath = Directory.CreateTempSubdirectory("exhibit").FullName;
+        current = (await OwnServer.StartAsync(folder + "/server", startAfterTutorial: true, clock: new RunClock(world.Clock)), folder);
+    }));
+
+    static async Task LeaveAsync()
+    {
+        if (current is not { } leaving) return;
+        current = null;
+        await leaving.Server.DisposeAsync();
+        Directory.Delete(leaving.Folder, recursive: true);
+    }
+
+    /// <summary>Days of business pass as fast as the run does.</summary>
+    sealed class RunClock(Clock clock) : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => clock.Now;
+    }
+}

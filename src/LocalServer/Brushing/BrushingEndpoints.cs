@@ -1,0 +1,13 @@
+using Hidamari.LocalServer.Api;
+using Hidamari.Protocol;
+
+namespace Hidamari.LocalServer.Brushing;
+
+internal sealed class BrushingEndpoints : IAnswers
+{
+    public void AddTo(GameApi api)
+    {
+        api.On(Endpoints.BrushingRight, BrushingRights.Answer);
+        api.On(Endpoints.BrushingFinish, BrushingFinish.Answer);
+    }
+}

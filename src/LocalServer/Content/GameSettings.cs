@@ -1,0 +1,11 @@
+using System.Globalization;
+using Hidamari.Masters;
+
+namespace Hidamari.LocalServer.Content;
+
+/// <summary>Numbers of the balance that the client needs as well.</summary>
+internal static class GameSettings
+{
+    public static int Setting(this MemoryDatabase masters, string key) =>
+        int.Parse(masters.GameSettingMasterTable.FindBySettingKey(key)!.Value, CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,9 @@
+using Hidamari.LocalServer.Api;
+using Hidamari.Protocol;
+
+namespace Hidamari.LocalServer.Costumes;
+
+internal sealed class CostumeEndpoints : IAnswers
+{
+    public void AddTo(GameApi api) => api.On(Endpoints.ChangeCostume, CostumeChange.Answer);
+}

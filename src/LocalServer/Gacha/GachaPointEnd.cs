@@ -1,0 +1,11 @@
+using System.Globalization;
+
+namespace Hidamari.LocalServer.Gacha;
+
+/// <summary>Until when points can be exchanged. Kept with them, since the next run of an event has another end.</summary>
+internal sealed record GachaPointEnd(int GroupId, long Time)
+{
+    public string Id => GroupId.ToString(CultureInfo.InvariantCulture);
+
+    public bool IsDeleted { get; init; }
+}

@@ -1,0 +1,54 @@
+using Hidamari.LocalServer.Api;
+using Hidamari.LocalServer.Storage;
+using Hidamari.Masters;
+using Hidamari.Masters.Codes;
+using Hidamari.Protocol;
+
+namespace Hidamari.LocalServer.Gacha;
+
+/// <summary>Points that draws leave behind, for each group its own. Those of an event go on as everyday points once its exchange has closed.</summary>
+internal sealed class GachaPoints(Call call)
+{
+    private readonly Player player = call.Player;
+
+    public int Held(int groupId) => Find(groupId).GachaPoint;
+
+    /// <summary>With too few nothing changes and the answer is false.</summary>
+    public bool TrySpend(int groupId, int points)
+    {
+        if (Held(groupId) < points) return false;
+        Add(groupId, -points);
+        return true;
+    }
+
+    /// <summary>Returns the points gained.</summary>
+    public int Earn(GachaGroupMaster group, int draws)
+    {
+        MoveExpired();
+        var points = group.GachaPointIconName is null or "" ? 0 : draws * call.Rules.GachaPointPerPull;
+        Add(group.Id, points, draws);
+        if (JapanTime.Read(group.PointExpireAt) is { } end) player.GachaPointEnds.Put(new GachaPointEnd(group.Id, end));
+        return points;
+    }
+
+    public void MoveExpired()
+    {
+        foreach (var end in player.GachaPointEnds.Where(end => end.Time <= call.Now).ToList())
+        {
+            player.GachaPointEnds.Put(end with { IsDeleted = true });
+            var left = Held(end.GroupId);
+            if (left > 0 && TrySpend(end.GroupId, left)) Add(Everyday, left);
+        }
+    }
+
+    private int Everyday => call.Masters.GachaGroupMasterTable.All.First(group => group.GachaType == (int)GachaType.Normal).Id;
+
+    private void Add(int groupId, int points, int draws = 0)
+    {
+        var held = Find(groupId);
+        player.GachaGroups.Put(held with { GachaPoint = held.GachaPoint + points, PullNumber = held.PullNumber + draws });
+    }
+
+    private UserGachaGroup Find(int groupId) => player.GachaGroups.Find($"gacha-group-{groupId}")
+        ?? new UserGachaGroup { Id = $"gacha-group-{groupId}", UserId = player.Id, GachaGroupId = groupId };
+}

@@ -1,0 +1,17 @@
+using Hidamari.Masters.Codes;
+
+namespace Hidamari.LocalServer.Items;
+
+internal sealed partial class Inventory
+{
+    /// <summary>How many more of an item the player can hold.</summary>
+    public decimal Room(int itemId) => KindOf(itemId) switch
+    {
+        ItemType.Currency => masters.CurrencyMasterTable.FindById(PurseOf(itemId))!.PossessionLimit - Held(PurseOf(itemId)),
+        ItemType.Costume => player.Costumes.Find(CostumeRecord(masters.CostumeMasterTable.FindByItemId(itemId)!.Id)) is null ? 1 : 0,
+        ItemType.Brush => player.Brushes.Find(BrushRecord(masters.BrushMasterTable.FindByItemId(itemId)!.Id)) is null ? 1 : 0,
+        ItemType.Decoration when masters.DecorationMasterTable.FindByItemId(itemId)! is var row =>
+            row.BreakLimit - (player.Decorations.Find(DecorationRecord(row.Id))?.Value ?? 0),
+        _ => PileOf(itemId) is { } pile ? pile.Limit - pile.Held : decimal.MaxValue,
+    };
+}

@@ -1,0 +1,27 @@
+using Hidamari.LocalServer.Api;
+using Hidamari.LocalServer.Progression.LoginBonuses;
+using Hidamari.LocalServer.Progression.Missions;
+using Hidamari.Protocol;
+
+namespace Hidamari.LocalServer.Progression;
+
+internal sealed class ProgressionEndpoints : IAnswers
+{
+    public void AddTo(GameApi api)
+    {
+        api.On(Endpoints.Missions, call => new MissionListResponse { Missions = new MissionBook(call).List() });
+        api.On(Endpoints.ReceiveMissions, ReceiveMissions);
+        api.On(Endpoints.LoginBonus, call => new ReceiveLoginBonusResponse
+        {
+            ReceivedLoginBonuses = [.. new BonusCards(call).Stamp().Select(sheet => new ReceivedLoginBonus { SheetId = sheet })],
+        });
+        api.On(Endpoints.Phrase, SecretWords.Answer);
+    }
+
+    private static ReceiveMissionRewardResponse ReceiveMissions(Call call)
+    {
+        var book = new MissionBook(call);
+        var (rewards, inPresentBox) = book.Receive(call.Read<ReceiveMissionRewardRequest>().MissionIds ?? []);
+        return new ReceiveMissionRewardResponse { Missions = book.List(), Rewards = rewards, PresentRewards = inPresentBox };
+    }
+}

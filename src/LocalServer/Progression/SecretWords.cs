@@ -1,0 +1,30 @@
+using System.Globalization;
+using Hidamari.LocalServer.Api;
+using Hidamari.LocalServer.Items;
+using Hidamari.Protocol;
+
+namespace Hidamari.LocalServer.Progression;
+
+/// <summary>Words that friends tell each other. Each brings its present once.</summary>
+internal static class SecretWords
+{
+    public static PhraseResponse Answer(Call call)
+    {
+        var typed = call.Read<PhraseRequest>().Phrase;
+        var word = call.Masters.PhraseMasterTable.All.FirstOrDefault(row => row.Phrase == typed) ?? throw new Refusal(StatusCode.STATUS_PHRASE_INVALID);
+        if (!JapanTime.IsWithin(word.StartAt, null, call.Now)) throw new Refusal(StatusCode.STATUS_PHRASE_BEFORE_PERIOD);
+        if (!JapanTime.IsWithin(null, word.EndAt, call.Now)) throw new Refusal(StatusCode.STATUS_PHRASE_AFTER_PERIOD);
+
+        var used = new UsedWord(word.Id);
+        if (call.Player.UsedWords.Find(used.Id) is not null) throw new Refusal(StatusCode.STATUS_PHRASE_ALREADY_RECEIVED);
+        call.Player.UsedWords.Put(used);
+        var inventory = new Inventory(call.Player, call.Masters, call.Now);
+        foreach (var reward in call.Masters.PhraseRewardMasterTable.FindByPhraseId(word.Id)) inventory.Give(reward.ItemId, reward.Value, word.PresentTextId);
+        return new PhraseResponse { ReceivePhraseId = word.Id };
+    }
+}
+
+internal sealed record UsedWord(int PhraseId)
+{
+    public string Id => PhraseId.ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,33 @@
+using System.Globalization;
+using Hidamari.Protocol;
+
+namespace Hidamari.LocalServer.Tests;
+
+public class MissionTests
+{
+    [Fact]
+    public async Task Missions_count_what_was_done_in_their_time_and_the_badges_follow()
+    {
+        await using var server = await TestServer.StartAsync();
+        var player = await TestPlayer.JoinAsync(server);
+        await player.CallAsync<ApiResponseBase>(Endpoints.FacilityLevel, 1, new FacilitiesLevelRequest { Level = 3 });
+        var signs = (await player.CallAsync<GenerateEventSuddenlyResponse>(Endpoints.GenerateEventSuddenly, 1)).EventSuddenlyGoodTimeline!;
+        server.Wait(60);
+        await player.CallAsync<ApiResponseBase>(Endpoints.SaveSuddenlyGood, body: new SaveSuddenGoodSignRequest([], 1, [signs[0], signs[0], signs[1]]));
+        // Two levels at once; a finished daily mission; a day; two signs of the one event; the two kinds of lamps.
+        Assert.Equal([(1, 2), (2, 1), (3, 1), (5, 2), (7, 2), (8, 1)], await ScoresAsync(player));
+
+        server.Wait(86400);
+        Assert.Equal([(3, 2), (5, 2), (7, 2), (8, 2)], await ScoresAsync(player));
+        // From Wednesday to Monday.
+        server.Wait(4 * 86400);
+        var monday = await player.CallAsync<ApiResponseBase>(Endpoints.Login);
+        Assert.Equal([3, 7], monday.Shared!.Badge!.MissionIds!);
+        Assert.Equal([5, 8], monday.Shared.Badge.EventMissionIds!);
+        Assert.Equal([(3, 1), (5, 2), (7, 2), (8, 3)], await ScoresAsync(player));
+    }
+
+    private static async Task<IEnumerable<(int, int)>> ScoresAsync(TestPlayer player) =>
+        (await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!.ApiUserData!.UserMissions!
+            .Select(mission => (mission.MissionId, int.Parse(mission.Score!, CultureInfo.InvariantCulture))).Order();
+}
