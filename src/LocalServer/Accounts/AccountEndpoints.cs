@@ -1,6 +1,7 @@
 using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Gacha;
 using Hidamari.LocalServer.Restaurant;
+using Hidamari.LocalServer.Shop;
 using Hidamari.LocalServer.Storage;
 using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
@@ -37,6 +38,7 @@ internal sealed class AccountEndpoints(Database database, Credentials credential
         credentials.StartSession(call.Player, call.Now);
         call.Enter(call.Player, tellEverything: true);
         new GachaPoints(call).MoveExpired();
+        new Purchases(call).ForgetPastRuns();
         return new ApiResponseBase();
     }
 
