@@ -5,7 +5,8 @@ namespace Hidamari.Engine.Skeletons;
 /// <summary>A joint with what hangs on it. Parents come before their children.</summary>
 /// <param name="Parent">Index, or -1 for a bone that stands on the floor of the skeleton.</param>
 /// <param name="Follow">Share of the parent's turn that the bone takes over.</param>
-public sealed record Bone(string Name, int Parent, float Follow = 1);
+/// <param name="IsFoot">Steps where the figure walks, see <see cref="Gait"/>, and not straight ahead.</param>
+public sealed record Bone(string Name, int Parent, float Follow = 1, bool IsFoot = false);
 
 /// <summary>What a bone's place, turn and size do to its pictures.</summary>
 public enum BoneKind
