@@ -73,9 +73,9 @@ sealed class Pose
         {
             ref readonly var place = ref facing.Places[i];
             var v = Values.AsSpan(i * Motion.PerBone, Motion.PerBone);
-            var bone = data.Bones[i];
-            var ahead = bone.IsFoot && way is { } led ? led * place.Z.Length() : place.Z;
+            var ahead = place.IsFoot && way is { } led ? led * place.Z.Length() : place.Z;
             var step = place.X * v[0] + place.Y * v[1] + ahead * v[2];
+            var bone = data.Bones[i];
             var parent = bone.Parent < 0 ? Matrix3x2.Identity : Bones[bone.Parent];
             var turn = v[3] * place.Turn;
             if (bone.Parent >= 0) turn += turns[bone.Parent] * bone.Follow;

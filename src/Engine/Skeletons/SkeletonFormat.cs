@@ -37,7 +37,7 @@ public static class SkeletonFormat
         to.Write(data.UnitsPerWorldUnit);
         to.All(data.FacingNames, to.Write);
         to.All(data.Postures, to.Write);
-        to.All(data.Bones, b => { to.Write(b.Name); to.Write(b.Parent); to.Write(b.Follow); to.Write(b.IsFoot); });
+        to.All(data.Bones, b => { to.Write(b.Name); to.Write(b.Parent); to.Write(b.Follow); });
         to.All(data.Slots, s => { to.Write(s.Name); to.All(s.Looks, to.Write); to.Write(s.Rest); });
         to.All(data.Points, p => { to.Write(p.Name); to.Write(p.Bone); });
         to.All(data.Facings, posture => to.All(posture, f =>
@@ -77,7 +77,7 @@ public static class SkeletonFormat
             UnitsPerWorldUnit = from.ReadSingle(),
             FacingNames = from.All(from.ReadString),
             Postures = from.All(from.ReadString),
-            Bones = from.All(() => new Bone(from.ReadString(), from.ReadInt32(), from.ReadSingle(), from.ReadBoolean())),
+            Bones = from.All(() => new Bone(from.ReadString(), from.ReadInt32(), from.ReadSingle())),
             Slots = from.All(() => new Slot(from.ReadString(), from.All(from.ReadString), from.ReadByte())),
             Points = from.All(() => new SkeletonPoint(from.ReadString(), from.ReadInt32())),
             Facings = from.All(() => from.All(() => new Facing(

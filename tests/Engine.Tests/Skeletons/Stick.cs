@@ -13,12 +13,12 @@ static class Stick
         TouchArea Box(string name, float x, float y, float size) =>
             new(name, 0, [new(x, y), new(x + size, y), new(x + size, y + size), new(x, y + size)]);
         Part Picture(int slot, int look, float depth) => new(slot, look, 0, depth, new(0, 0, 1, 1), new(0, 0, 1, 10), default, default, default);
-        Facing Look(float turn) => new([Place(turn), Place(turn) with { Z = new(.8f, .6f) }], [Picture(0, 0, 0), Picture(1, 0, 5), Picture(1, 1, 5)], [3], [new(0, 10)],
+        Facing Look(float turn) => new([Place(turn), Place(turn) with { Z = new(.8f, .6f), IsFoot = true }], [Picture(0, 0, 0), Picture(1, 0, 5), Picture(1, 1, 5)], [3], [new(0, 10)],
             [Box("HE_whole", 0, 6, 4), Box("FA_front", 0, 6, 2)]);
         return new()
         {
             Name = "stick", UnitsPerWorldUnit = 48, UsualMix = 0,
-            Bones = [new("stick", -1), new("foot", -1, IsFoot: true)],
+            Bones = [new("stick", -1), new("foot", -1)],
             Slots = [new("wood", ["plain"], 0), new("face", ["awake", "asleep"], 0)],
             Points = [new("top", 0)],
             FacingNames = ["left", "right"], Postures = ["up"],

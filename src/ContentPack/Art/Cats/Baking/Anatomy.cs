@@ -14,9 +14,9 @@ static class Anatomy
     public static readonly Bone[] Bones =
     [
         new("floor", -1), new("body", 0), new("head", 1, .4f), new("face", 2), new("earN", 2), new("earF", 2),
-        new("armN", 1), new("armF", 1), new("handN", 6, 0), new("handF", 7, 0), new("legN", 1, IsFoot: true), new("legF", 1, IsFoot: true),
+        new("armN", 1), new("armF", 1), new("handN", 6, 0), new("handF", 7, 0), new("legN", 1), new("legF", 1),
         new("tail1", 1), new("tail2", 12), new("tail3", 13), new("tail4", 14), new("tail5", 15), new("tail6", 16),
-        new("item", 1), new("blanket", 1), new("ground", -1), new("soleN", -1, IsFoot: true), new("soleF", -1, IsFoot: true)
+        new("item", 1), new("blanket", 1), new("ground", -1), new("soleN", -1), new("soleF", -1)
     ];
 
     public static readonly string[] Tools = ["sticks", "noodles", "knife", "ladle", "strainer", "pin", "sponge", "cloth"];
