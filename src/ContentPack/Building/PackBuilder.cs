@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Globalization;
 using System.Reflection;
 using Hidamari.Game.Assets;
 using Hidamari.Game.Assets.Sevrane.Catalogs;
@@ -45,6 +46,8 @@ public sealed class PackBuilder(string outputFolder)
 
     PackResult Run(IProgress<PackProgress>? progress, CancellationToken token)
     {
+        // Recipes write numbers into outlines and keys. It holds for all that this thread starts.
+        CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         using var alone = folder.Lock(token);
         var mistakes = new ConcurrentQueue<string>();
         var game = new GameContent(Week);
