@@ -3,6 +3,7 @@ using System.Text.Json;
 using Hidamari.LocalServer.Accounts;
 using Hidamari.LocalServer.Content;
 using Hidamari.LocalServer.Items;
+using Hidamari.LocalServer.MiniGames;
 using Hidamari.LocalServer.Progression.Missions;
 using Hidamari.LocalServer.Storage;
 using Hidamari.Protocol;
@@ -88,6 +89,8 @@ internal sealed class GameApi(Database database, Credentials credentials, Conten
         if (known.Access != Access.Anyone) call.Enter(credentials.Check(call, known.Access));
         // A renewal must get through to players whose content is old: they need the new token to hear that.
         if (known.Access != Access.Renewal && endpoint != Endpoints.Version && endpoint != Endpoints.SubmissionRedirect) CheckVersions(call, edition);
+        // Clients don't read records in the answer to a renewal.
+        if (known.Access is Access.Login or Access.Player) new HighScores(call).StartNewWeek();
         return known.Answer(call);
     }
 
