@@ -17,6 +17,10 @@ internal static class JapanTime
     public static bool IsWithin(string? startAt, string? endAt, long time) =>
         (Read(startAt) ?? long.MinValue) <= time && time <= (Read(endAt) ?? long.MaxValue);
 
+    /// <summary>As clients read dates: without a zone, which would turn them into the device's own time.</summary>
+    public static string Write(long time) =>
+        DateTimeOffset.FromUnixTimeSeconds(time).ToOffset(Offset).ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
+
     public static long? Read(string? date) =>
         DateTime.TryParse(date, CultureInfo.InvariantCulture, out var local) ? new DateTimeOffset(local, Offset).ToUnixTimeSeconds() : null;
 }

@@ -1,3 +1,4 @@
+using Hidamari.LocalServer.Accounts;
 using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Content;
 using Hidamari.LocalServer.Pages;
@@ -51,17 +52,27 @@ public sealed class LocalServerHost : IAsyncDisposable
         set => api.IsInMaintenance = value;
     }
 
+    /// <summary>A damaged file was replaced when the server started: the last steps of the players may be missing.</summary>
+    public bool WasDamaged => database.WasDamaged;
+
+    /// <summary>The way in for whoever keeps this server's files in a folder of his own.</summary>
+    /// <param name="playerId">None for the player who was here last.</param>
+    /// <param name="token">What the player has; he gets it back if it is still good.</param>
+    /// <returns>None when the server knows no such player.</returns>
+    public (string PlayerId, string Token)? LetIn(string? playerId, string? token) => api.Do(now => api.Credentials.LetIn(playerId, token, now));
+
     public static async Task<LocalServerHost> StartAsync(LocalServerOptions options)
     {
         var content = new ContentFolder(Path.GetFullPath(options.ContentFolder));
         // Better no server than one that fails each call.
         _ = content.Current;
         Directory.CreateDirectory(options.DataFolder);
-        var database = new Database(Path.Combine(options.DataFolder, "players.db"));
+        var database = new Database(Path.Combine(options.DataFolder, "players.db"), options.Log);
         try
         {
             var clock = new ServerClock(options.Clock);
-            var api = new GameApi(database, content, clock, options.Random, options.Log);
+            var credentials = new Credentials(database, new Seal(Path.Combine(options.DataFolder, "seal")));
+            var api = new GameApi(database, credentials, content, clock, options.Random, options.Log);
             AddAnswers(api, database, options);
 
             var app = Build(options.Port);
@@ -114,6 +125,12 @@ public sealed class LocalServerHost : IAsyncDisposable
     {
         // Clients take their clock from this header, from the very first answer on.
         context.Response.Headers["server-time"] = clock.Now.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        if (!Visitors.IsWelcome(context.Request))
+        {
+            log?.Invoke($"{context.Request.Method} {context.Request.Path} came from a web page");
+            context.Response.StatusCode = StatusCodes.Status403Forbidden;
+            return;
+        }
         try
         {
             await next(context);

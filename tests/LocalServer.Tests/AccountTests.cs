@@ -102,6 +102,8 @@ public class AccountTests
     [InlineData("name", "一二三四五六七八", StatusCode.OK)]
     [InlineData("name", "一二三四五六七八九", StatusCode.USER_INVALID_NAME)]
     [InlineData("name", " ", StatusCode.USER_INVALID_NAME)]
+    [InlineData("name", "\u200b\u200b", StatusCode.USER_INVALID_NAME)]
+    [InlineData("name", "Mimi\u202e", StatusCode.USER_INVALID_NAME)]
     [InlineData("name", "My ASS", StatusCode.USER_INVALID_NAME)]
     [InlineData("name", "Glass Cat", StatusCode.OK)]
     [InlineData("id", "0000000001", StatusCode.USER_INVALID_UPDATE_KIND)]
@@ -129,6 +131,25 @@ public class AccountTests
         }
         foreach (var level in new[] { int.MinValue, -1, 0, 1 }) Assert.Equal(StatusCode.OK, await player.StatusAsync(Endpoints.FacilityLevel, 1, new FacilitiesLevelRequest { Level = level }));
         Assert.Equal((player.Id, 1), await FacilityAsync(player));
+    }
+
+    [Theory]
+    [InlineData("127.0.0.1", null, HttpStatusCode.OK)]
+    [InlineData("LocalHost", "http://LocalHost", HttpStatusCode.OK)]
+    [InlineData("127.0.0.1", "http://cats.example", HttpStatusCode.Forbidden)]
+    [InlineData("127.0.0.1", "null", HttpStatusCode.Forbidden)]
+    // A name that a web page had lead here.
+    [InlineData("cats.example", null, HttpStatusCode.Forbidden)]
+    [InlineData("cats.example", "http://cats.example", HttpStatusCode.Forbidden)]
+    public async Task Web_pages_cannot_make_accounts(string name, string? page, HttpStatusCode expected)
+    {
+        await using var server = await TestServer.StartAsync();
+        using var request = new HttpRequestMessage(HttpMethod.Post, server.Host.Address + Endpoints.CreateUser.Path) { Content = new StringContent("{}") };
+        request.Headers.Host = name;
+        if (page != null) request.Headers.Add("Origin", page);
+        using var http = new HttpClient();
+        using var answer = await http.SendAsync(request);
+        Assert.Equal(expected, answer.StatusCode);
     }
 
     private static async Task<string> NameAsync(TestPlayer player) => (await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!.ApiUserData!.User!.Name;

@@ -72,6 +72,35 @@ public class RestaurantTests
         Assert.Equal(StatusCode.STATUS_REVENUE_RECEIVED, await player.StatusAsync(Endpoints.ReceiveRevenue));
     }
 
+    [Theory]
+    [InlineData(9 * 3600)]
+    [InlineData(365 * 24 * 3600)]
+    public async Task Restaurant_earns_again_once_a_clock_that_ran_ahead_is_put_right(int ahead)
+    {
+        await using var server = await TestServer.StartAsync();
+        server.Wait(ahead);
+        // Opened on a day that is yet to come.
+        var newcomer = await TestPlayer.JoinAsync(server);
+        server.Wait(-ahead);
+        var player = await TestPlayer.JoinAsync(server);
+        server.Wait(ahead);
+        await player.StatusAsync(Endpoints.GenerateGame);
+        Assert.Equal(StatusCode.OK, await player.StatusAsync(Endpoints.ReceiveLeaveRevenue));
+        server.Wait(-ahead);
+
+        foreach (var owner in new[] { newcomer, player })
+        {
+            await owner.StatusAsync(Endpoints.Login);
+            var today = await owner.CallAsync<GenerateGameResponse>(Endpoints.GenerateGame);
+            Assert.InRange(today.LeaveMaxAt, TestServer.Noon, TestServer.Noon + 9 * 3600);
+        }
+        server.Wait(600);
+        foreach (var owner in new[] { newcomer, player }) Assert.Equal(StatusCode.OK, await owner.StatusAsync(Endpoints.ReceiveRevenue));
+        server.Wait(3600);
+        foreach (var owner in new[] { newcomer, player })
+            Assert.NotEqual("0", (await owner.CallAsync<CheckLeaveRevenueResponse>(Endpoints.CheckRevenue)).LeaveRevenue!.Total);
+    }
+
     [Fact]
     public async Task Day_that_the_player_finds_closed_stays_as_it_was_found_and_pays_as_an_absence()
     {

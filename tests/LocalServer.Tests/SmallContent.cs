@@ -18,8 +18,9 @@ internal static class SmallContent
     public static void Publish(string folder, string version)
     {
         Directory.CreateDirectory(Path.Combine(folder, version, "iOS", "Assets", "RawAssets"));
-        File.WriteAllBytes(Path.Combine(folder, version, ContentFolder.MasterDataFile), Masters());
+        File.WriteAllBytes(Path.Combine(folder, version, ContentFolder.MasterDataFile), Masters(version));
         File.WriteAllBytes(Path.Combine(folder, version, ContentFolder.GameRulesFile), Rules.ToBytes());
+        File.WriteAllBytes(Path.Combine(folder, version, ContentFolder.NoticeBoardFile), SmallShops.Board.ToBytes());
         File.WriteAllText(Path.Combine(folder, version, "iOS", "Assets", "RawAssets", "song.asset"), $"la la {version}");
         File.WriteAllText(Path.Combine(folder, ContentFolder.CurrentFile), version);
     }
@@ -30,11 +31,11 @@ internal static class SmallContent
         AwayOpenedPercent = 50, AwayClosedPercent = 15, AwayMaxDays = 24, AwayFactor = 2, BrushingPerDay = 1, BrushingExtraPerDay = 3,
         GachaPointPerPull = 1, TenPullsMinRarity = 2, EventSignsPerDay = 3, EventSignSeconds = 20, EventSignPoint = 10, EventSignKoban = 1,
         Rivals = 0, RivalTopPoint = 0, RivalStepPercent = 0, CoinRivalTop = 0, CoinRivalGrowth = 0, CoinRivalStepPercent = 0,
-        WelcomePresent = [new Gift(Gem, 3000)],
+        WelcomePresent = [new Gift(Gem, 3000), new Gift(SmallShops.Voucher, SmallShops.MostVouchers)], PresentDays = new Dictionary<int, int> { [1] = 3 },
         FriendshipRewards = [new FriendshipReward(1, 1, Vest, 1), new FriendshipReward(1, 2, Gem, 100), new FriendshipReward(1, 3, Gem, 200)],
     };
 
-    private static byte[] Masters() => new SmallRows()
+    private static byte[] Masters(string version) => new SmallRows()
         .Append([Item(Coin, ItemType.Currency), Item(Gem, ItemType.Currency), Item(Lamp, ItemType.Decoration), Item(Kitten, ItemType.Character), Item(Stove, ItemType.Facility), Item(Bar, ItemType.Facility), Item(Vest, ItemType.Costume), Item(BrushingTicket, ItemType.Ticket), Item(105000005, ItemType.Ticket)])
         .Append([new CurrencyMaster { Id = Coin, ItemId = Coin, PossessionLimit = 999_990_000_000_000_000_000_000_000m }, new CurrencyMaster { Id = Gem, ItemId = Gem, PossessionLimit = 9999999 }])
         .Append([new InitCurrencyMaster { Id = 1, CurrencyId = Coin, Value = 1000 }])
@@ -69,17 +70,21 @@ internal static class SmallContent
             Mission(3, MissionCategory.Weekly, MissionAchieveType.Login), Mission(4, MissionCategory.Cumulative, MissionAchieveType.Noodle),
             Mission(5, MissionCategory.Event, MissionAchieveType.EventGood, eventId: 1), Mission(6, MissionCategory.Event, MissionAchieveType.EventGood, eventId: 2),
             Mission(7, MissionCategory.Cumulative, MissionAchieveType.GetDecoType), Mission(8, MissionCategory.Event, MissionAchieveType.Login, eventId: 1),
+            Mission(9, MissionCategory.Cumulative, MissionAchieveType.MiniGameBronze), Mission(10, MissionCategory.Cumulative, MissionAchieveType.MiniGameSilver),
         ])
-        .Append(Enumerable.Range(1, 8).SelectMany(mission => new[]
+        .Append(Enumerable.Range(1, 10).SelectMany(mission => new[]
         {
             new MissionContentsMaster { Id = mission * 100 + 1, MissionId = mission, NextContentsId = mission * 100 + 2, ClearScore = 1, RewardItemId = Gem, RewardValue = 10 },
             new MissionContentsMaster { Id = mission * 100 + 2, MissionId = mission, ClearScore = 2, RewardItemId = Lamp, RewardValue = 1 },
         }))
+        .Append([new MiniGameMaster { Id = 1, GameType = (int)MiniGameType.Tower }, new MiniGameMaster { Id = 2, GameType = (int)MiniGameType.Tower, EndAt = Always }, new MiniGameMaster { Id = 3, GameType = (int)MiniGameType.Tower, EventId = 1 }])
+        .Append([new MiniGameMedalMaster { Id = 11, MiniGameId = 1, MedalType = (int)MedalType.Bronze, Score = 8 }, new MiniGameMedalMaster { Id = 12, MiniGameId = 1, MedalType = (int)MedalType.Silver, Score = 15 }])
         .Append([new OvalCoinMaster { Id = 2, ItemId = 115000002, PossessionLimit = 100 }])
         .Append([new TermsMaster { Id = 1, StartAt = Always }, new TermsMaster { Id = 2, StartAt = "2021/01/01 00:00:00" }, new TermsMaster { Id = 3, StartAt = Never }])
         .Append([new TutorialMovieMaster { Id = 7, MovieType = (int)TutorialMovieType.BeginnerMovie, StartAt = Always, EndAt = Never }])
+        .AppendShops(version)
         .AppendGachas(eventEnd: "2026/04/02 00:00:00", pointsEnd: "2026/04/03 12:00:00")
-        .Append([new GameSettingMaster { Id = 1, SettingKey = "player_name_max_byte", Value = "16" }, new GameSettingMaster { Id = 2, SettingKey = "friendship_level_max", Value = $"{BestFriends}" }, new GameSettingMaster { Id = 3, SettingKey = "friendship_level_required_point", Value = $"{PointsPerLevel}" }])
+        .Append([new GameSettingMaster { Id = 1, SettingKey = "player_name_max_byte", Value = "16" }, new GameSettingMaster { Id = 2, SettingKey = "friendship_level_max", Value = $"{BestFriends}" }, new GameSettingMaster { Id = 3, SettingKey = "friendship_level_required_point", Value = $"{PointsPerLevel}" }, new GameSettingMaster { Id = 4, SettingKey = "mini_game_climb_tower_max_score", Value = "99" }])
         .Append([new NgWordMaster { Id = 1, LanguageCode = "En", Word = "ass" }])
         .Append([new NgWhiteWordMaster { Id = 1, LanguageCode = "En", Word = "glass" }])
         .Build();

@@ -16,6 +16,7 @@ internal sealed class TestPlayer(TestServer server)
     public string Session { get; set; } = "";
     public string Resource { get; set; } = "v1";
     public string Terms { get; set; } = "2";
+    public string Language { get; set; } = "Ja";
 
     public static async Task<TestPlayer> JoinAsync(TestServer server)
     {
@@ -52,6 +53,7 @@ internal sealed class TestPlayer(TestServer server)
         request.Headers.Add("X-SessionID", Session);
         request.Headers.Add("X-Resource", Resource);
         request.Headers.Add("X-Terms", Terms);
+        request.Headers.Add("X-Language-Code", Language);
         if (body is not null) request.Content = new StringContent(body, Encoding.UTF8, "application/json");
         return await http.SendAsync(request);
     }

@@ -13,6 +13,9 @@ internal sealed class TestServer : IAsyncDisposable
     private readonly Random random = new(12);
     private LocalServerHost host = null!;
 
+    /// <summary>Those of the players, without the one that keeps a second server away.</summary>
+    private IEnumerable<string> FileNames => Directory.GetFiles(Path.Combine(folder, "players")).Where(file => !file.EndsWith(".lock", StringComparison.Ordinal));
+
     public static long Noon => Start.ToUnixTimeSeconds();
 
     public LocalServerHost Host => host;
@@ -31,23 +34,31 @@ internal sealed class TestServer : IAsyncDisposable
 
     public void Wait(int seconds) => clock.Now += TimeSpan.FromSeconds(seconds);
 
-    /// <summary>Starts a second server on the files as a killed first one leaves them behind.</summary>
-    /// <param name="changes">Makes them those of an older server.</param>
-    public async Task RestartAfterKillAsync(string changes = "")
+    /// <summary>The players' files as this server would leave them behind if it were killed now.</summary>
+    public Dictionary<string, byte[]> Files() => FileNames.ToDictionary(file => Path.GetFileName(file), File.ReadAllBytes);
+
+    public async Task<Dictionary<string, byte[]>> CloseAsync()
     {
-        var left = Path.Combine(folder, "players-as-left");
-        Directory.CreateDirectory(left);
-        foreach (var file in Directory.GetFiles(Path.Combine(folder, "players"))) File.Copy(file, Path.Combine(left, Path.GetFileName(file)));
-        if (changes != "") Change(Path.Combine(left, "players.db"), changes);
         await host.DisposeAsync();
-        Directory.Delete(Path.Combine(folder, "players"), recursive: true);
-        Directory.Move(left, Path.Combine(folder, "players"));
+        return Files();
+    }
+
+    /// <param name="changes">Makes them those of an older server.</param>
+    public Task RestartAfterKillAsync(string changes = "") => RestartWithAsync(Files(), changes);
+
+    /// <summary>Starts another server on these files.</summary>
+    public async Task RestartWithAsync(Dictionary<string, byte[]> files, string changes = "")
+    {
+        await host.DisposeAsync();
+        foreach (var file in FileNames) File.Delete(file);
+        foreach (var (name, bytes) in files) File.WriteAllBytes(Path.Combine(folder, "players", name), bytes);
+        if (changes != "") Change(Path.Combine(folder, "players", "players.db"), changes);
         await OpenAsync(afterTutorial: true);
     }
 
     /// <summary>Whether somebody who gets hold of the players' files can read this in them.</summary>
-    public bool Keeps(string text) => Directory.GetFiles(Path.Combine(folder, "players"))
-        .Any(file => File.ReadAllBytes(file).AsSpan().IndexOf(System.Text.Encoding.UTF8.GetBytes(text)) >= 0);
+    public bool Keeps(string text) => Files().Values
+        .Any(bytes => bytes.AsSpan().IndexOf(System.Text.Encoding.UTF8.GetBytes(text)) >= 0);
 
     public async Task LosePlayersAsync()
     {

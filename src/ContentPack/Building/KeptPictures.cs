@@ -2,6 +2,7 @@ using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Skeletons;
+using SkiaSharp;
 
 namespace Hidamari.ContentPack.Building;
 
@@ -22,6 +23,14 @@ sealed class KeptPictures(string folder, CodeFingerprint code) : FilmPacker
         });
         return PixelBlock.Read(new BinaryReader(new MemoryStream(bytes)), name);
     }
+
+    /// <summary>As any program reads it.</summary>
+    public byte[] Png(Painting picture) => Get($"png {code.Of(picture)}", () =>
+    {
+        using var painted = picture.Paint();
+        using var file = painted.Encode(SKEncodedImageFormat.Png, 100);
+        return file.ToArray();
+    });
 
     public override byte[] Pack(Painting picture) => Get($"{packing} {code.Of(picture)}", () => base.Pack(picture));
 

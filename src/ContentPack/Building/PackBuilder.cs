@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Globalization;
 using System.Reflection;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
 using Hidamari.Game.Startup;
@@ -45,18 +46,22 @@ public sealed class PackBuilder(string outputFolder)
 
     PackResult Run(IProgress<PackProgress>? progress, CancellationToken token)
     {
+        // Recipes write numbers into outlines and keys. It holds for all that this thread starts.
+        CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         using var alone = folder.Lock(token);
         var mistakes = new ConcurrentQueue<string>();
         var game = new GameContent(Week);
-        var parts = new PartFinder(folder, mistakes.Enqueue).Find(Assemblies, [game]);
+        var finder = new PartFinder(folder, mistakes.Enqueue);
+        var parts = finder.Find(Assemblies, [game]);
         var plan = new PackPlan(parts, mistakes.Enqueue);
         var stored = new StoredFiles(folder);
         var items = new CatalogItem?[plan.Files.Count];
+        IReadOnlyList<PlainFile> news = [];
         var done = 0;
         // The largest first, and one by one: some take a thousand times as long as others, and nobody shall be left with a row of those.
         var order = Enumerable.Range(0, items.Length).OrderByDescending(i => stored.LastSize(plan.Files[i].LoadPath));
         var options = new ParallelOptions { CancellationToken = token };
-        Parallel.Invoke(options, () => new ShippedFiles(folder).Write(parts, mistakes.Enqueue), () =>
+        Parallel.Invoke(options, () => new ShippedFiles(folder).Write(parts, mistakes.Enqueue), () => news = game.PrintNews(finder.Kept), () =>
             Parallel.ForEach(Partitioner.Create(order, EnumerablePartitionerOptions.NoBuffering), options, i =>
             {
                 var file = plan.Files[i];
@@ -68,7 +73,7 @@ public sealed class PackBuilder(string outputFolder)
         if (!mistakes.IsEmpty) throw new PackMistakesException([.. mistakes.Order(StringComparer.Ordinal)]);
 
         var catalog = new Catalog { Items = [.. items.OfType<CatalogItem>()], TotalSize = items.Sum(item => item!.Size) };
-        var result = new PackPublisher(folder, stored).Publish(catalog, game);
+        var result = new PackPublisher(folder, stored).Publish(catalog, game, news);
         folder.Prune(result.Version, stored.Used.Select(file => file.VersionedFileName));
         return result;
     }

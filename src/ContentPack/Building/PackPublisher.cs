@@ -11,12 +11,13 @@ sealed class PackPublisher(PackFolder folder, StoredFiles stored)
     /// <summary>The platform folder that desktop clients ask for.</summary>
     static readonly string assets = Path.Combine(AssetPlatform.Ios.AsString(), "Assets");
 
-    public PackResult Publish(Catalog catalog, GameContent game)
+    public PackResult Publish(Catalog catalog, GameContent game, IReadOnlyList<PlainFile> news)
     {
         byte[] json = catalog.ToJson(), rules = GameContent.RulesBytes();
         var hash = new XxHash3();
         hash.Append(json);
         hash.Append(rules);
+        foreach (var file in news) hash.Append(file.Bytes);
         var version = hash.GetCurrentHashAsUInt64().ToString("x16");
 
         var final = folder.Version(version);
@@ -31,6 +32,7 @@ sealed class PackPublisher(PackFolder folder, StoredFiles stored)
                 () => Parallel.ForEach(catalog.Items, item =>
                     SharedFile.Create(stored.PathOf(item.VersionedFileName), Path.Combine(unfinished, assets, item.IsBundle ? "AssetBundles" : "RawAssets", item.FileName))));
             PackFolder.WriteWhole(Path.Combine(unfinished, GameContent.RulesFile), rules);
+            foreach (var file in news) PackFolder.WriteWhole(Path.Combine(unfinished, file.Path), file.Bytes);
             PackFolder.WriteWhole(Path.Combine(unfinished, assets, RuntimeConstants.CatalogFileName), Scrambled(json));
             Directory.Move(unfinished, final);
         }

@@ -17,6 +17,8 @@ sealed class PartFinder
     readonly CodeFingerprint code = new();
     readonly KeptPictures kept;
 
+    public KeptPictures Kept => kept;
+
     /// <summary>With another way to store things, all that is stored is made anew.</summary>
     readonly string storing;
 

@@ -17,10 +17,17 @@ public sealed class EventCalendar(DateOnly today)
     private readonly int turn = (int)Math.Floor((today.DayNumber - firstMonday.DayNumber) / (double)Days);
 
     /// <summary>Noon of a day of the event's run: of the run nearest to today, from two turns back to one ahead.</summary>
-    public string Noon(int eventId, int day)
+    public string Noon(int eventId, int day) => Date(firstMonday.AddDays(Run(eventId) * Days + day)) + " 12:00:00";
+
+    public static string Morning(DateOnly day) => Date(day) + " 06:00:00";
+
+    /// <summary>Counts all runs of all events.</summary>
+    public int Run(int eventId)
     {
         var run = turn - 2;
         while (order[(run % order.Length + order.Length) % order.Length] != eventId) run++;
-        return firstMonday.AddDays(run * Days + day).ToString("yyyy/MM/dd", CultureInfo.InvariantCulture) + " 12:00:00";
+        return run;
     }
+
+    private static string Date(DateOnly day) => day.ToString("yyyy/MM/dd", CultureInfo.InvariantCulture);
 }

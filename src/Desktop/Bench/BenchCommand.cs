@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Globalization;
 using System.Runtime.InteropServices;
 using Hidamari.Desktop.Bench.Days;
+using Hidamari.Desktop.Bench.Motion;
 using Hidamari.Desktop.Gallery;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Hosting;
@@ -22,6 +23,7 @@ static class BenchCommand
         if (arguments is ["first-picture"]) return FirstPicture();
         if (arguments is ["memory"]) return Memory();
         if (arguments is ["days", .. var rest]) return DaysCommand.Run(rest);
+        if (arguments is ["motion", .. var what]) return MotionCommand.Run(what);
         var chosen = arguments is [var wanted] ? Showing.Find(wanted) : [];
         if (arguments.Length > 0 && chosen.Length == 0) return 2;
         if (!PackCommand.BuildApart(OwnServer.Content)) return 1;

@@ -1,6 +1,6 @@
 namespace Hidamari.Engine.Logging;
 
-/// <summary>Keeps the log in a file, for reports of players; each start begins a new one.</summary>
+/// <summary>Keeps the log in a file, for reports of players; each start begins a new one. On a full disk lines are missing, and the game goes on.</summary>
 public sealed class LogFile : IDisposable
 {
     readonly StreamWriter writer;
@@ -15,14 +15,20 @@ public sealed class LogFile : IDisposable
 
     public string Path { get; }
 
-    void Write(LogEntry entry)
-    {
-        lock (writer) writer.Write($"{DateTimeOffset.Now:HH:mm:ss.fff} {entry.Kind}: {entry.Message}\n{entry.Trace}");
-    }
+    void Write(LogEntry entry) => Try(() => writer.Write($"{DateTimeOffset.Now:HH:mm:ss.fff} {entry.Kind}: {entry.Message}\n{entry.Trace}"));
 
     public void Dispose()
     {
         Log.Recorded -= Write;
-        lock (writer) writer.Dispose();
+        Try(writer.Dispose);
+    }
+
+    void Try(Action step)
+    {
+        lock (writer)
+        {
+            try { step(); }
+            catch (IOException) { /* Whoever logs must not fail for it. */ }
+        }
     }
 }

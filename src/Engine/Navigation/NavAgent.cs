@@ -8,21 +8,20 @@ public enum NavAvoidance { None, Low }
 /// <summary>
 /// Walks its object over a floor to a destination. Switched off it forgets its path and nobody avoids it; the game then asks anew.
 /// </summary>
-public sealed class NavAgent : Component
+public sealed partial class NavAgent : Component
 {
-    /// <summary>After being held up so long a walker pushes through: no crowd may stand still for ever.</summary>
-    const float Patience = .8f;
-
     readonly List<NavStep> path = [];
     Vector3 destination;
     int next;
-    float heldUp;
 
     /// <summary>Set before the agent wakes.</summary>
     public NavCrowd? Crowd { get; set; }
 
-    /// <summary>Units of the world a second.</summary>
+    /// <summary>Units of the world a second along a row of the floor; in other directions the picture shows more or less of the same step.</summary>
     public float Speed { get; set; } = 6;
+
+    /// <summary>Units a second, gained or lost in a second: nobody starts or stops at once.</summary>
+    public float Acceleration { get; set; } = 30;
     public float StoppingDistance { get; set; } = .1f;
     public float Height { get; set; } = 2;
     public float Radius { get; set; } = 1;
@@ -103,64 +102,5 @@ public sealed class NavAgent : Component
         Transform.Position = link.End;
         Link = null;
         next++;
-    }
-
-    internal void TakePath(NavSearch search)
-    {
-        if (!IsPathPending) return;
-        IsPathPending = false;
-        next = 0;
-        Link = null;
-        search.Find(Transform.Position, destination, path);
-    }
-
-    internal void Walk(float seconds)
-    {
-        if (!HasPath || !UpdatesPosition || seconds <= 0) { Velocity = Vector2.Zero; return; }
-        if (Link != null) { Cross(Link, Speed * seconds); return; }
-
-        var position = Transform.Position;
-        var (at, target) = (Flat(position), Flat(path[next].Point));
-        var way = target - at;
-        var distance = way.Length();
-        var isLast = next == path.Count - 1;
-        if (distance <= (isLast ? StoppingDistance * .5f : .15f))
-        {
-            Link = path[next].Link;
-            if (Link == null) next++;
-            return;
-        }
-        var direction = way / distance;
-        var step = Math.Min(Speed * seconds, distance);
-        var moved = at + Steer(at, direction, distance) * step;
-        if (!Crowd!.Floor.IsWalkable(moved)) moved = at + direction * step;
-        heldUp = Vector2.Distance(moved, target) > distance - step * .3f ? heldUp + seconds : Math.Max(0, heldUp - seconds);
-        Move(at, new Vector3(moved, position.Z), seconds);
-    }
-
-    Vector2 Steer(Vector2 at, Vector2 direction, float distance)
-    {
-        if (Avoidance == NavAvoidance.None || heldUp > Patience || distance < Radius) return direction;
-        var turned = direction + Crowd!.Avoid(this, at, direction);
-        return turned.LengthSquared() < 1e-4f ? direction : Vector2.Normalize(turned);
-    }
-
-    void Cross(NavLink link, float step)
-    {
-        var position = Transform.Position;
-        var left = Flat(link.End) - Flat(position);
-        var distance = left.Length();
-        if (distance <= step) { CompleteLink(); return; }
-        var whole = Math.Max(1e-4f, Vector2.Distance(Flat(link.Start), Flat(link.End)));
-        var moved = Flat(position) + left / distance * step;
-        var done = 1 - (distance - step) / whole;
-        Move(Flat(position), new Vector3(moved, float.Lerp(link.Start.Z, link.End.Z, Math.Clamp(done, 0, 1))), World.Clock.Delta);
-    }
-
-    void Move(Vector2 from, Vector3 to, float seconds)
-    {
-        Velocity = (Flat(to) - from) / seconds;
-        if (UpdatesForward && Velocity.LengthSquared() > .01f) Forward = Vector2.Normalize(Velocity);
-        Transform.Position = to;
     }
 }

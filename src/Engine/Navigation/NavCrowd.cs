@@ -8,6 +8,9 @@ public sealed class NavCrowd : IDisposable
 {
     const int SearchesPerFrame = 3;
 
+    /// <summary>Cosine of the angle within which two go the same way; so near to each other they stand at one place; nobody is held up altogether.</summary>
+    const float SameWay = .8f, TogetherWithin = .3f, SlowestFollower = .35f;
+
     readonly List<NavAgent> agents = [];
     readonly Queue<NavAgent> asking = new();
     readonly NavSearch search;
@@ -48,10 +51,34 @@ public sealed class NavCrowd : IDisposable
             var room = walker.Radius + other.Radius;
             var distance = to.Length();
             if (distance > room * 2 || distance < 1e-3f || Vector2.Dot(to, direction) < 0) continue;
-            var weight = 1 - Math.Clamp((distance - room) / room, 0, 1);
+            // Who is being passed matters less and less, or the way would waver at the moment when it is forgotten.
+            var weight = (1 - Math.Clamp((distance - room) / room, 0, 1)) * Math.Min(1, 2 * Vector2.Dot(to, direction) / distance);
             push += new Vector2(direction.Y, -direction.X) * weight - to / distance * (weight * .5f);
         }
         return push;
+    }
+
+    /// <summary>
+    /// The part of its speed that a walker keeps, so as not to walk into the back of somebody who goes the same way. Of two at one place
+    /// the one who came first goes first.
+    /// </summary>
+    internal float RoomAhead(NavAgent walker, Vector2 direction)
+    {
+        var (slowest, cameFirst) = (1f, false);
+        foreach (var other in agents)
+        {
+            if (other == walker)
+            {
+                cameFirst = true;
+                continue;
+            }
+            if (Vector2.Dot(other.Velocity, direction) < SameWay * other.Velocity.Length() || other.Velocity == Vector2.Zero) continue;
+            var to = new Vector2(other.Transform.Position.X - walker.Transform.Position.X, other.Transform.Position.Y - walker.Transform.Position.Y);
+            var (distance, room) = (to.Length(), walker.Radius + other.Radius);
+            var isAhead = Vector2.Dot(to, direction) > SameWay * distance || distance < TogetherWithin && !cameFirst;
+            if (isAhead && distance < room) slowest = Math.Min(slowest, Math.Max(SlowestFollower, distance / room));
+        }
+        return slowest;
     }
 
     public void Dispose() => stepping.Dispose();

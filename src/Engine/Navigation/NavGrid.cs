@@ -15,5 +15,12 @@ public readonly record struct NavGrid(Vector2 Origin, Vector2 Column, Vector2 Ro
         return new((p.X * Row.Y - p.Y * Row.X) / area, (Column.X * p.Y - Column.Y * p.X) / area);
     }
 
+    /// <summary>What the picture shows of one step over the floor in a direction, measured by a step along a row: a slanted floor is flatter than it is wide.</summary>
+    public float Shown(Vector2 direction)
+    {
+        var cells = ToCell(Origin + direction).Length();
+        return cells < 1e-6f ? 1 : direction.Length() / (cells * Column.Length());
+    }
+
     public bool Contains(int x, int y) => x >= 0 && y >= 0 && x < Columns && y < Rows;
 }

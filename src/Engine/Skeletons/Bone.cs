@@ -26,7 +26,9 @@ public enum BoneKind
 /// <param name="X">Where a step along each of the body's own axes leads on the picture: towards the near side, up, forwards.</param>
 /// <param name="Turn">1 or -1: the sense of its turns, so that one motion serves every facing.</param>
 /// <param name="DepthByZ">How far a step forwards brings the pictures to the front of the drawing order.</param>
-public readonly record struct BonePlace(BoneKind Kind, Vector2 Joint, Vector2 End, Vector2 X, Vector2 Y, Vector2 Z, float Turn, float DepthByZ = 0);
+/// <param name="IsFoot">Steps where the figure walks, see <see cref="Gait"/>, and not straight ahead.</param>
+public readonly record struct BonePlace(BoneKind Kind, Vector2 Joint, Vector2 End, Vector2 X, Vector2 Y, Vector2 Z, float Turn, float DepthByZ = 0,
+    bool IsFoot = false);
 
 /// <summary>The numbers that a motion sets for each bone.</summary>
 public enum Channel : byte

@@ -66,13 +66,15 @@ sealed class Pose
     }
 
     /// <summary>Places all bones, parents first.</summary>
-    public void Solve(Facing facing)
+    /// <param name="way">Where feet step; none for straight ahead.</param>
+    public void Solve(Facing facing, Vector2? way)
     {
         for (var i = 0; i < Bones.Length; i++)
         {
             ref readonly var place = ref facing.Places[i];
             var v = Values.AsSpan(i * Motion.PerBone, Motion.PerBone);
-            var step = place.X * v[0] + place.Y * v[1] + place.Z * v[2];
+            var ahead = place.IsFoot && way is { } led ? led * place.Z.Length() : place.Z;
+            var step = place.X * v[0] + place.Y * v[1] + ahead * v[2];
             var bone = data.Bones[i];
             var parent = bone.Parent < 0 ? Matrix3x2.Identity : Bones[bone.Parent];
             var turn = v[3] * place.Turn;

@@ -8,7 +8,7 @@ namespace Hidamari.Engine.Skeletons;
 /// <summary>A skeleton with its atlas as the bytes of a container entry. Both directions list the fields in the same order.</summary>
 public static class SkeletonFormat
 {
-    const int Version = 1;
+    const int Version = 2;
 
     public static byte[] Write(SkeletonData data, ReadOnlySpan<byte> pixels, PixelPacking packing = PixelPacking.Exact)
     {

@@ -26,6 +26,19 @@ public sealed class SkeletonPlayer
     /// <summary>0 pauses.</summary>
     public float Speed { get; set; } = 1;
 
+    /// <summary>None steps on the spot, or straight ahead at the motion's own speed.</summary>
+    public Gait? Gait
+    {
+        get => gait;
+        set
+        {
+            gait = value;
+            tracks.FloorSpeed = value?.Speed;
+        }
+    }
+
+    Gait? gait;
+
     /// <summary>A named moment of a motion, such as a footstep.</summary>
     public event Action<TrackEntry, MotionEvent>? Happened;
 
@@ -110,7 +123,7 @@ public sealed class SkeletonPlayer
             break;
         }
         sinceRead = 0;
-        pose.Solve(view);
+        pose.Solve(view, gait?.Way);
         drawing.Arrange(view, pose, motion?.Cuts?[facing] ?? view.Cuts);
         return view;
     }

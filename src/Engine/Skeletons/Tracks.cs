@@ -9,6 +9,9 @@ sealed class Tracks(SkeletonData data, Action<float> mix, Action<TrackEntry, Mot
     readonly List<TrackEntry?> playing = [];
     readonly Queue<TrackEntry> over = [];
 
+    /// <summary>Of the figure over the floor; movements that walk keep up with it. None leaves them their own.</summary>
+    public float? FloorSpeed { get; set; }
+
     public int Count => playing.Count;
     public TrackEntry? this[int track] => track >= 0 && track < playing.Count ? playing[track] : null;
 
@@ -73,7 +76,7 @@ sealed class Tracks(SkeletonData data, Action<float> mix, Action<TrackEntry, Mot
         for (var track = 0; track < playing.Count; track++)
         {
             if (playing[track] is not { } entry) continue;
-            var to = entry.Time + seconds * entry.Speed;
+            var to = entry.Time + seconds * entry.Speed * Pace(entry);
             if (entry.Next != null && float.IsNaN(entry.NextAt)) entry.NextAt = PassEnd(entry) + entry.Next.Delay;
             var next = entry.Next != null && to >= entry.NextAt ? entry.Next : null;
             if (!MoveTo(entry, next == null ? to : Math.Max(entry.Time, entry.NextAt)) || next == null || entry.Next != next) continue;
@@ -82,6 +85,8 @@ sealed class Tracks(SkeletonData data, Action<float> mix, Action<TrackEntry, Mot
         }
         TellEnded();
     }
+
+    float Pace(TrackEntry entry) => FloorSpeed is { } speed && entry.Motion is { FloorSpeed: > 0 } walk ? speed / walk.FloorSpeed : 1;
 
     /// <summary>End of the pass that runs now; of a motion that is over, now.</summary>
     static float PassEnd(TrackEntry entry) =>

@@ -3,5 +3,10 @@ namespace Hidamari.LocalServer.Accounts;
 /// <summary>Hashes of the player's latest sessions, the newest last.</summary>
 internal sealed record AccessRecord(string[] Sessions)
 {
+    public static AccessRecord None { get; } = new([]);
+
     public string Id => "access";
+
+    /// <summary>The number of the newest token.</summary>
+    public long LastToken { get; init; }
 }

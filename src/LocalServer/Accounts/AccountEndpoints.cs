@@ -1,6 +1,7 @@
 using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Gacha;
 using Hidamari.LocalServer.Restaurant;
+using Hidamari.LocalServer.Shop;
 using Hidamari.LocalServer.Storage;
 using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
@@ -29,14 +30,16 @@ internal sealed class AccountEndpoints(Database database, Credentials credential
         var player = NewPlayers.Create(database, PlayerIds.Draw(database, call.Random), call, options.StartAfterTutorial);
         credentials.StartSession(player, call.Now);
         call.Enter(player, tellEverything: true);
-        return new UsersResponse { Token = credentials.IssueToken(player.Id, call.Now) };
+        return new UsersResponse { Token = credentials.IssueToken(player, call.Now) };
     }
 
     private ApiResponseBase Login(Call call)
     {
+        NewPlayers.PutClockRight(call.Player, call.Now);
         credentials.StartSession(call.Player, call.Now);
         call.Enter(call.Player, tellEverything: true);
         new GachaPoints(call).MoveExpired();
+        new Purchases(call).ForgetPastRuns();
         return new ApiResponseBase();
     }
 

@@ -1,4 +1,5 @@
 using System.Buffers.Text;
+using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 using Hidamari.LocalServer.Api;
@@ -8,7 +9,7 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Accounts;
 
 /// <summary>Tokens and sessions. Only their hashes are kept, so that the database gives nobody a way in.</summary>
-internal sealed class Credentials(Database database)
+internal sealed class Credentials(Database database, Seal seal)
 {
     private const long Lifetime = 24 * 60 * 60;
 
@@ -17,22 +18,36 @@ internal sealed class Credentials(Database database)
 
     private const int SessionsKept = 8;
 
-    /// <summary>The player id stands in front, so that a player whose records are lost comes back under the same id.</summary>
-    public string IssueToken(string playerId, long now, byte[]? replaces = null)
+    /// <summary>The player id stands in front, so that a player whose records are lost comes back under the same id. Each token has a higher number than the last.</summary>
+    public string IssueToken(Player player, long now, byte[]? replaces = null)
     {
-        var token = $"{playerId}.{Secret()}";
-        Adopt(token, playerId, now, replaces);
+        var access = player.Access.Only ?? AccessRecord.None;
+        var number = Math.Max(access.LastToken + 1, now);
+        player.Access.Put(access with { LastToken = number });
+        var token = seal.Put($"{player.Id}.{number}");
+        Adopt(token, player.Id, now, replaces);
         return token;
     }
 
     /// <summary>Replaces the token of a request by a new one.</summary>
-    public string Renew(Call call) => IssueToken(call.Player.Id, call.Now, Hash(Bearer(call)));
+    public string Renew(Call call) => IssueToken(call.Player, call.Now, Hash(Bearer(call)));
+
+    /// <summary>For whoever may read the players' files anyway, when his own record was damaged or is older than they are.</summary>
+    /// <param name="playerId">None for the one who was here last.</param>
+    /// <returns>The token again if it is still good, else a new one; none when there is no such player.</returns>
+    public (string PlayerId, string Token)? LetIn(string? playerId, string? token, long now)
+    {
+        playerId ??= database.Read("SELECT player_id FROM records WHERE kind = 'User' ORDER BY body ->> 'last_login_at' DESC LIMIT 1", row => row.GetString(0)).SingleOrDefault();
+        if (playerId == null || !PlayerIds.Exists(database, playerId)) return null;
+        var isKnown = token != null && database.Read("SELECT 1 FROM tokens WHERE hash = $1 AND player_id = $2 AND retires_at IS NULL", _ => true, Hash(token), playerId).Count > 0;
+        return (playerId, isKnown ? token! : IssueToken(new Player(database, playerId), now));
+    }
 
     public void StartSession(Player player, long now)
     {
         var session = Secret();
-        var known = player.Access.Only?.Sessions ?? [];
-        player.Access.Put(new AccessRecord([.. known.TakeLast(SessionsKept - 1), TextHash(session)]));
+        var access = player.Access.Only ?? AccessRecord.None;
+        player.Access.Put(access with { Sessions = [.. access.Sessions.TakeLast(SessionsKept - 1), TextHash(session)] });
         player.User.Put(player.User.Only! with { SessionId = "", LastLoginAt = now });
         player.Session = session;
     }
@@ -44,7 +59,11 @@ internal sealed class Credentials(Database database)
         var hash = Hash(token);
         var found = database.Read("SELECT player_id, expires_at, replaces FROM tokens WHERE hash = $1 AND (retires_at IS NULL OR retires_at >= $2)",
             row => (PlayerId: row.GetString(0), ExpiresAt: row.GetInt64(1), Replaces: row.IsDBNull(2) ? null : row.GetFieldValue<byte[]>(2)), hash, call.Now);
-        if (found is not [var known]) return access == Access.Login ? Restore(token, call) : throw new Refusal(StatusCode.API_UNAUTHORIZED);
+        if (found is not [var known])
+        {
+            if (Recall(token)) return Check(call, access);
+            return access == Access.Login ? Restore(token, call) : throw new Refusal(StatusCode.API_UNAUTHORIZED);
+        }
 
         if (access != Access.Renewal && known.ExpiresAt <= call.Now) throw new Refusal(StatusCode.API_TOKEN_EXPIRED);
         if (known.Replaces is { } old) Retire(old, hash, call.Now);
@@ -55,6 +74,18 @@ internal sealed class Credentials(Database database)
 
     private void Adopt(string token, string playerId, long now, byte[]? replaces) => database.Run(
         "INSERT INTO tokens (hash, player_id, expires_at, replaces) VALUES ($1, $2, $3, $4)", Hash(token), playerId, now + Lifetime, replaces);
+
+    /// <summary>A database that was put back from a copy has forgotten its last tokens. One of them bears its seal and a higher number than any that it knows.</summary>
+    private bool Recall(string token)
+    {
+        if (seal.Read(token)?.Split('.') is not [var id, var text] || !PlayerIds.Exists(database, id)) return false;
+        var access = new Player(database, id).Access;
+        var number = long.Parse(text, CultureInfo.InvariantCulture);
+        if (number <= access.Only?.LastToken) return false;
+        access.Put((access.Only ?? AccessRecord.None) with { LastToken = number });
+        Adopt(token, id, number, replaces: null);
+        return true;
+    }
 
     /// <summary>The old token goes only when the new one has arrived: a client that never stored the new one must still get in.</summary>
     private void Retire(byte[] old, byte[] current, long now)

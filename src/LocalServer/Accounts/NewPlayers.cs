@@ -38,6 +38,15 @@ internal static class NewPlayers
         ReachStep(player, call, LastTutorialStep);
     }
 
+    /// <summary>A restaurant that was opened while the clock ran ahead would stay closed until that day comes.</summary>
+    public static void PutClockRight(Player player, long now)
+    {
+        if (player.User.Only is not { } user || user.TutorialEndAt <= now) return;
+        player.User.Put(user with { TutorialEndAt = now });
+        player.Ledger.Put(new Ledger(0, []));
+        foreach (var day in player.Days.ToList()) player.Days.Put(day with { IsDeleted = true });
+    }
+
     private static void OpenRestaurant(Player player, Call call, long openedAt)
     {
         var masters = call.Masters;

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 using Hidamari.LocalServer.Content;
 using Hidamari.Masters;
@@ -11,7 +12,7 @@ internal static class PlayerName
 
     public static bool IsAllowed(string? name, MemoryDatabase masters) =>
         !string.IsNullOrWhiteSpace(name)
-        && !name.Any(char.IsControl)
+        && !name.Any(letter => char.IsControl(letter) || char.GetUnicodeCategory(letter) == UnicodeCategory.Format)
         && ShiftJis.GetByteCount(name) <= MaxBytes(masters)
         && !masters.NgWordMasterTable.All.Any(blocked => Contains(name, blocked.Word) && !IsPartOfGoodWord(name, blocked.Word, masters));
 

@@ -23,6 +23,8 @@ internal sealed class Call(HttpRequest request, ReadOnlyMemory<byte> body, Editi
 
     public GameRules Rules => edition.Rules;
 
+    public IReadOnlyList<Notice> Notices => edition.Notices;
+
     public IHeaderDictionary Headers => request.Headers;
 
     /// <summary>The number in the path.</summary>

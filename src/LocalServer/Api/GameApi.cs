@@ -3,6 +3,7 @@ using System.Text.Json;
 using Hidamari.LocalServer.Accounts;
 using Hidamari.LocalServer.Content;
 using Hidamari.LocalServer.Items;
+using Hidamari.LocalServer.MiniGames;
 using Hidamari.LocalServer.Progression.Missions;
 using Hidamari.LocalServer.Storage;
 using Hidamari.Protocol;
@@ -14,10 +15,9 @@ using Endpoint = Hidamari.Protocol.Endpoint;
 namespace Hidamari.LocalServer.Api;
 
 /// <summary>Answers the calls of the protocol: one at a time, each in a transaction of its own.</summary>
-internal sealed class GameApi(Database database, ContentFolder content, ServerClock clock, Random random, Action<string>? log)
+internal sealed class GameApi(Database database, Credentials credentials, ContentFolder content, ServerClock clock, Random random, Action<string>? log)
 {
     private readonly Lock oneAtATime = new();
-    private readonly Credentials credentials = new(database);
     private readonly Dictionary<Endpoint, (Access Access, Func<Call, ApiResponseBase> Answer)> answers = [];
 
     public Credentials Credentials => credentials;
@@ -34,6 +34,12 @@ internal sealed class GameApi(Database database, ContentFolder content, ServerCl
             var path = endpoint.Path.Replace("{0}", "{id:int}", StringComparison.Ordinal);
             routes.MapMethods(path, [endpoint.Method == ApiRequestMethod.Get ? "GET" : "POST"], context => AnswerAsync(context, endpoint));
         }
+    }
+
+    /// <summary>Work that no client asks for, between two calls.</summary>
+    public T Do<T>(Func<long, T> work)
+    {
+        lock (oneAtATime) return database.InTransaction(() => work(clock.Now));
     }
 
     private async Task AnswerAsync(HttpContext context, Endpoint endpoint)
@@ -83,6 +89,8 @@ internal sealed class GameApi(Database database, ContentFolder content, ServerCl
         if (known.Access != Access.Anyone) call.Enter(credentials.Check(call, known.Access));
         // A renewal must get through to players whose content is old: they need the new token to hear that.
         if (known.Access != Access.Renewal && endpoint != Endpoints.Version && endpoint != Endpoints.SubmissionRedirect) CheckVersions(call, edition);
+        // Clients don't read records in the answer to a renewal.
+        if (known.Access is Access.Login or Access.Player) new HighScores(call).StartNewWeek();
         return known.Answer(call);
     }
 

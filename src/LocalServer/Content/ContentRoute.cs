@@ -9,10 +9,13 @@ internal static class ContentRoute
 {
     public const string Root = "/content";
 
-    /// <summary>Desktop clients ask for the same files as phones of this kind.</summary>
-    private const string Platform = "iOS";
+    public static void Map(IEndpointRouteBuilder routes, ContentFolder content)
+    {
+        // Desktop clients ask for the same files as phones of this kind.
+        Map("iOS/Assets", "application/octet-stream");
+        Map("Notices", "image/png");
 
-    public static void Map(IEndpointRouteBuilder routes, ContentFolder content) =>
-        routes.MapGet($"{Root}/{Platform}/Assets/{{**path}}", (string path, string? v) =>
-            content.Find(Platform, path, v) is { } file ? Results.File(file, "application/octet-stream") : Results.NotFound());
+        void Map(string area, string type) => routes.MapGet($"{Root}/{area}/{{**path}}", (string path, string? v) =>
+            content.Find(area, path, v) is { } file ? Results.File(file, type) : Results.NotFound());
+    }
 }

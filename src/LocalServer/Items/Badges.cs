@@ -1,5 +1,6 @@
 using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Gacha;
+using Hidamari.LocalServer.Notices;
 using Hidamari.LocalServer.Progression.Missions;
 using Hidamari.Protocol;
 
@@ -16,8 +17,8 @@ internal static class Badges
             FreeGachaIds = [.. new GachaOffers(call).Free],
             MissionIds = [.. ready[false]],
             EventMissionIds = [.. ready[true]],
-            NoticeIds = [],
-            IsReceivePresent = call.Player.Presents.Count > 0,
+            NoticeIds = [.. NoticeEndpoints.Current(call).Select(notice => notice.Id)],
+            IsReceivePresent = !new PresentBox(call).IsEmpty,
         };
     }
 }

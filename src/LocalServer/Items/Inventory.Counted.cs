@@ -17,10 +17,10 @@ internal sealed partial class Inventory
     public int AddOvalCoin(int id, int count) => Add(Of(masters.OvalCoinMasterTable.FindById(id)!), count);
 
     /// <summary>Uses up so many of a ticket, pouch, event point or koban. With too few of them nothing changes and the answer is false.</summary>
-    public bool TryUse(int itemId, int count)
+    public bool TryUse(int itemId, decimal count)
     {
         if (PileOf(itemId) is not { } pile || pile.Held < count) return false;
-        pile.Set(pile.Held - count);
+        pile.Set(pile.Held - (int)count);
         return true;
     }
 

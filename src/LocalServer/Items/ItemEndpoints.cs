@@ -5,5 +5,11 @@ namespace Hidamari.LocalServer.Items;
 
 internal sealed class ItemEndpoints : IAnswers
 {
-    public void AddTo(GameApi api) => api.On(Endpoints.AdvertViews, Adverts.Answer);
+    public void AddTo(GameApi api)
+    {
+        api.On(Endpoints.AdvertViews, Adverts.Answer);
+        api.On(Endpoints.Presents, call => new PresentBox(call).List());
+        api.On(Endpoints.PresentHistories, call => new PresentBox(call).History());
+        api.On(Endpoints.ReceivePresents, call => new PresentBox(call).Receive(call.Read<PresentRequest>().PresentIds ?? throw new BadRequest("no presents are named")));
+    }
 }

@@ -22,7 +22,7 @@ internal sealed class Diner(Call call)
     /// <summary>When the earnings of an absence reach their cap; 0 before the first opening.</summary>
     public long LeaveMaxAt => Ledger is { } ledger ? hours.ClosesAt(ledger.Unpaid().Skip(rules.AwayMaxDays - 1).First()) : 0;
 
-    private Ledger? Ledger => player.Ledger.Only;
+    private Ledger? Ledger => player.Ledger.Only?.AsOf(hours.DayAt(call.Now + Tolerance));
 
     /// <summary>The day that runs, or by night the one that has ended. From its first call on it stays as it is.</summary>
     public BusinessDay? Today()
@@ -33,7 +33,7 @@ internal sealed class Diner(Call call)
         if (player.Days.Find(BusinessDay.IdOf(number)) is { } known) return known;
 
         var day = Plan(number) with { IsMissed = time >= hours.ClosesAt(number) };
-        foreach (var old in player.Days.Where(old => ledger.IsPaid(old.Number)).ToList()) player.Days.Put(old with { IsDeleted = true });
+        foreach (var old in player.Days.Where(old => ledger.IsPaid(old.Number) || old.Number > number).ToList()) player.Days.Put(old with { IsDeleted = true });
         player.Days.Put(day);
         return day;
     }

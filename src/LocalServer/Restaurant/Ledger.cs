@@ -14,6 +14,9 @@ internal sealed record Ledger(int FirstUnpaid, int[] PaidLater)
             if (!IsPaid(day)) yield return day;
     }
 
+    /// <summary>A clock that ran ahead had days paid that are yet to come. Once it is put right, the restaurant earns from today on.</summary>
+    public Ledger AsOf(int today) => FirstUnpaid <= today + 1 ? this : new(today, []);
+
     public Ledger Pay(int day) => Settle(FirstUnpaid, [.. PaidLater, day]);
 
     public Ledger PayUntil(int last) => Settle(Math.Max(FirstUnpaid, last + 1), PaidLater);

@@ -1,3 +1,4 @@
+using System.Data;
 using Microsoft.Data.Sqlite;
 
 namespace Hidamari.LocalServer.Storage;
@@ -31,18 +32,41 @@ internal sealed class Database : IDisposable
         """,
     ];
 
-    private readonly SqliteConnection connection;
-    private readonly Dictionary<string, SqliteCommand> commands = [];
+    /// <summary>Some minutes of play.</summary>
+    private const int RequestsBetweenCopies = 32;
 
-    public Database(string file)
+    private readonly PlayersFile file;
+    private readonly SqliteConnection connection;
+    private readonly Action<string>? log;
+    private readonly Dictionary<string, SqliteCommand> commands = [];
+    private int requests;
+
+    public Database(string path, Action<string>? log = null)
     {
-        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, ForeignKeys = true }.ToString());
-        connection.Open();
-        // With a write-ahead log a killed process loses no committed request, without waiting for the disk each time.
-        Run("PRAGMA journal_mode = WAL");
-        Run("PRAGMA synchronous = NORMAL");
-        Upgrade(file);
+        this.log = log;
+        file = new(path);
+        try
+        {
+            WasDamaged = file.Mend();
+            connection = PlayersFile.Open(path);
+            // What was answered must outlast a power cut too: the client may have kept a new token by then.
+            Run("PRAGMA journal_mode = WAL");
+            Run("PRAGMA synchronous = FULL");
+            // The journal is emptied when a copy is made, never between.
+            Run("PRAGMA wal_autocheckpoint = 0");
+            Upgrade(path);
+            KeepCopy();
+        }
+        catch
+        {
+            connection?.Dispose();
+            file.Dispose();
+            throw;
+        }
     }
+
+    /// <summary>A damaged file was replaced when this server started, and the last steps of its players may be missing.</summary>
+    public bool WasDamaged { get; }
 
     /// <summary>All of the work takes effect, or, when it throws, none of it.</summary>
     public T InTransaction<T>(Func<T> work)
@@ -52,6 +76,7 @@ internal sealed class Database : IDisposable
         {
             var result = work();
             Run("COMMIT");
+            if (++requests % RequestsBetweenCopies == 0) KeepCopy();
             return result;
         }
         catch
@@ -60,6 +85,13 @@ internal sealed class Database : IDisposable
             if (SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0) Run("ROLLBACK");
             throw;
         }
+    }
+
+    /// <summary>Without room for a copy the journal grows on until there is some.</summary>
+    private void KeepCopy()
+    {
+        try { file.Renew(connection); }
+        catch (Exception fault) when (fault is SqliteException or IOException or UnauthorizedAccessException) { log?.Invoke($"No copy of the players' file: {fault.Message}"); }
     }
 
     /// <summary>Values stand for $1, $2 and so on.</summary>
@@ -75,8 +107,10 @@ internal sealed class Database : IDisposable
 
     public void Dispose()
     {
+        if (connection.State == ConnectionState.Open) KeepCopy();
         foreach (var command in commands.Values) command.Dispose();
         connection.Dispose();
+        file.Dispose();
     }
 
     private SqliteCommand Prepare(string sql, ReadOnlySpan<object?> values)

@@ -53,6 +53,7 @@ internal sealed class Player(Database database, string id)
     public RecordSet<OnceADay> OnceADay { get; } = new(database, id, record => record.Id);
     public RecordSet<UsedWord> UsedWords { get; } = new(database, id, record => record.Id);
     public RecordSet<Present> Presents { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<ReceivedPresent> ReceivedPresents { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
 
     /// <summary>What the client is told: what this request changed, or everything after a login.</summary>
     public ApiUserData Tell(bool everything) => new()

@@ -45,8 +45,9 @@ internal sealed class RecordSet<T>(Database database, string playerId, Func<T, s
     /// <summary>Has the client told a record again that did not change.</summary>
     public void Resend(T record) => changes[idOf(record)] = record;
 
-    /// <summary>What the answer carries: the changes, or everything. Null when there is nothing to tell.</summary>
-    public T[]? Collect(bool everything) => (everything ? Rows : changes) is { Count: > 0 } told ? [.. told.Values] : null;
+    /// <summary>What the answer carries: the changes, or everything and what has just gone. Null when there is nothing to tell.</summary>
+    public T[]? Collect(bool everything) =>
+        (everything ? [.. Rows.Values, .. changes.Values.Where(record => isDeleted?.Invoke(record) == true)] : changes.Values.ToArray()) is { Length: > 0 } told ? told : null;
 
     public IEnumerator<T> GetEnumerator() => Rows.Values.GetEnumerator();
 

@@ -5,7 +5,7 @@ namespace Hidamari.Masters.Rules;
 /// <summary>Numbers of the game's balance that only the game server needs. They travel beside the master data, never to the client.</summary>
 public sealed record GameRules
 {
-    private static readonly JsonSerializerOptions json = new(JsonSerializerDefaults.Web)
+    internal static readonly JsonSerializerOptions Json = new(JsonSerializerDefaults.Web)
     {
         WriteIndented = true,
         UnmappedMemberHandling = System.Text.Json.Serialization.JsonUnmappedMemberHandling.Disallow,
@@ -45,12 +45,15 @@ public sealed record GameRules
 
     public required IReadOnlyList<Gift> WelcomePresent { get; init; }
 
+    /// <summary>How many days presents with a certain text wait in the box. All others wait for ever.</summary>
+    public required IReadOnlyDictionary<int, int> PresentDays { get; init; }
+
     /// <summary>What filling a friendship level gives.</summary>
     public required IReadOnlyList<FriendshipReward> FriendshipRewards { get; init; }
 
-    public static GameRules Read(ReadOnlySpan<byte> file) => JsonSerializer.Deserialize<GameRules>(file, json) ?? throw new MasterDataException("the rules are empty");
+    public static GameRules Read(ReadOnlySpan<byte> file) => JsonSerializer.Deserialize<GameRules>(file, Json) ?? throw new MasterDataException("the rules are empty");
 
-    public byte[] ToBytes() => JsonSerializer.SerializeToUtf8Bytes(this, json);
+    public byte[] ToBytes() => JsonSerializer.SerializeToUtf8Bytes(this, Json);
 }
 
 public sealed record Gift(int ItemId, int Value);

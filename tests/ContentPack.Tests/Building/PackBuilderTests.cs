@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-using System.Security.Cryptography;
 using Hidamari.Client.Assets;
 using Hidamari.Client.Assets.Sevrane.Catalogs;
 using Hidamari.Client.Assets.Sevrane.Streams;
@@ -11,7 +9,10 @@ using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
 using Hidamari.Game.Startup.Content;
 using SkiaSharp;
-
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
 namespace Hidamari.ContentPack.Tests.Building;
 
 public sealed class PackBuilderTests : IDisposable
@@ -39,7 +40,7 @@ public sealed class PackBuilderTests : IDisposable
         public IEnumerable<PackFile> Files => files.Select(one => new PackFile(one.Path, () =>
         {
             made.Add(one.Path);
-            return [1, 2, 3, (byte)one.Version.Length];
+            return [1, .. Encoding.UTF8.GetBytes($"{-.5f - one.Version.Length}")];
         }) { Version = one.Version });
     }
 
@@ -146,6 +147,17 @@ public sealed class PackBuilderTests : IDisposable
         var (old, now) = (ReadCatalog(first).Items, ReadCatalog(second).Items);
         Assert.Equal(["Images/Marks", "Terms"], now.ExceptBy(old.Select(item => item.VersionedFileName), item => item.VersionedFileName).Select(item => item.LoadPath));
         Assert.All(old, item => Open(first, item).Dispose());
+    }
+
+    [Fact]
+    public void The_version_is_one_whatever_language_the_machine_speaks()
+    {
+        var version = Build();
+        foreach (var language in (string[])["sv-SE", "ar-SA", "de-DE", "tr-TR", "ja-JP"])
+        {
+            CultureInfo.CurrentCulture = new(language);
+            Assert.Equal(version, Build(Path.Combine(folder, language)));
+        }
     }
 
     [Fact]

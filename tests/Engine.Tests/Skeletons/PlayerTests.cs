@@ -116,6 +116,22 @@ public sealed class PlayerTests
         Assert.True(player.PlaceOf("top").Y > 9.99f);
     }
 
+    /// <summary>Straight ahead at its own speed, sideways, and slowly up a slanted floor.</summary>
+    [Theory]
+    [InlineData(.8, .6, 10, false)]
+    [InlineData(1, 0, 25, true)]
+    [InlineData(0, .7, 5, true)]
+    public void A_standing_foot_stays_where_it_stands(float x, float y, float speed, bool isLed)
+    {
+        Vector2 way = new(x, y);
+        if (isLed) player.Gait = new(way, speed);
+        player.Set(0, "walk", loop: true);
+        player.Update(.1f);
+        var before = player.PlaceOf("foot");
+        player.Update(.1f);
+        Assert.True(Vector2.Distance(before, player.PlaceOf("foot") + way * speed * .1f) < .01f);
+    }
+
     [Fact]
     public void A_written_skeleton_reads_back()
     {

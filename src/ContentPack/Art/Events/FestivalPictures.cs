@@ -47,7 +47,7 @@ public sealed class FestivalPictures : IPictures
     static void Ground(Sketch s, Theme theme, float width, float height, float size, float up) =>
         s.At(width / 2 - 620 * size, height - up * size, size, () => Square.Draw(s, theme));
 
-    static void Banner(Sketch s, Theme theme, bool english)
+    internal static void Banner(Sketch s, Theme theme, bool english)
     {
         Ground(s, theme, 960, 264, .9f, 800);
         s.At(700, 256, .56f, () => theme.Centrepiece(s));

@@ -57,6 +57,8 @@ public sealed class ShopPictures : IPictures
         s.Show(picture, SKRect.Create(-110, -110, 220, 220), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
 
     /// <summary>Wall, shelf with goods, striped awning. The sheet with the list covers everything from 560 on.</summary>
+    public static void Front(Sketch s, int id) => Front(s, shops.First(shop => shop.Id == id));
+
     static void Front(Sketch s, Shop shop)
     {
         FrontRoom.Draw(s, 900, 960);

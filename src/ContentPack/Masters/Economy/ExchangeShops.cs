@@ -34,7 +34,7 @@ internal static class ExchangeShops
         Offer(rows, Items, CostumeTicket, PaidCurrencyOnly, 400, limit: 1);
         Offer(rows, Items, [(GachaTicket, 12)], PaidCurrencyOnly, 600, limit: 1, name: ("ガチャチケット 12枚", "12 Gacha Tickets"));
 
-        Offer(rows, Furnishings, [(OneStarTicket, 3), (TwoStarTicket, 1)], Item, 1, Pouch, name: ("かざりぶくろを あける", "Open a Decoration Pouch"));
+        Offer(rows, Furnishings, [(OneStarTicket, 3), (TwoStarTicket, 1)], Item, 1, Pouch, name: ("かざり券の セット", "Decoration Ticket Set"));
         Offer(rows, Furnishings, TwoStarTicket, Item, 8, OneStarTicket);
         Offer(rows, Furnishings, ThreeStarTicket, Item, 8, TwoStarTicket);
         foreach (var (stars, price, ticket) in new[] { (2, 3, TwoStarTicket), (3, 2, ThreeStarTicket) })

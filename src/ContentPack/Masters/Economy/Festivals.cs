@@ -18,7 +18,7 @@ internal static class Festivals
     ];
 
     private const int PointLimit = 99999;
-    private const int RankingPresentText = 5;
+    public const int RankingPresentText = 5;
 
     /// <summary>Event points at which each level of a pass is reached, and its two rewards.</summary>
     private static readonly (int Points, (int Item, int Count) Normal, (int Item, int Count) Premium)[] pass =

@@ -25,7 +25,7 @@ internal static class Stages
 
     private static void AddPuzzles(MasterRows rows, int game)
     {
-        // The pieces are square, so the height must be a whole number of them.
+        // From the easiest to the hardest. The pieces are square, so the height must be a whole number of them.
         (Words Name, int Columns, int Width, int Seconds, string Color)[] stages =
         [
             (("みんなで パシャリ", "Say Cheese"), 3, 900, 90, "#8cc4ba"), (("まんぷくの ひる", "A Full House"), 4, 960, 180, "#f2cf7e"),
@@ -38,7 +38,7 @@ internal static class Stages
             {
                 Id = number, MiniGameId = game, Name = rows.Text(name), HorizontalPieceCount = columns, ImagePath = "Images/MiniGame/Puzzle/puzzle_{0}",
                 BackgroundImagePath = "Images/MiniGame/Puzzle/table", ImageWidth = width, ImageHeight = 1200, NormaTime = seconds, StartAt = "", EndAt = "",
-                Priority = (byte)number, ColorCode = color,
+                Priority = (byte)(stages.Length - number), ColorCode = color,
             });
         }
     }

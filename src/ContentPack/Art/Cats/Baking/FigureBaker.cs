@@ -21,7 +21,8 @@ static class FigureBaker
             Name = name, UnitsPerWorldUnit = UnitsPerWorldUnit,
             Bones = Anatomy.Bones, Slots = Anatomy.Slots, Points = Anatomy.Points, FacingNames = facings, Postures = postures,
             Facings = [.. drawn.Select(p => p.Select(f => Turn(f, size, page)).ToArray())],
-            Motions = [.. motions], Borrowed = borrowed,
+            // Small animals take small steps.
+            Motions = [.. motions.Select(m => m with { FloorSpeed = m.FloorSpeed * size })], Borrowed = borrowed,
             Texture = new(name, page.Width, page.Height, page.Pixels)
         };
         foreach (var picture in pictures) picture.Dispose();

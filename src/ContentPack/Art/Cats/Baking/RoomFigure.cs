@@ -11,13 +11,18 @@ public static class RoomFigure
     const float Scale = 1.2f, SleepingScale = 1;
 
     static readonly (string Name, float Yaw)[] Facings = [("SW", -34), ("NW", -146), ("NE", 146), ("SE", 34)];
-    static readonly string[] FacingNames = [.. Facings.Select(f => f.Name)], Awake = ["stand"], AwakeAndAsleep = ["stand", "curl"];
+    static readonly string[] FacingNames = [.. Facings.Select(f => f.Name)], Awake = ["stand"], AwakeAndAsleep = ["stand", "curl"],
+        AtHome = ["stand", "curl", "four"];
+
+    /// <summary>On four legs a cat is longer than wide, so it is seen more from the side.</summary>
+    static readonly float[] FourFootedYaws = [-46, -134, 134, 46];
 
     /// <summary>The same four again, in nothing but fur: the crew takes off its work clothes for the night.</summary>
     static readonly string[] DressedAndBare = [.. FacingNames, .. FacingNames.Select(name => name + " bare")];
 
     static readonly Lazy<Motion[]> motions = new(() => MotionBook.Sample("motions.json", Awake, FacingNames)),
-        sleeperMotions = new(() => MotionBook.Sample("motions.json", AwakeAndAsleep, DressedAndBare));
+        sleeperMotions = new(() => MotionBook.Sample("motions.json", AwakeAndAsleep, FacingNames)),
+        homeMotions = new(() => MotionBook.Sample("motions.json", AtHome, DressedAndBare));
     static readonly Lazy<Dictionary<string, string>> names = new(() => MotionBook.Names("names.json"));
 
     /// <summary>Guests go home to sleep.</summary>
@@ -31,12 +36,11 @@ public static class RoomFigure
                 wakefulNames.Value);
 
         var (standing, sleeping) = (Standing(outfit, Anatomy.Tools), Sleeping(fur, outfit));
-        return role.IsEveryday
-            ? Crew(DressedAndBare, [.. standing, .. Standing(new(), [])], [.. sleeping, .. sleeping])
-            : Crew(FacingNames, standing, sleeping);
-
-        (SkeletonData, byte[]) Crew(string[] facings, DrawnFacing[] awake, DrawnFacing[] asleep) =>
-            FigureBaker.Bake(name, fur.Size, facings, AwakeAndAsleep, [awake, asleep], sleeperMotions.Value, names.Value);
+        if (!role.IsEveryday) return FigureBaker.Bake(name, fur.Size, FacingNames, AwakeAndAsleep, [standing, sleeping], sleeperMotions.Value, names.Value);
+        // At night the crew is on its four legs, and never in clothes.
+        DrawnFacing[] prowling = [.. FourFootedYaws.Select(yaw => FourFootedFigure.Draw(fur, yaw, Scale * fur.Size))];
+        return FigureBaker.Bake(name, fur.Size, DressedAndBare, AtHome,
+            [[.. standing, .. Standing(new(), [])], [.. sleeping, .. sleeping], [.. prowling, .. prowling]], homeMotions.Value, names.Value);
 
         DrawnFacing[] Standing(Outfit worn, string[] tools) => [.. Facings.Select(f => StandingFigure.Draw(fur, worn, f.Yaw, Scale * fur.Size, tools))];
     }

@@ -78,7 +78,7 @@ sealed class StandingFigure
         var links = Tubes.Sample(tail, tailWidth, Anatomy.TailLinks);
         var way = new BonePlace(BoneKind.Turn, default, default, Puppet.Project(new(near, 0, 0), yaw), V(0, -1),
             Puppet.Project(new(0, 0, 1), yaw), side);
-        var onFloor = way with { X = V(side, 0), Z = Anatomy.Floor(yaw) };
+        var onFloor = way with { X = V(side, 0), Z = Anatomy.Floor(yaw), IsFoot = true };
         return [.. Anatomy.Bones.Select(bone => Place(bone.Name))];
 
         BonePlace Place(string bone)

@@ -11,6 +11,9 @@ sealed class MotionSampler(string name, MotionScript written, MotionScript? pose
     const float RowsPerSecond = 30;
     const int FewestSteps = 16;
 
+    /// <summary>Share of a pass by which the far paw of a galloping pair is behind the near one.</summary>
+    const float Together = .1f;
+
     readonly MotionScript script = pose == null ? written : written.Over(pose with { Curves = [] });
     readonly bool loops = written.Once != true;
     readonly SortedDictionary<int, Func<float, float>> channels = [];
@@ -39,7 +42,8 @@ sealed class MotionSampler(string name, MotionScript written, MotionScript? pose
         if (script.Stride > 0)
         {
             AddSteps("legN", 0);
-            AddSteps("legF", .5f);
+            AddSteps("legF", script.Gallop == true ? Together : .5f);
+            if (script.Posture == "four") AddForelegs();
         }
         FollowFeet();
         AddLook("eyes", script.Eyes);
@@ -114,6 +118,14 @@ sealed class MotionSampler(string name, MotionScript written, MotionScript? pose
             }
             return rest;
         }
+    }
+
+    /// <summary>In a walk each paw follows the one behind it; in a gallop the forelegs land while the hind legs push.</summary>
+    void AddForelegs()
+    {
+        var after = script.Gallop == true ? .5f : .75f;
+        AddSteps("armN", after);
+        AddSteps("armF", script.Gallop == true ? after + Together : after - .5f);
     }
 
     /// <summary>

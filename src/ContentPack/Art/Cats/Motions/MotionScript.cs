@@ -18,6 +18,9 @@ public sealed record MotionScript
     /// <summary>Share of the pass that a foot stands on the floor.</summary>
     public float? Stand { get; init; }
 
+    /// <summary>On four legs: both hind legs push, then both forelegs land.</summary>
+    public bool? Gallop { get; init; }
+
     /// <summary>Drawings of both arms, or of one: "hang", "0 hang, .4 hold".</summary>
     public string? Arms { get; init; }
     public string? Near { get; init; }
@@ -50,7 +53,7 @@ public sealed record MotionScript
     public MotionScript Over(MotionScript under) => new()
     {
         Seconds = Seconds ?? under.Seconds, Once = Once ?? under.Once, Stride = Stride ?? under.Stride, Lift = Lift ?? under.Lift,
-            Stand = Stand ?? under.Stand,
+            Stand = Stand ?? under.Stand, Gallop = Gallop ?? under.Gallop,
         Arms = Arms ?? under.Arms, Near = Near ?? (Arms == null ? under.Near : null), Far = Far ?? (Arms == null ? under.Far : null),
             Tool = Tool ?? under.Tool,
         Eyes = Eyes ?? under.Eyes, Mouth = Mouth ?? under.Mouth, Shadow = Shadow ?? under.Shadow, Repeat = Repeat ?? under.Repeat,

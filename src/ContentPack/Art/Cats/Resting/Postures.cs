@@ -83,12 +83,12 @@ static class Postures
             (-20, -30), (-32, -58));
         var tail = cat.LongTail(20, [(128, -2), (118, 34), (74, 50), (32, 50), (4, 44)], [11, 13, 14, 14, 11]);
         cat.Limb("armN", 70, [(0, 18), (-30, 35), (-60, 38)], [15, 15, 14], new(20, 14, Toes: 10), .4f, 0, null, new(1, 3, 4, .4f));
-        return new(cat, Joints(cat, (20, 20), (-10, -10), (0, 18), (0, 18), (84, -8), (84, -8)), tail);
+        return new(cat, Joints(cat, (20, 20), (-10, -10), (0, 18), (0, 18), (84, -8), (84, -8), (70, -30)), tail);
     }
 
     static Dictionary<string, Vector2> Joints(RestingCat cat, params (float X, float Y)[] places)
     {
-        string[] bones = ["body", "head", "armN", "armF", "legN", "legF"];
+        string[] bones = ["body", "head", "armN", "armF", "legN", "legF", "blanket"];
         return bones.Zip(places).ToDictionary(b => b.First, b => cat.P(b.Second.X, b.Second.Y));
     }
 }

@@ -1,0 +1,36 @@
+using Hidamari.Client.Screens.Navigation;
+using static Hidamari.ContentPack.Masters.News.Block;
+
+namespace Hidamari.ContentPack.Masters.News;
+
+/// <summary>What stays on the board: a welcome, and what is new in the diner.</summary>
+internal static class HouseNews
+{
+    public static IEnumerable<Article> All =>
+    [
+        new(1, 4, EventCalendar.Always, EventCalendar.Forever, "welcome", ("ひだまり食堂へ ようこそ", "Welcome to Hidamari Diner"),
+        [
+            Say("きょうから あなたが 店長です。\nねこたちが お店を まわします。あなたは のんびり ながめて、ときどき 手を かしてください。",
+                "From today you are the boss.\nThe cats run the diner. You can sit back and watch, and lend a paw now and then."),
+            Show("welcome_noon"),
+            Head("ひるは 10分の 営業", "Ten Minutes of Business"),
+            Say("お客さんの 頭の上に「いいね」が うかんだら タップ。売上に かけ算されて、夜に まとめて とどきます。",
+                "When a like pops up over a guest, tap it. Likes multiply your sales, which arrive when night falls."),
+            Head("夜は 10分の ねこの時間", "Ten Minutes of Cat Time"),
+            Say("お客さんが 帰ったら、フロアの かざりつけが できます。ねこたちが 何をしているかも 見てみてください。", "Once the guests have gone home you can decorate the floor. Do watch what the cats get up to."),
+            Link(SceneName.DecoEdit, "お店を かざる", "Decorate the Diner"),
+            Head("おるすのあいだも だいじょうぶ", "Don't Worry When You're Away"),
+            Say("お店は ひとりでに つづきます。もどってきたら、たまった売上を 受け取ってくださいね。", "The diner carries on without you. Your sales will be waiting when you come back."),
+            Link(SceneName.Help, "くわしい あそびかた", "How Everything Works"),
+        ]),
+        new(2, 2, "2026/12/01 12:00:00", EventCalendar.Forever, "exchange", ("ショップが ひらきました", "The Shops Are Open"),
+        [
+            Say("あつめた こばんや チケットが、ようやく つかえます。ソラが いっしょうけんめい 棚を ならべました。", "Your Koban and tickets finally have somewhere to go. Sora spent all week arranging the shelves."),
+            Show("exchange_front"),
+            Head("何と 交換できるの？", "What Can I Get?"),
+            Say("・いしょう：こばん 80まいで まつりの はっぴ\n・ブラシ：ねこには それぞれ おきにいりが あります\n・かざり：あまった かざりは 券になり、ほしい かざりに なります\n・ガチャポイント：100ポイントで ★3を ひとつ",
+                "- Costumes: a Festival Happi for 80 Koban\n- Brushes: every cat has a favourite\n- Decorations: surplus ones turn into tickets for those you want\n- Gacha Points: 100 of them buy any ★3"),
+            Link(SceneName.Shop, "ショップへ 行く", "Go to the Shop"),
+        ]),
+    ];
+}

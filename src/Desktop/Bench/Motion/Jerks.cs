@@ -1,0 +1,28 @@
+using Hidamari.Game.Restaurant.Service.Figures;
+namespace Hidamari.Desktop.Bench.Motion;
+
+/// <summary>A figure is at full speed, or at rest, from one frame to the next.</summary>
+sealed class Jerks : IMeasure
+{
+    const float Full = .9f;
+
+    readonly Dictionary<MainCharacter, Moment> seen = [];
+    int starts, stops;
+
+    public void Look(IReadOnlyList<Moment> figures)
+    {
+        foreach (var figure in figures)
+        {
+            if (seen.TryGetValue(figure.Figure, out var before))
+            {
+                if (before.IsStill && IsFast(figure)) starts++;
+                if (IsFast(before) && figure.IsStill) stops++;
+            }
+            seen[figure.Figure] = figure;
+        }
+    }
+
+    static bool IsFast(Moment figure) => figure.Speed.Length() > Full * figure.Figure.Body.Agent.Agent.Speed && !figure.IsStill;
+
+    public override string ToString() => $"{starts,6}  times a figure was at full speed within a frame, and {stops} times at rest";
+}

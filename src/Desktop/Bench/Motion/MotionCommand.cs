@@ -1,0 +1,30 @@
+using System.Globalization;
+using Hidamari.Engine.Frames;
+using Hidamari.Desktop.Bench.Days;
+
+namespace Hidamari.Desktop.Bench.Motion;
+
+/// <summary>
+/// ./bench motion [240] [--level 12] looks at every figure of a business day, frame by frame for so many seconds, and counts what the eye
+/// takes for a fault: flicker, halts, jerks, sliding feet, guests who eat in step.
+/// </summary>
+static class MotionCommand
+{
+    public static int Run(string[] arguments)
+    {
+        var seconds = arguments is [var first, ..] && int.TryParse(first, out var count) ? count : 240;
+        var level = Array.IndexOf(arguments, "--level") is >= 0 and var at ? int.Parse(arguments[at + 1], CultureInfo.InvariantCulture) : 12;
+        if (!PackCommand.BuildApart(OwnServer.Content)) return 1;
+        using var game = new SimulatedGame(OwnServer.Content);
+        game.Enter();
+        new ServerBooks(game.Records).RaiseStore(level);
+        game.ComeBackAfter(TimeSpan.FromSeconds(1));
+        game.Enter();
+        var watch = new FigureWatch(game);
+        using (game.Player.Host.World.Every(FramePhase.Drawn, watch.Look)) game.Player.Pass(seconds);
+        Console.WriteLine($"{seconds} seconds of a day at level {level}");
+        foreach (var measure in watch.Measures) Console.WriteLine(measure);
+        foreach (var error in game.Errors) Console.Error.WriteLine(error);
+        return game.Errors.Count == 0 ? 0 : 1;
+    }
+}

@@ -1,0 +1,125 @@
+using System.Numerics;
+
+namespace Hidamari.Engine.Navigation;
+
+partial class NavAgent
+{
+    /// <summary>After being held up so long a walker pushes through: no crowd may stand still for ever.</summary>
+    const float Patience = .8f;
+
+    /// <summary>Seconds in which a walker turns most of the way, and so near to a point it walks straight, or it would circle round it.</summary>
+    const float Turning = .05f, Near = .6f;
+
+    /// <summary>Bends count as reached from here on, and nobody creeps more slowly towards a goal.</summary>
+    const float Corner = .15f, Creeping = .6f;
+
+    /// <summary>Speed over the floor, which grows and shrinks softly.</summary>
+    float pace;
+    float heldUp;
+    Vector2 heading;
+
+    internal void TakePath(NavSearch search)
+    {
+        if (!IsPathPending) return;
+        IsPathPending = false;
+        next = 0;
+        Link = null;
+        search.Find(Transform.Position, destination, path);
+    }
+
+    internal void Walk(float seconds)
+    {
+        if (UpdatesPosition && seconds > 0 && Link == null) PassBends(seconds);
+        if (!HasPath || !UpdatesPosition || seconds <= 0)
+        {
+            (Velocity, pace) = (Vector2.Zero, 0);
+            return;
+        }
+        ChangePace(seconds);
+        if (Link != null) Cross(Link, pace * seconds);
+        else Step(seconds);
+    }
+
+    /// <summary>A walker does not halt where its way only bends.</summary>
+    void PassBends(float seconds)
+    {
+        for (; HasPath; next++)
+        {
+            var reach = next == path.Count - 1 ? StoppingDistance * .5f : Math.Max(Corner, pace * seconds);
+            if (Vector2.Distance(Flat(Transform.Position), Flat(path[next].Point)) > reach) return;
+            Link = path[next].Link;
+            if (Link != null) return;
+        }
+    }
+
+    /// <summary>Brakes in time for the end of the way, and for a link, since most begin with a jump or a door.</summary>
+    void ChangePace(float seconds)
+    {
+        var free = Link != null ? Speed : Math.Min(Speed, Math.Max(Creeping, MathF.Sqrt(2 * Acceleration * Math.Max(0, WayToStop - StoppingDistance * .5f))));
+        free *= Crowd!.RoomAhead(this, heading);
+        pace = pace < free ? Math.Min(free, pace + Acceleration * seconds) : Math.Max(free, pace - Acceleration * seconds);
+    }
+
+    float WayToStop
+    {
+        get
+        {
+            var (at, sum) = (Flat(Transform.Position), 0f);
+            for (var i = next; i < path.Count; i++)
+            {
+                sum += Vector2.Distance(at, Flat(path[i].Point));
+                at = Flat(path[i].Point);
+                if (path[i].Link != null) break;
+            }
+            return sum;
+        }
+    }
+
+    void Step(float seconds)
+    {
+        var position = Transform.Position;
+        var (at, target) = (Flat(position), Flat(path[next].Point));
+        var distance = Vector2.Distance(at, target);
+        var direction = (target - at) / distance;
+        Turn(Steer(at, direction, distance), distance, seconds);
+        var moved = at + StepAlong(heading);
+        if (!Crowd!.Floor.IsWalkable(moved)) moved = at + StepAlong(heading = direction);
+        heldUp = Vector2.Distance(moved, target) > distance - pace * seconds * .3f ? heldUp + seconds : Math.Max(0, heldUp - seconds);
+        Move(at, new Vector3(moved, position.Z), seconds);
+
+        Vector2 StepAlong(Vector2 way) => way * Math.Min(pace * seconds * Crowd!.Floor.Grid.Shown(way), distance);
+    }
+
+    void Turn(Vector2 wanted, float distance, float seconds)
+    {
+        if (distance < Near || pace < Speed * .5f || Vector2.Dot(heading, wanted) < 0) heading = wanted;
+        else heading = Vector2.Normalize(Vector2.Lerp(heading, wanted, 1 - MathF.Exp(-seconds / Turning)));
+    }
+
+    Vector2 Steer(Vector2 at, Vector2 direction, float distance)
+    {
+        if (Avoidance == NavAvoidance.None || heldUp > Patience || distance < Radius) return direction;
+        var turned = direction + Crowd!.Avoid(this, at, direction);
+        return turned.LengthSquared() < 1e-4f ? direction : Vector2.Normalize(turned);
+    }
+
+    void Cross(NavLink link, float step)
+    {
+        var position = Transform.Position;
+        var left = Flat(link.End) - Flat(position);
+        var distance = left.Length();
+        if (distance <= step) { CompleteLink(); return; }
+        var whole = Math.Max(1e-4f, Vector2.Distance(Flat(link.Start), Flat(link.End)));
+        heading = left / distance;
+        var moved = Flat(position) + heading * step;
+        var done = 1 - (distance - step) / whole;
+        Move(Flat(position), new Vector3(moved, float.Lerp(link.Start.Z, link.End.Z, Math.Clamp(done, 0, 1))), World.Clock.Delta);
+    }
+
+    void Move(Vector2 from, Vector3 to, float seconds)
+    {
+        Velocity = (Flat(to) - from) / seconds;
+        if (UpdatesForward && Velocity.LengthSquared() > .01f) Forward = Vector2.Normalize(Velocity);
+        Transform.Position = to;
+    }
+}

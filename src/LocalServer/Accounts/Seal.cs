@@ -1,0 +1,33 @@
+using System.Buffers.Text;
+using System.Security.Cryptography;
+using System.Text;
+using Hidamari.LocalServer.Storage;
+
+namespace Hidamari.LocalServer.Accounts;
+
+/// <summary>Marks texts so that this server knows them again as its own. The key has a file to itself, so that a copy of the database opens nothing.</summary>
+internal sealed class Seal(string path)
+{
+    private const int KeySize = 32;
+
+    private readonly byte[] key = ReadKey(path);
+
+    public string Put(string text) => $"{text}.{Base64Url.EncodeToString(HMACSHA256.HashData(key, Encoding.UTF8.GetBytes(text)))}";
+
+    /// <returns>None when the text does not bear this seal.</returns>
+    public string? Read(string text) =>
+        text.LastIndexOf('.') is >= 0 and var end && CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(Put(text[..end])), Encoding.UTF8.GetBytes(text)) ? text[..end] : null;
+
+    private static byte[] ReadKey(string path)
+    {
+        PrivateFile.Keep(path);
+        using var file = new FileStream(path, FileMode.Open, FileAccess.ReadWrite);
+        var key = new byte[KeySize];
+        if (file.ReadAtLeast(key, KeySize, throwOnEndOfStream: false) == KeySize) return key;
+        RandomNumberGenerator.Fill(key);
+        file.Position = 0;
+        file.Write(key);
+        file.Flush(flushToDisk: true);
+        return key;
+    }
+}

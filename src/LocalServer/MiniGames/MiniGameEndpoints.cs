@@ -1,0 +1,13 @@
+using Hidamari.LocalServer.Api;
+using Hidamari.Protocol;
+
+namespace Hidamari.LocalServer.MiniGames;
+
+internal sealed class MiniGameEndpoints : IAnswers
+{
+    public void AddTo(GameApi api)
+    {
+        api.On(Endpoints.MiniGameResult, call => MiniGameRun.Answer(call, eventId: 0));
+        api.On(Endpoints.EventMiniGameResult, call => MiniGameRun.Answer(call, call.Id));
+    }
+}

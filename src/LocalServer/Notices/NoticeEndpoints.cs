@@ -1,0 +1,32 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using Hidamari.LocalServer.Api;
+using Hidamari.Masters.Rules;
+using Hidamari.Protocol;
+
+namespace Hidamari.LocalServer.Notices;
+
+/// <summary>Tells players the notices of today in the language that they read.</summary>
+internal sealed class NoticeEndpoints : IAnswers
+{
+    private const int Sentence = 1, Picture = 2;
+
+    /// <summary>The body travels as a text within the answer, where escaped letters would be escaped once more.</summary>
+    private static readonly JsonSerializerOptions json = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    public void AddTo(GameApi api) => api.On(Endpoints.Notices, call => new NoticeResponse { Notices = [.. Current(call).Select(notice => Write(notice, call))] });
+
+    public static IEnumerable<Notice> Current(Call call) => call.Notices.Where(notice => JapanTime.IsWithin(notice.StartAt, notice.EndAt, call.Now));
+
+    private static NoticeData Write(Notice notice, Call call)
+    {
+        var page = notice.Pages.GetValueOrDefault(call.Headers["X-Language-Code"].ToString()) ?? notice.Pages.Values.First();
+        return new()
+        {
+            Id = notice.Id, Genre = notice.Genre, Title = page.Title, Banner = page.Banner, Text = JsonSerializer.Serialize(new { TextSet = page.Blocks.Select(Write) }, json),
+            StartedAt = (uint)JapanTime.Read(notice.StartAt)!, EndedAt = (uint)JapanTime.Read(notice.EndAt)!,
+        };
+    }
+
+    private static object Write(NoticeBlock block) => new { TextType = block.Text is null ? Picture : Sentence, Text = block.Text ?? block.Picture };
+}

@@ -1,0 +1,30 @@
+using Hidamari.LocalServer.Api;
+using Hidamari.LocalServer.Storage;
+using Hidamari.Masters;
+using Hidamari.Protocol;
+
+namespace Hidamari.LocalServer.Shop;
+
+/// <summary>How often the player has taken each offer. One that comes back with the next run of its event is counted anew.</summary>
+internal sealed class Purchases(Call call)
+{
+    private readonly Player player = call.Player;
+
+    public int Made(ShopItemGroupMaster offer) => Find(offer).BuyCount;
+
+    public void Add(ShopItemGroupMaster offer, int count) => player.ShopItemGroups.Put(Find(offer) with { BuyCount = Made(offer) + count });
+
+    /// <summary>The client takes the first count that it has of an offer, whichever run it is from.</summary>
+    public void ForgetPastRuns()
+    {
+        foreach (var old in player.ShopItemGroups.Where(IsPast).ToList()) player.ShopItemGroups.Put(old with { IsDeleted = true });
+    }
+
+    private bool IsPast(UserShopItemGroup made) => call.Masters.ShopItemGroupMasterTable.FindById(made.ShopItemGroupId) is { } offer && made.Id != IdOf(offer);
+
+    private UserShopItemGroup Find(ShopItemGroupMaster offer) => player.ShopItemGroups.Find(IdOf(offer))
+        ?? new UserShopItemGroup { Id = IdOf(offer), UserId = player.Id, ShopItemGroupId = offer.Id };
+
+    private string IdOf(ShopItemGroupMaster offer) =>
+        $"offer-{offer.Id}-{JapanTime.Read(offer.StartAt) ?? JapanTime.Read(call.Masters.ShopMasterTable.FindById(offer.ShopId)!.StartAt) ?? 0}";
+}

@@ -1,0 +1,15 @@
+using Hidamari.Engine.Logging;
+
+namespace Hidamari.Engine.Tests.Logging;
+
+public sealed class LogFileTests
+{
+    [Fact]
+    public void Full_disk_costs_lines_and_nothing_else()
+    {
+        Assert.SkipUnless(File.Exists("/dev/full"), "There is no full disk to try.");
+        var file = new LogFile("/dev/full");
+        for (var line = 0; line < 200; line++) Log.Info(new string('x', 100));
+        file.Dispose();
+    }
+}
