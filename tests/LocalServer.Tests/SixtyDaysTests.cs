@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
 using Hidamari.ContentPack.Masters;
-using Hidamari.LocalServer.Content;
 using Hidamari.LocalServer.Restaurant;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
@@ -211,9 +210,6 @@ public sealed class SixtyDaysTests
     {
         var file = MasterData.BuildFile(DateOnly.FromDateTime(today));
         masters = new MemoryDatabase(file);
-        Directory.CreateDirectory(Path.Combine(folder, version));
-        File.WriteAllBytes(Path.Combine(folder, version, ContentFolder.MasterDataFile), file);
-        File.WriteAllBytes(Path.Combine(folder, version, ContentFolder.GameRulesFile), MasterData.Rules.ToBytes());
-        File.WriteAllText(Path.Combine(folder, ContentFolder.CurrentFile), version);
+        SmallContent.Publish(folder, version, file, MasterData.Rules);
     }
 }
