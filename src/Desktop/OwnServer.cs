@@ -24,12 +24,13 @@ static class OwnServer
 
     /// <summary>The game in this process talks to it from now on.</summary>
     /// <param name="clock">Of a run in simulated time.</param>
-    public static async Task<LocalServerHost> StartAsync(string dataFolder, Action<string>? log = null, bool startAfterTutorial = false, TimeProvider? clock = null)
+    /// <param name="random">Given for runs that repeat themselves.</param>
+    public static async Task<LocalServerHost> StartAsync(string dataFolder, Action<string>? log = null, bool startAfterTutorial = false, TimeProvider? clock = null, Random? random = null)
     {
         FindShippedFiles();
         var server = await LocalServerHost.StartAsync(new()
         {
-            DataFolder = dataFolder, ContentFolder = Content, Log = log, StartAfterTutorial = startAfterTutorial, Clock = clock ?? TimeProvider.System,
+            DataFolder = dataFolder, ContentFolder = Content, Log = log, StartAfterTutorial = startAfterTutorial, Clock = clock ?? TimeProvider.System, Random = random ?? Random.Shared,
         });
         ServerEnvironment.UseServer(server.Address, server.ContentAddress);
         // A proxy that leads to the rest of the world knows nothing of a server on this machine.

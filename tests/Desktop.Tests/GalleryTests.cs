@@ -1,10 +1,13 @@
 using System.Diagnostics;
+using Hidamari.Desktop.Gallery;
 using Hidamari.Desktop.Gallery.Engine;
 using Hidamari.Engine.Driving;
 using Hidamari.Engine.Hosting;
+using Hidamari.Engine.Sound;
 
 namespace Hidamari.Desktop.Tests;
 
+[Collection("records")]
 public sealed class GalleryTests : IClassFixture<ProjectFolder>
 {
     [Fact]
@@ -20,6 +23,27 @@ public sealed class GalleryTests : IClassFixture<ProjectFolder>
         driver.Pass(2);
         Assert.False(driver.Sees("Guest 4,712"));
         Assert.Throws<TimeoutException>(() => driver.Click("Guest 1", longest: .2));
+    }
+
+    [Fact]
+    public void Two_runs_of_a_business_day_sound_alike_to_the_sample()
+    {
+        var runs = new[] { Listen(), Listen() };
+        Assert.Contains(runs[0], sample => sample != 0);
+        Assert.True(runs[0].AsSpan().SequenceEqual(runs[1]), "Something in the game draws its luck elsewhere than from Random.Shared, or reads the real clock.");
+    }
+
+    static byte[] Listen()
+    {
+        var path = Path.GetTempFileName();
+        using var host = new GameHost(start: new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero));
+        host.World.RunUntil(new DayExhibit().BuildAsync(host));
+        var sounds = SoundSystem.Of(host.World);
+        using (sounds.Recording = new(sounds.Mixer, path)) host.Skip(60);
+        sounds.Recording = null;
+        var samples = File.ReadAllBytes(path)[44..];
+        File.Delete(path);
+        return samples;
     }
 
     /// <summary>Through the window system and a real mouse, as on a player's desk.</summary>

@@ -18,10 +18,16 @@ internal static class SmallContent
     public static void Publish(string folder, string version)
     {
         Directory.CreateDirectory(Path.Combine(folder, version, "iOS", "Assets", "RawAssets"));
-        File.WriteAllBytes(Path.Combine(folder, version, ContentFolder.MasterDataFile), Masters(version));
-        File.WriteAllBytes(Path.Combine(folder, version, ContentFolder.GameRulesFile), Rules.ToBytes());
-        File.WriteAllBytes(Path.Combine(folder, version, ContentFolder.NoticeBoardFile), SmallShops.Board.ToBytes());
         File.WriteAllText(Path.Combine(folder, version, "iOS", "Assets", "RawAssets", "song.asset"), $"la la {version}");
+        Publish(folder, version, Masters(version), Rules);
+    }
+
+    public static void Publish(string folder, string version, byte[] masters, GameRules rules)
+    {
+        Directory.CreateDirectory(Path.Combine(folder, version));
+        File.WriteAllBytes(Path.Combine(folder, version, ContentFolder.MasterDataFile), masters);
+        File.WriteAllBytes(Path.Combine(folder, version, ContentFolder.GameRulesFile), rules.ToBytes());
+        File.WriteAllBytes(Path.Combine(folder, version, ContentFolder.NoticeBoardFile), SmallShops.Board.ToBytes());
         File.WriteAllText(Path.Combine(folder, ContentFolder.CurrentFile), version);
     }
 

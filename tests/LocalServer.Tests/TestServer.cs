@@ -12,6 +12,7 @@ internal sealed class TestServer : IAsyncDisposable
     private readonly StandingClock clock = new(Start);
     private readonly Random random = new(12);
     private LocalServerHost host = null!;
+    private Action<string, string> publish = SmallContent.Publish;
 
     /// <summary>Those of the players, without the one that keeps a second server away.</summary>
     private IEnumerable<string> FileNames => Directory.GetFiles(Path.Combine(folder, "players")).Where(file => !file.EndsWith(".lock", StringComparison.Ordinal));
@@ -22,15 +23,18 @@ internal sealed class TestServer : IAsyncDisposable
 
     public List<string> Log { get; } = [];
 
-    public static async Task<TestServer> StartAsync(bool afterTutorial = true)
+    /// <param name="publish">Writes a version of the content into a folder; the small one if left out.</param>
+    public static async Task<TestServer> StartAsync(bool afterTutorial = true, Action<string, string>? publish = null)
     {
-        var server = new TestServer();
+        var server = new TestServer { publish = publish ?? SmallContent.Publish };
         server.Publish("v1");
         await server.OpenAsync(afterTutorial);
         return server;
     }
 
-    public void Publish(string version) => SmallContent.Publish(Path.Combine(folder, "content"), version);
+    public DateTimeOffset Now => clock.Now;
+
+    public void Publish(string version) => publish(Path.Combine(folder, "content"), version);
 
     public void Wait(int seconds) => clock.Now += TimeSpan.FromSeconds(seconds);
 

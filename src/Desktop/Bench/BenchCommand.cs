@@ -26,8 +26,7 @@ static class BenchCommand
         if (arguments is ["motion", .. var what]) return MotionCommand.Run(what);
         var chosen = arguments is [var wanted] ? Showing.Find(wanted) : [];
         if (arguments.Length > 0 && chosen.Length == 0) return 2;
-        if (!PackCommand.BuildApart(OwnServer.Content)) return 1;
-        OwnServer.FindShippedFiles();
+        if (!CheckedPack.Prepare()) return 1;
         foreach (var showing in chosen) Console.WriteLine(Frames(showing));
         if (chosen.Length > 0) return 0;
         Console.WriteLine(DrawingBenchmark.Run());

@@ -16,6 +16,7 @@ namespace Hidamari.Desktop.Gallery;
 sealed class FieldExhibit : IExhibit
 {
     public string Name => "restaurant-field";
+    public bool IsWordless => true;
     public Task BuildAsync(GameHost host) => RunningGame.OpenAsync(host.World, SceneName.MainFieldScene);
 }
 
@@ -27,6 +28,7 @@ abstract class PeopledFieldExhibit : IExhibit
     protected FieldObjectView Field { get; private set; } = null!;
 
     public abstract string Name { get; }
+    public bool IsWordless => true;
     protected virtual Vector2 Camera => new(-10, 20);
 
     protected abstract void Fill();
@@ -72,7 +74,6 @@ abstract class PeopledFieldExhibit : IExhibit
 class FullFieldExhibit : PeopledFieldExhibit
 {
     public override string Name => "restaurant-full";
-    public bool IsWordless => true;
 
     protected override void Fill()
     {

@@ -20,8 +20,7 @@ static class GalleryCommand
             return 0;
         }
         if (GalleryOptions.Read(arguments) is not { } options || Showing.Find(options.Wanted) is not { Length: > 0 } chosen) return 2;
-        if (!PackCommand.BuildApart(OwnServer.Content)) return 1;
-        OwnServer.FindShippedFiles();
+        if (!CheckedPack.Prepare()) return 1;
         if (options.IsLive) return LiveGallery.Run(options.Wanted == null ? null : chosen[0]);
         return chosen.Count(showing => !Draw(showing, options)) == 0 ? 0 : 1;
     }

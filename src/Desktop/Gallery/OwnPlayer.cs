@@ -15,7 +15,7 @@ static class OwnPlayer
     {
         await LeaveAsync();
         var folder = AppFacts.PersistentDataPath = Directory.CreateTempSubdirectory("exhibit").FullName;
-        current = (await OwnServer.StartAsync(folder + "/server", startAfterTutorial: true, clock: new RunClock(world.Clock)), folder);
+        current = (await OwnServer.StartAsync(folder + "/server", startAfterTutorial: true, clock: new RunClock(world.Clock), random: new Random(1)), folder);
     }));
 
     static async Task LeaveAsync()

@@ -1,5 +1,7 @@
 using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Items;
+using Hidamari.LocalServer.Progression.Missions;
+using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Brushing;
@@ -15,10 +17,13 @@ internal static class BrushingFinish
         var done = call.Read<BrushingFinishRequest>();
         var cat = call.Player.Characters.Find(Inventory.CharacterRecord(done.CharacterId)) ?? throw new Refusal(StatusCode.CHARACTER_NOT_FOUND);
         if (!call.Player.Brushes.Any(owned => owned.BrushId == done.SelectBrushId)) throw new BadRequest("the player has no such brush");
-        if (done.AcquiredFriendshipPoint < 0 || done.AcquiredFriendshipPoint > HighestGrade * Reward(call, cat, done.SelectPostureType))
-            throw new BadRequest("no brushing in this posture earns so many points");
+        var most = HighestGrade * Reward(call, cat, done.SelectPostureType);
+        if (done.AcquiredFriendshipPoint < 0 || done.AcquiredFriendshipPoint > most) throw new BadRequest("no brushing in this posture earns so many points");
 
         BrushingRights.Use(call, done.ConsumeType, done.TicketId);
+        var missions = new MissionBook(call);
+        missions.Count(MissionAchieveType.Brushing);
+        if (done.AcquiredFriendshipPoint == most) missions.Count(MissionAchieveType.BrushingSuccess);
         return new Friendship(call, cat).Grow(done.AcquiredFriendshipPoint);
     }
 

@@ -21,12 +21,7 @@ static class Balloons
         Level(Sprites.LevelPill, Palette.Paper, "#efe4d6", "#c3ab9c"),
         Level(Sprites.LevelPillReady, Ink.Down((0, "#ffd578"), (1, "#f4ab3d")), "#ffffff", "#ef9a2c"),
         Round(Sprites.Marker, "#9dbbe6", _ => { }),
-        Round(Sprites.MarkerGood, "#ffe0cc", s =>
-        {
-            s.At(-3, 0, .86f, () => Marks.Thumb(s));
-            Marks.Star(s, -60, -40, 11, Hex("#ffd45e"));
-            Marks.Star(s, 60, -38, 13, Hex("#ffd45e"));
-        }),
+        Part.Fixed(Sprites.MarkerGood, 112, 116, GoodMarker),
         Round(Sprites.MarkerBrush, "#d9d3f0", s =>
         {
             s.At(2, -4, .27f, () => Grooming.Brush(s), -38);
@@ -48,8 +43,18 @@ static class Balloons
         s.Line("M97 32V18M90 24L97 17L104 24", arrow, 4.8f);
     }));
 
+    /// <summary>Over a happy guest.</summary>
+    public static void GoodMarker(Sketch s) => Marker(s, "#ffe0cc", s =>
+    {
+        s.At(-3, 0, .86f, () => Marks.Thumb(s));
+        Marks.Star(s, -60, -40, 11, Hex("#ffd45e"));
+        Marks.Star(s, 60, -38, 13, Hex("#ffd45e"));
+    });
+
+    static Picture Round(string name, string tint, Action<Sketch> picture) => Part.Fixed(name, 112, 116, s => Marker(s, tint, picture));
+
     /// <summary>Round marker over a cat; its tip is at the lower edge.</summary>
-    static Picture Round(string name, string tint, Action<Sketch> picture) => Part.Fixed(name, 112, 116, s => s.At(0, 0, () =>
+    public static void Marker(Sketch s, string tint, Action<Sketch> picture)
     {
         Surfaces.Surface(s, ((Outline)"M0 58C-6 46 -14 44 -22 42A52 52 0 1 1 22 42C14 44 6 46 0 58Z").Path, Palette.Paper, 7, 8, .34f);
         s.At(0, -6, () =>
@@ -57,5 +62,5 @@ static class Balloons
             s.Fill(Circle(0, 0, 43), Ink.Round(new(.5f), .5f, (0, Hex(tint).Lit(.6f)), (1, Hex(tint))));
             picture(s);
         });
-    }));
+    }
 }

@@ -15,9 +15,12 @@ public sealed class MiniGamePictures : IPictures
     /// <summary>One unit of the tower's world in pixels: a basket is 3.12 wide and .92 high.</summary>
     const float Unit = 100;
 
+    /// <summary>A moment of each game, 460 x 480.</summary>
+    internal static readonly IReadOnlyList<Action<Sketch>> Cards = [PuzzleCard, RunCard, TowerCard, CookingCard];
+
     public IEnumerable<Picture> Pictures =>
     [
-        Card(1, PuzzleCard), Card(2, RunCard), Card(3, TowerCard), Card(4, CookingCard),
+        .. Cards.Select((card, i) => Card(i + 1, card)),
         .. Enumerable.Range(1, 3).Select(type => new Picture($"Images/MiniGame/medal_{type}",
             () => Sketch.Fine(-55, -55, 110, 116, 2, s => Marks.Medal(s, 52, type))) { PixelsPerUnit = 2 }),
         new("Images/MiniGame/Puzzle/table", () => Sketch.Scene(0, 0, 1080, 1920, 1, PuzzleTable).Graded()),

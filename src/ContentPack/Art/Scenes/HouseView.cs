@@ -32,13 +32,15 @@ sealed record HouseView
     public static Vector2 World(float x, float y) => new(x * 48, -y * 48);
 
     /// <summary>A photograph of the part round a point of the drawing.</summary>
-    public Painting Picture(float width, float height, Vector2 middle, float scale)
+    /// <param name="over">What hangs in the air before it.</param>
+    public Painting Picture(float width, float height, Vector2 middle, float scale, Action<Sketch>? over = null)
     {
         float w = width / scale, h = height / scale;
         return Sketch.Scene(middle.X - w / 2, middle.Y - h / 2, w, h, scale, s =>
         {
             Draw(s);
             if (Night) FieldLight.Darken(s, Guests.Select(g => Floors.Point(g.Cell.X, g.Cell.Y, g.Lift * Iso.Level)));
+            over?.Invoke(s);
         }).Graded();
     }
 

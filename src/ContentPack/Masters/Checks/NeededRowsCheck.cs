@@ -1,4 +1,5 @@
 using Hidamari.Masters;
+using Hidamari.Masters.Codes;
 
 namespace Hidamari.ContentPack.Masters.Checks;
 
@@ -18,6 +19,8 @@ internal static class NeededRowsCheck
         if (db.TermsMasterTable.Count == 0) problems.Add("TermsMaster is empty: nobody could agree to the terms");
         if (db.HelpMasterTable.FindById(0) is { } own) problems.Add(own, "would lie within itself; ids begin at 1");
 
+        CheckHelp(db, problems);
+
         foreach (var cat in db.PlayableCharacterMasterTable.All)
         {
             var furs = db.BrushingFurMasterTable.FindByPlayableCharacterId(cat.Id).Select(row => row.FurType).ToHashSet();
@@ -32,6 +35,16 @@ internal static class NeededRowsCheck
                 .Select(row => db.MiniGameCatrunSegmentMasterTable.FindById(row.SpawnSegmentId)?.IsObstacle).ToArray();
             problems.Unless(kinds.Count(isObstacle => isObstacle == true) >= 2 && kinds.Contains(false), stage, "needs two kinds of obstacles and a plain road");
         }
+    }
+
+    /// <summary>What the help screen would never show.</summary>
+    private static void CheckHelp(MemoryDatabase db, ProblemList problems)
+    {
+        foreach (var block in db.HelpContentMasterTable.All)
+            problems.Unless(string.IsNullOrEmpty(block.Text) || string.IsNullOrEmpty(block.ImagePath), block, "shows its text only: a picture needs a block of its own");
+        foreach (var entry in db.HelpMasterTable.All.Where(entry => entry.ContentType == (int)HelpContentType.Help))
+            problems.Unless(db.HelpContentMasterTable.FindByHelpId(entry.Id).Any() != db.HelpMasterTable.FindByParentHelpId(entry.Id).Any(), entry,
+                "needs either blocks or pages below it, not both");
     }
 
     /// <summary>A night begins somewhere, and from everywhere it goes on.</summary>

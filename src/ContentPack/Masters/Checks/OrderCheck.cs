@@ -8,7 +8,6 @@ internal static class OrderCheck
 {
     public static void Run(MemoryDatabase db, ProblemList problems)
     {
-        Ascending(db.HelpMasterTable.All, row => row.ParentHelpId, db.HelpMasterTable.FindByParentHelpId, row => row.Id, problems);
         Ascending(db.MiniGameCookingPhaseSetMasterTable.All, row => row.PhaseSetId, db.MiniGameCookingPhaseSetMasterTable.FindByPhaseSetId, row => row.Id, problems);
         Ascending(db.TutorialMovieMasterTable.All, row => row.MovieType, db.TutorialMovieMasterTable.FindByMovieType, row => row.Id, problems);
 

@@ -58,15 +58,28 @@ internal static class ExchangeShops
     private static void Offer(MasterRows rows, int shop, (int Item, int Count)[] goods, ShopConsumeType consume, int price, int pays = 0, int limit = 0,
         Words? name = null, string start = "", string end = "")
     {
+        var first = rows.Of<ItemMaster>().First(item => item.Id == goods[0].Item);
         var id = shop * 1000 + rows.Of<ShopItemGroupMaster>().Count(offer => offer.ShopId == shop) + 1;
         rows.Add(new ShopItemGroupMaster
         {
-            Id = id, ShopId = shop, Name = name is { } given ? rows.Text(given) : rows.Of<ItemMaster>().First(item => item.Id == goods[0].Item).Name, Description = "",
+            Id = id, ShopId = shop, Name = name is { } given ? rows.Text(given) : first.Name, Description = goods.Length == 1 ? About(rows, first) : "",
             MaxBuyLimit = limit, ConsumeType = (int)consume, ConsumeGachaGroupId = consume == GachaPoint ? pays : 0, ConsumeItemId = consume == Item ? pays : 0,
             ConsumeValue = price,
             StartAt = start, EndAt = end,
         });
         for (var i = 0; i < goods.Length; i++)
             rows.Add(new ShopItemMaster { Id = id * 10 + i + 1, ShopItemGroupId = id, ItemId = goods[i].Item, Value = goods[i].Count });
+    }
+
+    /// <summary>What counts when somebody chooses.</summary>
+    private static string About(MasterRows rows, ItemMaster item)
+    {
+        var effect = (ItemType)item.Type switch
+        {
+            ItemType.Decoration => rows.Of<DecorationMaster>().First(row => row.ItemId == item.Id).EffectMin,
+            ItemType.Costume => rows.Of<CostumeMaster>().First(row => row.ItemId == item.Id).EffectValue,
+            _ => 0,
+        };
+        return effect > 0 ? rows.Text($"いいね効果 +{effect}", $"Like Bonus +{effect}") : item.Description;
     }
 }

@@ -4,60 +4,124 @@ using Hidamari.Masters.Codes;
 
 namespace Hidamari.ContentPack.Masters.Screens;
 
-/// <summary>The help pages. Pictures are those that the game has anyway.</summary>
+/// <summary>
+/// The help pages: chapters, their pages, and what each page shows from top to bottom. A block is a picture or a text, never both.
+/// </summary>
 internal static class Help
 {
     public const int Coins = 2, Decorations = 3, Costumes = 4, Friendship = 5;
-    private const int Diner = 1, FirstMovie = 6, Contact = 7, CopyId = 8;
+    private const int Diner = 1, MoreToDo = 6, FirstMovie = 7, Contact = 8, CopyId = 9;
+    private const int Top = 0;
     private const int FirstOfEvents = 100, FirstEventDecorations = 1000;
+
+    private static readonly int awayHours = Balance.Rules.AwayMaxDays * 20 / 60;
 
     public static void Add(MasterRows rows)
     {
-        Page(rows, Diner, ("お店の 一日", "A Day at the Diner"),
-            (("ひるは お客さんが やってきます。\n席に すわって、麺を たべて、お代を はらいます。", "By day the guests come in,\nfind a seat, eat and pay."), ""),
-            (("10分たつと 閉店です。\n売上と「いいね」が まとめて 入ります。", "After ten minutes the diner closes,\nand you get the day's sales and likes."), ""),
-            (("よるは ねこの時間。\nフロアの かざりつけは このあいだに。", "At night it's cat time:\nthe moment to decorate the Main Floor."), ""));
-        Page(rows, Coins, ("コインと「いいね」", "Coins and Likes"),
-            (("コインは お店の売上です。\nせつびを レベルアップすると、\nいいね効果が 上がります。", "Coins are what the diner earns.\nEach facility level makes\nevery like worth more."),
-            Icon(ItemIds.Coin)),
-            (("おるすの あいだも お店は ひらいています。\nもどってきたら 売上を 受け取りましょう。", "The diner stays open while you're away.\nCollect your Coins when you come back."), ""));
-        Page(rows, Decorations, ("かざりと かざりデッキ", "Decorations and the Deck"),
-            (("場所ごとに いちばん いい かざりが\nデッキに 入ります。\nかざっていなくても 大丈夫。", "The best decoration for each place\njoins your deck,\neven when it isn't on display."),
-            Icon(ItemIds.Decoration(1083))),
-            (("同じ かざりが かさなると 上限突破。\nいいね効果が 上がります。", "A second copy is an upgrade:\nthe decoration counts for more."), ""));
-        Page(rows, Costumes, ("いしょう", "Costumes"),
-            (("ねこが 着ている いしょうのぶん、\nいいね効果が 上がります。", "What your cats are wearing\nadds to the value of your likes."), Icon(ItemIds.Costume(1, 4))));
-        Page(rows, Friendship, ("なかよしレベル", "Friendship Level"),
-            (("ブラッシングすると なかよしになります。\nレベルが 上がるたびに ごほうびが あります。", "Brushing makes friends.\nEvery level brings a reward."), Icon(ItemIds.Brush(1))),
-            (("ねこには おきにいりの ブラシと\nおきにいりの 場所が あります。", "Every cat has a favourite brush\nand favourite spots."), ""));
+        AddDiner(rows);
+        AddCoins(rows);
+        AddDecorations(rows);
+        Page(rows, Costumes, ("いしょう", "Costumes"), Top, Picture("costumes"),
+            ("ねこが 着ている いしょうのぶん、\nいいね効果が 上がります。", "What your cats are wearing\nadds to the value of your likes."),
+            ("いしょうは ショップで 交換したり、\nねこと なかよくなると もらえたりします。", "Trade for costumes in the shop,\nor get them as presents from your best friends."));
+        Page(rows, Friendship, ("なかよしレベル", "Friendship Level"), Top, Picture("friendship"),
+            ("ブラッシングすると なかよしになります。\nレベルが 上がるたびに ごほうびが あります。", "Brushing makes friends.\nEvery level brings a reward."),
+            ("ねこには おきにいりの ブラシと\nおきにいりの 場所が あります。", "Every cat has a favourite brush\nand favourite spots."));
+        AddMore(rows);
 
         Entry(rows, FirstMovie, ("はじめての ガイド", "Beginner's Guide"), HelpContentType.PlayTutorialMovie);
         rows.Add(new HelpTutorialMovieMaster { Id = FirstMovie, TutorialMovieId = Tutorial.BeginnerMovie });
         Entry(rows, Contact, ("お問い合わせ", "Contact Us"), HelpContentType.ContactUs);
         Entry(rows, CopyId, ("プレイヤーIDを コピー", "Copy Player ID"), HelpContentType.CopyId);
-
-        foreach (var festival in Festivals.All)
-        {
-            var (id, name, point, _) = festival;
-            Page(rows, FirstOfEvents + id, ($"{name.Ja}の あそびかた", $"How the {name.En} Works"), id, 0,
-                ((($"イベントの ミッションで「{point.Ja}」を あつめると、\nミッションパスが すすみます。", $"Event missions bring {point.En}\nand move your Mission Pass along."),
-                    Icon(ItemIds.EventPoint(id)))));
-            Page(rows, FirstEventDecorations + id, ("イベントの かざり", "Event Decorations"), id, FirstOfEvents + id,
-                ((("このかざりを もっていると、\nイベントの「いいね」が ふえます。", "While you own these decorations,\nevent likes count for more."), "")));
-        }
+        foreach (var festival in Festivals.All) AddFestival(rows, festival);
     }
 
-    private static string Icon(int item) => $"Images/Items/{item}";
-
-    private static void Page(MasterRows rows, int id, Words title, params (Words Text, string Picture)[] blocks) => Page(rows, id, title, 0, 0, blocks);
-
-    private static void Page(MasterRows rows, int id, Words title, int eventId, int parent, params (Words Text, string Picture)[] blocks)
+    private static void AddDiner(MasterRows rows)
     {
-        Entry(rows, id, title, HelpContentType.Help, eventId, parent);
-        for (var i = 0; i < blocks.Length; i++)
-            rows.Add(new HelpContentMaster { Id = id * 10 + i + 1, HelpId = id, Text = rows.Text(blocks[i].Text), ImagePath = blocks[i].Picture });
+        Entry(rows, Diner, ("お店の 一日", "A Day at the Diner"), HelpContentType.Help);
+        Page(rows, 11, ("ひると よる", "Day and Night"), Diner, Picture("day"),
+            ("ひるは お客さんが やってきます。\n席に すわって、麺を たべて、お代を はらいます。", "By day the guests come in,\nfind a seat, eat and pay."), Picture("night"),
+            ("10分たつと 閉店して、ねこの時間に なります。\nつぎの開店まで 10分、ねこたちは のんびりです。",
+                "After ten minutes the diner closes.\nThen it's cat time, until the doors open again\nten minutes later."));
+        Page(rows, 12, ("売上は いつ 入る？", "When Do I Get the Day's Coins?"), Diner, Picture("sales"),
+            ("閉店すると、その日の売上と「いいね」が\nまとめて コインになります。", "When the diner closes, the day's sales and likes\nturn into Coins, all at once."),
+            ("ひるのあいだ 左上に 出ているのは\nきょうの売上です。つかえるのは 閉店してから。", "What you see at the top left by day\nare today's sales. You can spend them after closing."));
+        Page(rows, 13, ("おるすの あいだ", "While You're Away"), Diner, new Block("", "", "Images/LeavingReport/leaving_report_3"),
+            ($"お店を はなれていても、ねこたちが\n{awayHours}時間ぶんまで 売上を ためておきます。\nもどってきたら 受け取りましょう。",
+                $"The cats run the diner without you\nand save up to {awayHours} hours of sales.\nCollect your Coins when you come back."));
+        Page(rows, 14, ("お客さんの「いいね」", "The Thumbs over the Guests"), Diner, Picture("likes"),
+            ("ごきげんな お客さんの上に「いいね」が 出ます。\nタップすると、その日の「いいね」が ふえます。", "Happy guests give a thumbs-up.\nTap it, and the day brings more likes."));
+        Page(rows, 15, ("青い ふきだしは なに？", "What Are the Blue Bubbles?"), Diner, Picture("festival_1"),
+            ("イベントの「いいね」です。タップすると\n「まつりこばん」と ランキングのポイントが\nもらえます。", "They are event likes. Each one you tap\nbrings a Festival Koban and points\nfor the event's ranking."),
+            ($"イベントのあいだ、ひるも よるも 出てきます。\n1日に {Balance.Rules.EventSignsPerDay}こまでです。", $"While an event is on, they appear day and night,\nup to {Balance.Rules.EventSignsPerDay} each day."));
+        Page(rows, 16, ("「ついていく」って？", "What Does \"Follow\" Do?"), Diner, Picture("follow"),
+            ("「キャラ」で ねこを えらんで「ついていく」を\nおすと、その子を ずっと 見ていられます。", "Open \"Cats\", choose one and press \"Follow\":\nnow you stay with that cat wherever it goes."),
+            ("フロアを うごかすと もとに もどります。", "Move the floor to look around again."));
     }
 
-    private static void Entry(MasterRows rows, int id, Words title, HelpContentType kind, int eventId = 0, int parent = 0) =>
-        rows.Add(new HelpMaster { Id = id, EventId = eventId, ParentHelpId = parent, Text = rows.Text(title), ContentType = (int)kind, StartAt = "", EndAt = "" });
+    private static void AddCoins(MasterRows rows)
+    {
+        Entry(rows, Coins, ("コインと「いいね」", "Coins and Likes"), HelpContentType.Help);
+        Page(rows, 21, ("コインの つかいみち", "What Coins Are For"), Coins, Picture("sales"),
+            ("コインは お店の売上です。\nせつびの レベルアップと、コインガチャに\nつかえます。", "Coins are what the diner earns.\nSpend them on facility levels\nand on the Coin Gacha."));
+        Page(rows, 22, ("いいね効果", "The Like Bonus"), Coins, Picture("likes"),
+            ("売上に、「いいね」の数 × いいね効果を たすと、\nその日の コインになります。", "Each like is worth as many Coins\nas your Like Bonus says."),
+            ("いいね効果は、せつび、かざり、いしょうで\n上がります。", "Facilities, decorations and costumes\nall add to the bonus."));
+        Page(rows, 23, ("お店レベル", "Diner Level"), Coins, Picture("day"),
+            ("せつびを レベルアップしていくと、\nお店レベルも 上がります。どれを 上げても 大丈夫。", "Keep levelling up your facilities,\nand the Diner Level rises too.\nIt doesn't matter which ones."),
+            ("席や 料理、なかまが ふえます。", "It brings new seats, new dishes\nand new friends."));
+    }
+
+    private static void AddDecorations(MasterRows rows)
+    {
+        Entry(rows, Decorations, ("かざり", "Decorations"), HelpContentType.Help);
+        Page(rows, 31, ("かざりデッキ", "The Decoration Deck"), Decorations, Picture("decorations"),
+            ("場所ごとに いちばん いい かざりが\nデッキに 入ります。かざっていなくても 大丈夫。", "The best decoration for each place\njoins your deck, even when it isn't on display."));
+        Page(rows, 32, ("上限突破", "Upgrades"), Decorations, Picture("gacha"),
+            ("同じ かざりが かさなると 上限突破。\nいいね効果が 上がります。", "A second copy is an upgrade:\nthe decoration counts for more."),
+            ("MAXに なったあとは、\nショップで つかえる 券に かわります。", "Once it is at MAX, further copies\nturn into tickets for the shop."));
+        Page(rows, 33, ("もようがえ", "Decorating the Rooms"), Decorations, Picture("night"),
+            ("フロアと 製麺室は よるに、\nほかの部屋は ひるに もようがえ できます。", "The Main Floor and the Noodle Room\ncan be changed at night, all other rooms by day."));
+    }
+
+    private static void AddMore(MasterRows rows)
+    {
+        Entry(rows, MoreToDo, ("ガチャと ミニゲーム", "Gacha and Mini-Games"), HelpContentType.Help);
+        Page(rows, 61, ("ガチャ", "Gacha"), MoreToDo, Picture("gacha"),
+            ("ガチャからは かざりが 出てきます。\n1日1回は 無料です。", "The gacha is full of decorations.\nOne draw a day is free."),
+            ("ひくたびに ガチャポイントが たまって、\nショップで ほしい かざりと 交換できます。", "Each draw also brings Gacha Points.\nTrade them in the shop for the decoration\nyou are hoping for."));
+        Page(rows, 62, ("ミニゲーム", "Mini-Games"), MoreToDo, Picture("games"),
+            ("メダルは、スコアで きまります。\n月曜日に あたらしい週が はじまると、\nまた いちから あつめられます。", "Your score decides about the medal.\nEvery Monday a new week begins,\nand you can win them all again."));
+    }
+
+    private static void AddFestival(MasterRows rows, Festivals.Festival festival)
+    {
+        var (id, name, point, _) = festival;
+        Page(rows, FirstOfEvents + id, ($"{name.Ja}の あそびかた", $"How the {name.En} Works"), Top, id, Picture($"festival_{id}"),
+            ("青い ふきだしは イベントの「いいね」。\nタップして あつめると、ランキングの順位が\n上がります。", "The blue bubbles are event likes.\nTap them to climb the ranking."),
+            ($"イベントの ミッションで「{point.Ja}」を あつめると、\nミッションパスが すすみます。", $"Event missions bring {point.En}\nand move your Mission Pass along."),
+            ("「まつりこばん」は 屋台で 交換しましょう。\nのこりは つぎのイベントでも つかえます。", "Trade your Festival Koban at the stall.\nWhat is left keeps for the next event."));
+        Page(rows, FirstEventDecorations + id, ("イベントの かざり", "Event Decorations"), Top, id, Picture("decorations"),
+            ("このかざりを もっていると、\nイベントの「いいね」が ふえます。", "While you own these decorations,\nevent likes count for more."));
+    }
+
+    private static Block Picture(string name) => new("", "", $"Images/Help/{name}");
+
+    private static void Page(MasterRows rows, int id, Words title, int chapter, params Block[] blocks) => Page(rows, id, title, chapter, 0, blocks);
+
+    private static void Page(MasterRows rows, int id, Words title, int chapter, int eventId, params Block[] blocks)
+    {
+        Entry(rows, id, title, HelpContentType.Help, chapter, eventId);
+        for (var i = 0; i < blocks.Length; i++)
+            rows.Add(new HelpContentMaster { Id = id * 10 + i + 1, HelpId = id, Text = rows.Text((blocks[i].Ja, blocks[i].En)), ImagePath = blocks[i].Image });
+    }
+
+    private static void Entry(MasterRows rows, int id, Words title, HelpContentType kind, int chapter = Top, int eventId = 0) =>
+        rows.Add(new HelpMaster { Id = id, EventId = eventId, ParentHelpId = chapter, Text = rows.Text(title), ContentType = (int)kind, StartAt = "", EndAt = "" });
+
+    /// <summary>A text in both languages, or a picture.</summary>
+    private sealed record Block(string Ja, string En, string Image = "")
+    {
+        public static implicit operator Block((string Ja, string En) text) => new(text.Ja, text.En);
+    }
 }
