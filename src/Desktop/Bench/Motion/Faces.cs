@@ -1,5 +1,5 @@
 using Hidamari.Game.Restaurant.Service.Figures;
-using static Hidamari.Game.Restaurant.Field.FieldConstant;
+using static Hidamari.Client.Domain.Restaurant.FieldConstant;
 
 namespace Hidamari.Desktop.Bench.Motion;
 

@@ -2,7 +2,7 @@ using Hidamari.Engine.Skeletons;
 using Hidamari.Game.Restaurant.Service.Figures;
 using System.Globalization;
 using System.Numerics;
-using static Hidamari.Game.Restaurant.Field.FieldConstant;
+using static Hidamari.Client.Domain.Restaurant.FieldConstant;
 
 namespace Hidamari.Desktop.Bench.Motion;
 

@@ -1,5 +1,6 @@
 using Autofac;
 using Hidamari.Engine.Frames;
+using Hidamari.Game.Restaurant.Service.Area;
 using Hidamari.Game.Restaurant.Service.Customers;
 using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Kitchen;

@@ -1,6 +1,6 @@
 using Hidamari.Game.Restaurant.Service.Figures;
 using System.Globalization;
-using static Hidamari.Game.Restaurant.MainAreaConstant;
+using static Hidamari.Game.Field.MainAreaConstant;
 
 namespace Hidamari.Desktop.Bench.Motion;
 

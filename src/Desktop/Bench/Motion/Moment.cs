@@ -3,7 +3,7 @@ using Hidamari.Engine.Skeletons;
 using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Restaurant.Service.Figures;
 using System.Numerics;
-using static Hidamari.Game.Restaurant.Field.FieldConstant;
+using static Hidamari.Client.Domain.Restaurant.FieldConstant;
 
 namespace Hidamari.Desktop.Bench.Motion;
 
