@@ -18,13 +18,12 @@ partial class NavAgent
     float heldUp;
     Vector2 heading;
 
-    internal void TakePath(NavSearch search)
+    internal bool TakePath(NavSearch search)
     {
-        if (!IsPathPending) return;
         IsPathPending = false;
         next = 0;
         Link = null;
-        search.Find(Transform.Position, destination, path);
+        return search.Find(Transform.Position, destination, path);
     }
 
     internal void Walk(float seconds)

@@ -26,6 +26,9 @@ public sealed partial class NavAgent : Component
     public float Height { get; set; } = 2;
     public float Radius { get; set; } = 1;
 
+    /// <summary>Radius of the floor that it takes for itself: ways lead round who lies down. 0 while it stands or walks, when others only step aside.</summary>
+    public float Covers { get; set; }
+
     /// <summary>The smaller, the more important; only the others step aside.</summary>
     public int Priority { get; set; } = 50;
     public NavAvoidance Avoidance { get; set; }

@@ -33,8 +33,18 @@ public sealed class NavCrowd : IDisposable
     void Step(float seconds)
     {
         for (var i = 0; i < SearchesPerFrame && asking.TryDequeue(out var agent); i++)
-            if (agent.IsRunning) agent.TakePath(search);
+            if (agent is { IsRunning: true, IsPathPending: true }) FindPath(agent);
         foreach (var agent in agents) agent.Walk(seconds);
+    }
+
+    void FindPath(NavAgent walker)
+    {
+        foreach (var other in agents)
+            if (other != walker && other.Covers > 0) Floor.Cover(new(other.Transform.Position.X, other.Transform.Position.Y), other.Covers);
+        var isFound = walker.TakePath(search);
+        Floor.Uncover();
+        // Nobody is shut in by others.
+        if (!isFound) walker.TakePath(search);
     }
 
     /// <summary>

@@ -12,6 +12,7 @@ public sealed class NavFloor(NavGrid grid)
 
     readonly float[] heights = NewHeights(grid);
     readonly List<NavLink> links = [];
+    readonly List<(int Cell, float Height)> covered = [];
     float[] walkable = [];
 
     public NavGrid Grid { get; } = grid;
@@ -52,6 +53,26 @@ public sealed class NavFloor(NavGrid grid)
             for (var column = x - margin; column <= x + margin; column++)
                 if (!Grid.Contains(column, row) || heights[row * Grid.Columns + column] != height) return false;
         return true;
+    }
+
+    /// <summary>Takes a round piece off the floor until <see cref="Uncover"/>.</summary>
+    /// <param name="radius">Measured along a row.</param>
+    internal void Cover(Vector2 middle, float radius)
+    {
+        var (at, reach) = (Grid.ToCell(middle), radius / Grid.Column.Length());
+        for (var y = (int)(at.Y - reach); y <= at.Y + reach; y++)
+            for (var x = (int)(at.X - reach); x <= at.X + reach; x++)
+            {
+                if (!Grid.Contains(x, y) || !IsWalkable(Index(x, y)) || Vector2.Distance(at, new(x + .5f, y + .5f)) > reach) continue;
+                covered.Add((Index(x, y), Height(Index(x, y))));
+                walkable[Index(x, y)] = Nowhere;
+            }
+    }
+
+    internal void Uncover()
+    {
+        foreach (var (cell, height) in covered) walkable[cell] = height;
+        covered.Clear();
     }
 
     internal int Index(int x, int y) => y * Grid.Columns + x;

@@ -61,4 +61,33 @@ public sealed class WalkingTests : IDisposable
         for (var i = 0; i < 60 * 40; i++) world.Step();
         Assert.All(agents.Zip(goals), pair => Assert.True(Vector3.Distance(pair.First.Transform.Position, pair.Second) < .3f));
     }
+
+    [Fact]
+    public void Walkers_go_round_a_sleeper_but_are_never_shut_in()
+    {
+        floor.Open(0, 0, 60, 60);
+        floor.Close();
+        using var crowd = new NavCrowd(floor, world);
+        var (sleeper, agent) = (Agent(crowd, 30, 30), Agent(crowd, 5, 30));
+        (sleeper.Covers, agent.Avoidance) = (2.5f, NavAvoidance.None);
+        Assert.True(Nearest(At(55, 30)) > 2.4f);
+
+        // All the way round.
+        for (var i = 0; i < 12; i++) Agent(crowd, 55 + 8 * MathF.Cos(i), 30 + 8 * MathF.Sin(i)).Covers = 3;
+        Nearest(At(20, 30));
+        Assert.True(Vector3.Distance(agent.Transform.Position, At(20, 30)) < .2f);
+
+        float Nearest(Vector3 goal)
+        {
+            agent.Destination = goal;
+            var nearest = float.MaxValue;
+            for (var i = 0; i < 900 && (agent.IsPathPending || agent.HasPath); i++)
+            {
+                world.Step();
+                var apart = floor.Grid.ToCell(new(agent.Transform.Position.X, agent.Transform.Position.Y)) - new Vector2(30, 30);
+                nearest = Math.Min(nearest, apart.Length() * floor.Grid.Column.Length());
+            }
+            return nearest;
+        }
+    }
 }
