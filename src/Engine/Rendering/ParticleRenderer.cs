@@ -9,6 +9,9 @@ public sealed class ParticleRenderer(params ParticleEmitter[] emitters) : Render
     public ParticleEmitter[] Emitters => emitters;
     public bool PlaysOnEnable { get; set; }
 
+    /// <summary>Of all particles together, to let them fade before their time.</summary>
+    public float Opacity { get; set; } = 1;
+
     /// <summary>How far from the object a particle can get, in its units.</summary>
     public float Reach { get; set; } = 10;
 
@@ -38,6 +41,6 @@ public sealed class ParticleRenderer(params ParticleEmitter[] emitters) : Render
 
     protected override void Draw(DrawList list)
     {
-        foreach (var emitter in emitters) emitter.Draw(list, 1);
+        foreach (var emitter in emitters) emitter.Draw(list, Opacity);
     }
 }
