@@ -3,9 +3,13 @@ namespace Hidamari.Engine.Sound;
 /// <summary>What all voices of one category run through.</summary>
 public sealed class Bus(string name)
 {
+    const float StepBackSeconds = .08f, ReturnSeconds = .6f;
+
     readonly float[] samples = new float[Mixer.BlockSamples * 2];
     volatile float volume = 1, send;
-    float level = 1, sendLevel;
+    volatile (Bus Other, float Share)[] rules = [];
+    float level = 1, sendLevel, room = 1;
+    bool sounds;
 
     public string Name { get; } = name;
 
@@ -15,21 +19,37 @@ public sealed class Bus(string name)
     /// <summary>The share that also goes through the effects.</summary>
     public float Send { get => send; set => send = value; }
 
-    internal void Add(ReadOnlySpan<float> sound, float from, float to)
+    /// <summary>Steps back to a share of its volume while the other one sounds.</summary>
+    public void GiveWayTo(Bus other, float share) => rules = [.. rules, (other, share)];
+
+    internal void Add(ReadOnlySpan<float> sound, int begin, float from, float to)
     {
+        sounds = true;
         var step = (to - from) / (sound.Length / 2);
+        var place = samples.AsSpan(begin * 2);
         for (var i = 0; i < sound.Length; i += 2)
         {
             from += step;
-            samples[i] += sound[i] * from;
-            samples[i + 1] += sound[i + 1] * from;
+            place[i] += sound[i] * from;
+            place[i + 1] += sound[i + 1] * from;
         }
+    }
+
+    /// <summary>Asked of all buses before any of them is mixed.</summary>
+    internal void MakeRoom(int samples)
+    {
+        var wanted = 1f;
+        foreach (var (other, share) in rules)
+            if (other is { sounds: true, volume: > 0 }) wanted = Math.Min(wanted, share);
+        var farthest = samples / ((wanted < room ? StepBackSeconds : ReturnSeconds) * Mixer.Rate);
+        room += Math.Clamp(wanted - room, -farthest, farthest);
     }
 
     /// <summary>Hands its sound on and is empty again.</summary>
     internal void Mix(Span<float> output, Span<float> effects)
     {
-        var (step, sendStep) = ((volume - level) / (output.Length / 2), (send - sendLevel) / (output.Length / 2));
+        var target = volume * room;
+        var (step, sendStep) = ((target - level) / (output.Length / 2), (send - sendLevel) / (output.Length / 2));
         for (var i = 0; i < output.Length; i += 2)
         {
             level += step;
@@ -40,7 +60,7 @@ public sealed class Bus(string name)
             effects[i] += left * sendLevel;
             effects[i + 1] += right * sendLevel;
         }
-        (level, sendLevel) = (volume, send);
+        (level, sendLevel, sounds) = (target, send, false);
         Array.Clear(samples);
     }
 }

@@ -55,7 +55,12 @@ public sealed class Mixer
         {
             var block = stereo[..Math.Min(stereo.Length, BlockSamples * 2)];
             TakeArriving();
-            for (var i = 0; i < count; i++) voices[i].Mix(scratch.AsSpan(0, block.Length));
+            for (var i = 0; i < count; i++)
+            {
+                voices[i].Mix(scratch.AsSpan(0, block.Length));
+                TakeStarted(voices[i]);
+            }
+            foreach (var bus in buses) bus.MakeRoom(block.Length / 2);
             foreach (var bus in buses) bus.Mix(block, sent.AsSpan(0, block.Length));
             effects.Mix(sent.AsSpan(0, block.Length), block);
             Soften(block);
@@ -67,13 +72,25 @@ public sealed class Mixer
     public void Skip(int samples)
     {
         TakeArriving();
-        for (var i = 0; i < count; i++) voices[i].Skip(samples);
+        for (var i = 0; i < count; i++)
+        {
+            voices[i].Skip(samples);
+            TakeStarted(voices[i]);
+        }
         DropEnded();
     }
 
     void TakeArriving()
     {
         while (count < MostVoices && arriving.TryDequeue(out var voice)) voices[count++] = voice;
+    }
+
+    /// <summary>Whoever took over has its turn in the same block.</summary>
+    void TakeStarted(Voice voice)
+    {
+        if (voice.TakeStarted() is not { } started) return;
+        if (count < MostVoices) voices[count++] = started;
+        else arriving.Enqueue(started);
     }
 
     void DropEnded()

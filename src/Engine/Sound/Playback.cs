@@ -14,7 +14,7 @@ public enum PlaybackState
 /// <summary>A cue that was prepared to sound once. It is silent until <see cref="Start"/>.</summary>
 public sealed class Playback
 {
-    const float SecondsAhead = 3, ChangeSeconds = .08f;
+    const float SecondsAhead = 3;
 
     readonly SoundSystem sounds;
     Voice? voice, nextVoice, lastVoice;
@@ -25,6 +25,7 @@ public sealed class Playback
     {
         (this.sounds, Player, Sheet, Cue) = (sounds, player, sheet, cue);
         voice = sounds.MakeVoice(this, player.StartSeconds);
+        if (voice != null) sounds.Mixer.Add(voice);
         State = voice is { IsReady: false } ? PlaybackState.Preparing : PlaybackState.Playing;
         FollowVariables();
     }
@@ -86,7 +87,12 @@ public sealed class Playback
 
     internal void FollowVariables()
     {
-        if (voice == null) return;
+        if (voice != null) FollowVariables(voice);
+        if (nextVoice != null) FollowVariables(nextVoice);
+    }
+
+    void FollowVariables(Voice voice)
+    {
         var (gain, tempo) = (Cue.Gain * Player.Volume, 1f);
         foreach (var variable in Cue.Variables)
         {
@@ -107,22 +113,22 @@ public sealed class Playback
         }
         var position = Position;
         if (marked != null && IsStarted && Cue.Marks.Length > 0) TellMarks(marked, position);
-        if (Cue.TakesTurns && Loops && !isEnding) TakeTurns(position < lastPosition);
+        if (Cue.TakesTurns && Loops && !isEnding) TakeTurns();
         if (IsStarted) lastPosition = Position;
         if (voice?.IsOver ?? IsStarted || isEnding) State = PlaybackState.Over;
     }
 
-    /// <summary>When a round is over, the next wave begins.</summary>
-    void TakeTurns(bool isRoundOver)
+    /// <summary>When a round is over, the next wave begins: the mixing thread does it by itself, whatever the frames do.</summary>
+    void TakeTurns()
     {
-        if (nextVoice == null && Length - Position < SecondsAhead) nextVoice = sounds.MakeVoice(this, 0);
-        if (nextVoice == null || !isRoundOver) return;
+        if (nextVoice == null && Length - Position < SecondsAhead && (nextVoice = sounds.MakeVoice(this, 0)) != null)
+        {
+            FollowVariables(nextVoice);
+            voice!.Next = nextVoice;
+        }
+        if (nextVoice is not { IsHeld: false }) return;
         lastVoice?.Dispose();
-        lastVoice = voice;
-        lastVoice!.FadeOut(ChangeSeconds);
-        (voice, nextVoice) = (nextVoice, null);
-        FollowVariables();
-        Hold();
+        (lastVoice, voice, nextVoice) = (voice, nextVoice, null);
     }
 
     void TellMarks(Action<CueMark> marked, double now)

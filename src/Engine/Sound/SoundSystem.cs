@@ -139,9 +139,7 @@ public sealed class SoundSystem : IDisposable
         if (sheet.Choose(cue, playback.Player.Labels) is not { } wave) return null;
         var start = (int)Math.Clamp(startSeconds * wave.Rate, 0, wave.End - 1);
         var canStretch = cue.Variables.Any(variable => variable.Control == CueControl.Tempo);
-        var voice = new Voice(WaveReader.Open(sheet.WaveOf(wave), decoding, start), wave, Mixer[sheet.Category], canStretch, start);
-        Mixer.Add(voice);
-        return voice;
+        return new Voice(WaveReader.Open(sheet.WaveOf(wave), decoding, start), wave, Mixer[sheet.Category], canStretch, start);
     }
 
     internal void StopOthers(Playback starting)

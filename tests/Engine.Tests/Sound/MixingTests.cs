@@ -51,6 +51,21 @@ public class MixingTests
     }
 
     [Fact]
+    public void Music_steps_back_for_a_jingle_and_returns_without_a_click()
+    {
+        using var sounds = Tone.Play(out _, "loop", Tone.Sheet(category: "Bgm"));
+        sounds.Mixer["Bgm"].GiveWayTo(sounds.Mixer["Me"], .25f);
+        sounds.Sheets.Add(Tone.Sheet("jingles", "Me", writer => writer.Add(new Cue("jingle") { Waves = [writer.Store(Tone.Short)], Gain = .001f })));
+        Assert.Equal(ToneLevel, Heard.From(sounds, .2).Level(), .01);
+        new CuePlayer(sounds).Prepare("jingles", "jingle")!.Start();
+        var heard = Heard.From(sounds, 2);
+
+        Assert.Equal(ToneLevel / 4, heard.Level(.1, 1), .005);
+        Assert.Equal(ToneLevel, heard.Level(1.7), .01);
+        Assert.InRange(heard.SharpestBend(), 0, NoBend);
+    }
+
+    [Fact]
     public void Effects_dull_and_echo_only_the_categories_they_are_meant_for()
     {
         using var sounds = Tone.Play(out var playback, "loop");

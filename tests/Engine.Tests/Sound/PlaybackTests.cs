@@ -182,6 +182,17 @@ public class PlaybackTests
     }
 
     [Fact]
+    public void The_next_wave_begins_at_the_sample_at_which_a_round_is_over_however_long_the_frames_are()
+    {
+        const int Round = 22000;
+        var sheet = Tone.Sheet("day", "Bgm", writer => writer.Add(new Cue("music") { Waves = [writer.Store(Tone.Short, loopEnd: Round), writer.Store(Tone.Long, loopEnd: Tone.LongSamples)] }));
+        using var sounds = Tone.Play(out var music, "music", sheet);
+        for (var i = 0; i < 3; i++) sounds.Update(.25);
+        Assert.Equal(12, music.Length);
+        Assert.Equal(.75 - (double)Round / Tone.Rate, music.Position, 1.0 / Tone.Rate);
+    }
+
+    [Fact]
     public void Marks_are_told_once_each_time_they_are_passed()
     {
         var sheet = Tone.Sheet("marked", "Bgm", writer => writer.Add(new Cue("loop")
