@@ -42,9 +42,11 @@ static class PlayCommand
         if (address != null) OwnServer.UseOther(address);
         try
         {
-            using var host = new GameHost(Window.Open(new("ひだまり食堂")));
+            var (width, height) = LastWindow.Size;
+            using var host = new GameHost(Window.Open(new("ひだまり食堂", width, height)));
             GameStart.RunAsync(host.World, scene).Forget();
             host.Run();
+            LastWindow.Size = host.Window!.DesktopSize;
             return 0;
         }
         catch (NoDisplayException e)

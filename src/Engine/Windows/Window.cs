@@ -33,6 +33,9 @@ public sealed unsafe partial class Window : IDisposable
     /// <inheritdoc cref="Width"/>
     public int Height => Graphics.Height;
 
+    /// <summary>In units of the desktop, as <see cref="WindowOptions"/> has them.</summary>
+    public (int Width, int Height) DesktopSize => ((int)(Width / reader.Density), (int)(Height / reader.Density));
+
     /// <summary>The part of the picture that nothing of the system covers, in pixels from the lower left corner.</summary>
     public Rect SafeArea
     {
@@ -57,8 +60,11 @@ public sealed unsafe partial class Window : IDisposable
         // Both must be known before the window is made: the game itself shows what is being typed, and fingers come as fingers.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        // The click that brings the window forward already means a button.
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         if (options.IsHidden && OperatingSystem.IsLinux()) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         SDL_SetHint(SDL_HINT_APP_NAME, options.Title);
+        SDL_SetHint(SDL_HINT_APP_ID, "hidamari-diner"u8);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoDisplayException(SDL_GetError());
 
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
