@@ -39,6 +39,10 @@ public sealed partial class NavAgent : Component
 
     public Vector2 Velocity { get; set; }
 
+    /// <summary>Units a second over the floor, measured along a row; and where a step of one such unit leads on the picture.</summary>
+    public float Pace => pace;
+    public Vector2 StepOnPicture => heading * (Crowd?.Floor.Grid.Shown(heading) ?? 1);
+
     /// <summary>Follows the movement and may be set.</summary>
     public Vector2 Forward { get; set; } = new(0, 1);
 

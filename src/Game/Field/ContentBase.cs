@@ -25,6 +25,9 @@ public abstract class ContentBase : Component
     /// <summary>The first of its orders.</summary>
     public int Order { get; protected set; }
 
+    /// <summary>Height of a figure's feet on the picture; none for what stands still.</summary>
+    public virtual float? Foot => null;
+
     public int Area => ContentSize.Width * ContentSize.Depth;
 
     /// <summary>How many orders it takes.</summary>

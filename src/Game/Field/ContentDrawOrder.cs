@@ -42,6 +42,8 @@ public sealed class ContentDrawOrder : Component
     /// <summary>Called by whoever comes, moves to another cell, turns, or takes something in.</summary>
     public void Register(ContentBase content)
     {
+        isExecute = true;
+        if (!isPrecisely && content.Foot != null && IsRight(content)) return;
         Remove(content);
         AddTarget(content, isPrecisely);
     }
@@ -58,6 +60,17 @@ public sealed class ContentDrawOrder : Component
         nodes[content] = before == null ? sorting.AddLast(content) : sorting.AddBefore(before, content);
         isExecute = true;
         if (isIntegrity) Integrity();
+    }
+
+    /// <summary>A figure that walks keeps its place in the row for as long as nobody sees a fault in it.</summary>
+    bool IsRight(ContentBase figure)
+    {
+        if (!nodes.TryGetValue(figure, out var own)) return false;
+        for (var near = own.Previous; near != null; near = near.Previous)
+            if (DepthRule.IsDepthFront(figure, near.Value) || DepthRule.IsBesideFront(figure, near.Value) == true) return false;
+        for (var far = own.Next; far != null; far = far.Next)
+            if (DepthRule.IsDepthFront(far.Value, figure) || DepthRule.IsBesideFront(figure, far.Value) == false) return false;
+        return true;
     }
 
     /// <summary>As far back as it may be, but before pieces at whose end it stands. None is the last place.</summary>

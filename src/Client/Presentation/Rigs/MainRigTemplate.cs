@@ -55,8 +55,15 @@ public sealed class MainRigTemplate : RigTemplate
         Transform.LocalScale *= scale;
     }
 
-    /// <summary>Turns the figure; its movement begins anew.</summary>
-    public void SetDirection(FieldConstant.Direction direction) => Show(direction, GetAnimationName(), IsAnimationLoop());
+    /// <summary>How it gets over the floor; its walk follows.</summary>
+    public Gait? Gait { get => Rig.Player.Gait; set => Rig.Player.Gait = value; }
+
+    /// <summary>Turns the figure. What it does once begins anew; a walk or a pause goes on, or each turn would be a stumble.</summary>
+    public void SetDirection(FieldConstant.Direction direction)
+    {
+        if (IsAnimationLoop()) Show(direction);
+        else Show(direction, GetAnimationName(), isLoop: false);
+    }
 
     void Show(FieldConstant.Direction direction, string animationName, bool isLoop)
     {

@@ -6,7 +6,7 @@ namespace Hidamari.Desktop.Bench.Motion;
 /// <summary>A figure looks elsewhere for a single frame.</summary>
 sealed class Faces : IMeasure
 {
-    readonly Dictionary<MainCharacter, (Direction Before, Direction Last)> seen = [];
+    readonly Dictionary<CharacterBody, (Direction Before, Direction Last)> seen = [];
     int flickers;
 
     public void Look(IReadOnlyList<Moment> figures)

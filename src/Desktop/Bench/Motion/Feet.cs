@@ -14,8 +14,8 @@ sealed class Feet : IMeasure
     /// <summary>Units by which a foot must be up to be in the air.</summary>
     const float Lift = .04f;
 
-    readonly Dictionary<(MainCharacter, string), (Vector2 Place, float Height, Direction Face, double Time)> soles = [];
-    readonly Dictionary<(MainCharacter, string, Direction), float> lowest = [];
+    readonly Dictionary<(CharacterBody, string), (Vector2 Place, float Height, Direction Face, double Time)> soles = [];
+    readonly Dictionary<(CharacterBody, string, Direction), float> lowest = [];
     readonly List<float>[] slides = [.. Enumerable.Range(0, Steps).Select(_ => new List<float>())];
 
     public void Look(IReadOnlyList<Moment> figures)
@@ -30,7 +30,7 @@ sealed class Feet : IMeasure
 
     void Look(Moment figure, string leg, string sole)
     {
-        var rig = figure.View.CurrentMainRig;
+        var rig = figure.Figure.View.CurrentMainRig;
         Vector3 shown = rig.GetWorldPositionByBone(sole);
         var (place, height) = (new Vector2(shown.X, shown.Y), rig.GetWorldPositionByBone(leg).Y - shown.Y);
         var ground = lowest[(figure.Figure, leg, figure.Face)] = Math.Min(height, lowest.GetValueOrDefault((figure.Figure, leg, figure.Face), float.MaxValue));

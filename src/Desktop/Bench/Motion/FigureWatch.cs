@@ -1,5 +1,7 @@
 using Autofac;
+using Hidamari.Client.Domain.Clock;
 using Hidamari.Engine.Frames;
+using Hidamari.Game.Restaurant.Night;
 using Hidamari.Game.Restaurant.Service.Area;
 using Hidamari.Game.Restaurant.Service.Customers;
 using Hidamari.Game.Restaurant.Service.Figures;
@@ -9,24 +11,31 @@ namespace Hidamari.Desktop.Bench.Motion;
 /// <summary>Hands every figure of the floor to all measures, once a frame.</summary>
 sealed class FigureWatch
 {
+    readonly IReadonlyTimeCycle timeCycle;
     readonly CustomerAreaManager customers;
     readonly RestaurantStaff staff;
-    readonly Dictionary<MainCharacter, Moment> before = [];
+    readonly NightTimeMainCharacterManager night;
+    readonly Dictionary<CharacterBody, Moment> before = [];
     readonly List<Moment> now = [];
 
     public FigureWatch(SimulatedGame game)
     {
         var restaurant = game.Player.Host.World.Scenes.Find<NormalMainAreaLifeTimeScope>()!.Container;
-        (customers, staff) = (restaurant.Resolve<CustomerAreaManager>(), restaurant.Resolve<RestaurantStaff>());
+        (timeCycle, customers, staff, night) = (restaurant.Resolve<IReadonlyTimeCycle>(), restaurant.Resolve<CustomerAreaManager>(), restaurant.Resolve<RestaurantStaff>(),
+            restaurant.Resolve<NightTimeMainCharacterManager>());
+        Measures = [new Swaps(), new Faces(), new Halts(), new Jerks(), new Feet(), .. IsDay ? (IMeasure[])[new Meals(customers)] : [new Heads(), new Sleepers()]];
     }
 
-    public IMeasure[] Measures { get; } = [new Swaps(), new Faces(), new Halts(), new Jerks(), new Feet(), new Meals()];
+    public bool IsDay => timeCycle.IsDayTime;
+    public IMeasure[] Measures { get; }
+
+    IEnumerable<CharacterBody> Figures => IsDay ? customers.Characters.Concat(staff.All).Select(figure => figure.Body) : night.Cats.Select(cat => cat.Body);
 
     public void Look()
     {
         now.Clear();
-        foreach (var figure in customers.Characters.Concat(staff.All))
-            if (!figure.IsDestroyed && figure.Body.View.Object.IsActiveInTree)
+        foreach (var figure in Figures)
+            if (!figure.IsDestroyed && figure.View.Object.IsActiveInTree)
                 now.Add(before[figure] = Moment.Of(figure, before.GetValueOrDefault(figure), World.Current.Clock.Time));
         foreach (var measure in Measures) measure.Look(now);
     }

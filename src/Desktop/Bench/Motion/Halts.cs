@@ -4,7 +4,7 @@ namespace Hidamari.Desktop.Bench.Motion;
 /// <summary>A walker stands for a single frame.</summary>
 sealed class Halts : IMeasure
 {
-    readonly Dictionary<MainCharacter, (bool Before, bool Last)> moved = [];
+    readonly Dictionary<CharacterBody, (bool Before, bool Last)> moved = [];
     int halts;
 
     public void Look(IReadOnlyList<Moment> figures)

@@ -6,7 +6,7 @@ sealed class Jerks : IMeasure
 {
     const float Full = .9f;
 
-    readonly Dictionary<MainCharacter, Moment> seen = [];
+    readonly Dictionary<CharacterBody, Moment> seen = [];
     int starts, stops;
 
     public void Look(IReadOnlyList<Moment> figures)
@@ -22,7 +22,7 @@ sealed class Jerks : IMeasure
         }
     }
 
-    static bool IsFast(Moment figure) => figure.Speed.Length() > Full * figure.Figure.Body.Agent.Agent.Speed && !figure.IsStill;
+    static bool IsFast(Moment figure) => figure.Speed.Length() > Full * figure.Figure.Agent.Agent.Speed && !figure.IsStill;
 
     public override string ToString() => $"{starts,6}  times a figure was at full speed within a frame, and {stops} times at rest";
 }

@@ -1,11 +1,10 @@
+using Hidamari.Game.Restaurant.Service.Customers;
 using Hidamari.Game.Restaurant.Service.Figures;
 using System.Globalization;
-using static Hidamari.Game.Field.MainAreaConstant;
-
 namespace Hidamari.Desktop.Bench.Motion;
 
 /// <summary>Guests of one table who lift their noodles in the same frame.</summary>
-sealed class Meals : IMeasure
+sealed class Meals(CustomerAreaManager customers) : IMeasure
 {
     const float Frame = 1 / 30f;
 
@@ -14,20 +13,17 @@ sealed class Meals : IMeasure
 
     public void Look(IReadOnlyList<Moment> figures)
     {
-        Moment[] eaters = [.. figures.Where(figure => figure.Figure.State == MainCharacterState.Eating && figure.Movement?.Name.StartsWith("eat") == true)];
-        foreach (var eater in eaters) eating.Add(eater.Figure);
-        foreach (var table in eaters.GroupBy(figure => figure.Figure.AssignedTable).Where(table => table.Count() > 1))
+        var movements = figures.ToDictionary(figure => figure.Figure, figure => figure.Movement);
+        foreach (var table in customers.Characters.Where(guest => movements.GetValueOrDefault(guest.Body)?.Name.StartsWith("eat") == true).GroupBy(guest => guest.AssignedTable))
         {
+            eating.UnionWith(table);
+            float[] times = [.. table.Select(guest => movements[guest.Body]!.Time).Order()];
+            if (times.Length < 2) continue;
             together++;
-            if (table.Select(figure => figure.Movement!.Time).Order().Pairwise().Any(pair => pair.Later - pair.Earlier < Frame)) inStep++;
+            if (times.Zip(times.Skip(1)).Any(pair => pair.Second - pair.First < Frame)) inStep++;
         }
     }
 
     public override string ToString() => string.Create(CultureInfo.InvariantCulture,
         $"{(together == 0 ? 0 : 100.0 * inStep / together),5:0} %  of the time neighbours ate in exact step\n{eating.Count,6}  guests began a meal");
-}
-
-static class Pairs
-{
-    public static IEnumerable<(T Earlier, T Later)> Pairwise<T>(this IEnumerable<T> all) => all.Zip(all.Skip(1));
 }

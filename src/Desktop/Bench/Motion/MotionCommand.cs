@@ -1,15 +1,18 @@
 using System.Globalization;
-using Hidamari.Engine.Frames;
 using Hidamari.Desktop.Bench.Days;
+using Hidamari.Engine.Frames;
 
 namespace Hidamari.Desktop.Bench.Motion;
 
 /// <summary>
-/// ./bench motion [240] [--level 12] looks at every figure of a business day, frame by frame for so many seconds, and counts what the eye
-/// takes for a fault: flicker, halts, jerks, sliding feet, guests who eat in step.
+/// ./bench motion [240] [--level 12] [--night] looks at every figure of a business day or of the night after it, frame by frame for so many
+/// seconds, and counts what the eye takes for a fault: flicker, halts, jerks, sliding feet, guests who eat in step.
 /// </summary>
 static class MotionCommand
 {
+    /// <summary>Seconds from a new player's first step into the restaurant until its cats have taken over.</summary>
+    const double Nightfall = 640;
+
     public static int Run(string[] arguments)
     {
         var seconds = arguments is [var first, ..] && int.TryParse(first, out var count) ? count : 240;
@@ -20,9 +23,10 @@ static class MotionCommand
         new ServerBooks(game.Records).RaiseStore(level);
         game.ComeBackAfter(TimeSpan.FromSeconds(1));
         game.Enter();
+        if (arguments.Contains("--night")) game.Player.Pass(Nightfall);
         var watch = new FigureWatch(game);
         using (game.Player.Host.World.Every(FramePhase.Drawn, watch.Look)) game.Player.Pass(seconds);
-        Console.WriteLine($"{seconds} seconds of a day at level {level}");
+        Console.WriteLine($"{seconds} seconds of a {(watch.IsDay ? "day" : "night")} at level {level}");
         foreach (var measure in watch.Measures) Console.WriteLine(measure);
         foreach (var error in game.Errors) Console.Error.WriteLine(error);
         return game.Errors.Count == 0 ? 0 : 1;

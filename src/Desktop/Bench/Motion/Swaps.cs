@@ -7,7 +7,7 @@ sealed class Swaps : IMeasure
     const float Width = 4.5f, Height = 7;
     const double Short = .3;
 
-    readonly Dictionary<(MainCharacter, MainCharacter), (bool IsFront, double Since)> pairs = [];
+    readonly Dictionary<(CharacterBody, CharacterBody), (bool IsFront, double Since)> pairs = [];
     int swaps, flickers;
 
     public void Look(IReadOnlyList<Moment> figures)

@@ -22,6 +22,8 @@ public abstract partial class CharacterView : ContentBase
     /// <summary>The figure that is shown now.</summary>
     public abstract MainRigTemplate CurrentMainRig { get; }
 
+    public override float? Foot => Transform.Position.Y;
+
     /// <summary>Where its feet are shown, lifted to the level that it stands on.</summary>
     public Transform LayoutPosition => layout.Transform;
     public Direction Direction => Model.Direction;

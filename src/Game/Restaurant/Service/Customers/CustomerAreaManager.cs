@@ -99,7 +99,7 @@ public sealed partial class CustomerAreaManager(
                 table.State = TableState.Ordered;
                 break;
             case TableState.Served:
-                foreach (var seat in table.SeatList) seat.Customer?.Eat(seat.SeatData.SeatType);
+                for (var i = 0; i < table.SeatList.Count; i++) table.SeatList[i].Customer?.Eat(table.SeatList[i].SeatData.SeatType, i * .35f + Random.Shared.NextSingle() * .25f);
                 table.State = TableState.Eating;
                 break;
             case TableState.EatFinished:

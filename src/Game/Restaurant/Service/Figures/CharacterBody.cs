@@ -40,7 +40,7 @@ public sealed class CharacterBody(CharacterModel model, MainCharacterNavMeshAgen
     {
         PositionUpdate(isLifted);
         agent.OnUpdate();
-        rig.UpdateRotate();
+        rig.Follow();
         Links.OnUpdate();
     }
 

@@ -79,7 +79,8 @@ public partial class MainCharacter(CharacterBody body, CharacterType characterTy
     public MainCharacterWaitState Wait(float duration, MainCharacterState state = MainCharacterState.Wait) => ChangeState(new MainCharacterWaitState(state, duration));
     public void None() => ChangeState(new MainCharacterWaitState(MainCharacterState.None, -1));
 
-    public void Eat(SeatType seatType) => ChangeState(new MainCharacterEatingState(EatingSeconds, seatType)).Then(() =>
+    /// <param name="delay">Seconds: who eats together does not lift the noodles in step.</param>
+    public void Eat(SeatType seatType, float delay = 0) => ChangeState(new MainCharacterEatingState(EatingSeconds, seatType, delay)).Then(() =>
     {
         if (AssignedTable != null) AssignedTable.State = TableState.EatFinished;
     });

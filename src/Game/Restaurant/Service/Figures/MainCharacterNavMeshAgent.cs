@@ -48,11 +48,8 @@ public sealed class MainCharacterNavMeshAgent(NavAgent agent, float runSpeed)
         return context.OnArrived;
     }
 
-    void Ask()
-    {
-        agent.ClearPath();
-        agent.Destination = context!.Destination;
-    }
+    /// <summary>Until the new way is found it follows the old one, so that nobody halts at an order.</summary>
+    void Ask() => agent.Destination = context!.Destination;
 
     /// <summary>Forgets the way; a destination stays and is asked for again.</summary>
     public void Stop() => agent.ClearPath();
@@ -74,6 +71,8 @@ public sealed class MainCharacterNavMeshAgent(NavAgent agent, float runSpeed)
             return;
         }
         context = null;
+        // The last bit of the way would turn it back.
+        agent.ClearPath();
         if (walk.Face != Direction.None) agent.Forward = walk.Face.ToVector();
         walk.OnArrived.OnNext(Unit.Default);
         walk.OnArrived.Dispose();

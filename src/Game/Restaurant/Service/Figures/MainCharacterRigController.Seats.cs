@@ -45,7 +45,10 @@ partial class MainCharacterRigController
     void SlidePicture(Vector3 to, string animationName)
     {
         var (view, from) = (View, View.LayoutPositionOffset);
-        Tween.Run(view, view.GetAnimationDuration(animationName), t => view.LayoutPositionOffset = Vector3.Lerp(from, to, t));
+        // While the body squashes before and after its hop, the feet stay where they are.
+        const float LeavesAt = .2f, LandsAt = .7f;
+        Tween.Run(view, view.GetAnimationDuration(animationName) * (LandsAt - LeavesAt), t => view.LayoutPositionOffset = Vector3.Lerp(from, to, t), Ease.InOutSine,
+            delay: view.GetAnimationDuration(animationName) * LeavesAt);
     }
 
     /// <summary>Then sits on. The wait for the meal's end is not tied to it.</summary>

@@ -1,3 +1,4 @@
+using Hidamari.Engine.Skeletons;
 using System.Numerics;
 using Hidamari.Engine.Navigation;
 using Hidamari.Game.Field;
@@ -11,6 +12,11 @@ public sealed partial class MainCharacterRigController(CharacterModel model, Nav
 {
     /// <summary>So close to the border between two directions the figure keeps the one that it has, or it would flicker.</summary>
     const float Doubt = .1f;
+
+    /// <summary>Seconds for which it must walk another way before its picture turns.</summary>
+    const float Hesitation = .045f;
+
+    float elsewhere;
 
     /// <summary>The picture; it exists from the beginning to the end of this controller.</summary>
     CharacterView View => model.CharacterView!;
@@ -33,13 +39,33 @@ public sealed partial class MainCharacterRigController(CharacterModel model, Nav
         CurrentMoveStyle = moveStyle ?? CurrentMoveStyle;
     }
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>Once a frame: it looks and steps where it walks.</summary>
+    public void Follow()
+    {
+        if (agent.Pace > 0) gait = new(agent.StepOnPicture, 0);
+        View.CurrentMainRig.Gait = gait with { Speed = agent.Pace * View.CurrentMainRig.Data.UnitsPerWorldUnit };
+        elsewhere = IsLookingAhead ? 0 : elsewhere + World.Current.Clock.Delta;
+        if (elsewhere > Hesitation) UpdateRotate();
+    }
+
+    Gait gait = new(Vector2.UnitX, 0);
+
+    bool IsLookingAhead
+    {
+        get
+        {
+            var forward = agent.Forward;
+            var isDoubtful = Math.Min(Math.Abs(forward.X), Math.Abs(forward.Y)) < Doubt;
+            var look = model.Direction.ToVector();
+            return isDoubtful ? Vector2.Dot(forward, look) > 0 : forward.X * look.X > 0 && forward.Y * look.Y > 0;
+        }
+    }
+
+    /// <summary>At once.</summary>
     public void UpdateRotate()
     {
-        if (!EnableSetDirectionInUpdate) return;
-        var forward = agent.Forward;
-        var isDoubtful = Math.Min(Math.Abs(forward.X), Math.Abs(forward.Y)) < Doubt;
-        if (!isDoubtful || Vector2.Dot(forward, model.Direction.ToVector()) <= 0) model.SetDirectionByDegree(MathF.Atan2(forward.X, forward.Y) * (180 / MathF.PI));
+        elsewhere = 0;
+        if (EnableSetDirectionInUpdate && !IsLookingAhead) model.SetDirectionByDegree(MathF.Atan2(agent.Forward.X, agent.Forward.Y) * (180 / MathF.PI));
     }
 
     public void SetSpeed(float speed) => View.SetAnimationSpeed(speed);
@@ -53,7 +79,9 @@ public sealed partial class MainCharacterRigController(CharacterModel model, Nav
     public void Loop(string animationName)
     {
         var rig = View.CurrentMainRig;
-        if (rig.GetAnimationName() != animationName || !rig.IsAnimationLoop()) View.SetAnimation(animationName, isLoop: true);
+        if (rig.GetAnimationName() == animationName && rig.IsAnimationLoop()) return;
+        // Who waits side by side does not breathe and blink in step.
+        if (View.SetAnimation(animationName, isLoop: true) is { } entry && animationName.Contains("idle")) entry.Time = Random.Shared.NextSingle() * View.GetAnimationDuration(animationName);
     }
 
     /// <summary>Who lies goes on as it is.</summary>

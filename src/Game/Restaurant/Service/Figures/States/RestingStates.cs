@@ -46,9 +46,16 @@ public class MainCharacterWaitState(MainCharacterState state, float duration) : 
 }
 
 /// <summary>The meal takes its time, however long the movement is.</summary>
-public sealed class MainCharacterEatingState(float duration, SeatType seatType) : MainCharacterWaitState(MainCharacterState.Eating, duration)
+/// <param name="delay">Seconds before it begins; it still ends with the others.</param>
+public sealed class MainCharacterEatingState(float duration, SeatType seatType, float delay) : MainCharacterWaitState(MainCharacterState.Eating, duration)
 {
-    protected override void OnEnter() => Body.Rig.EatAsync(seatType).Forget();
+    protected override void OnEnter() => EatAsync().Forget();
+
+    async Task EatAsync()
+    {
+        await Wait.Seconds(delay);
+        if (Character.State == MainCharacterState.Eating && !Character.IsDestroyed) await Body.Rig.EatAsync(seatType);
+    }
 }
 
 /// <summary>Goes to the till.</summary>

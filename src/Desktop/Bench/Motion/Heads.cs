@@ -1,0 +1,23 @@
+using Hidamari.Game.Restaurant.Service.Figures;
+using System.Numerics;
+namespace Hidamari.Desktop.Bench.Motion;
+
+/// <summary>A head is elsewhere from one frame to the next, as when a cat lies that stood.</summary>
+sealed class Heads : IMeasure
+{
+    const float Far = 1.2f;
+
+    readonly Dictionary<CharacterBody, Vector2> seen = [];
+    int jumps;
+
+    public void Look(IReadOnlyList<Moment> figures)
+    {
+        foreach (var figure in figures)
+        {
+            if (seen.TryGetValue(figure.Figure, out var before) && Vector2.Distance(before, figure.Head) > Far) jumps++;
+            seen[figure.Figure] = figure.Head;
+        }
+    }
+
+    public override string ToString() => $"{jumps,6}  times a head jumped";
+}
