@@ -85,7 +85,7 @@ public sealed class NavCrowd : IDisposable
             if (Vector2.Dot(other.Velocity, direction) < SameWay * other.Velocity.Length() || other.Velocity == Vector2.Zero) continue;
             var to = new Vector2(other.Transform.Position.X - walker.Transform.Position.X, other.Transform.Position.Y - walker.Transform.Position.Y);
             var (distance, room) = (to.Length(), walker.Radius + other.Radius);
-            var isAhead = Vector2.Dot(to, direction) > SameWay * distance || distance < TogetherWithin && !cameFirst;
+            var isAhead = distance < TogetherWithin ? !cameFirst : Vector2.Dot(to, direction) > SameWay * distance;
             if (isAhead && distance < room) slowest = Math.Min(slowest, Math.Max(SlowestFollower, distance / room));
         }
         return slowest;

@@ -67,9 +67,9 @@ public sealed class ContentDrawOrder : Component
     {
         if (!nodes.TryGetValue(figure, out var own)) return false;
         for (var near = own.Previous; near != null; near = near.Previous)
-            if (DepthRule.IsDepthFront(figure, near.Value) || DepthRule.IsBesideFront(figure, near.Value) == true) return false;
+            if (DepthRule.IsDepthFront(figure, near.Value, DepthRule.SideBySide) || DepthRule.IsBesideFront(figure, near.Value) == true) return false;
         for (var far = own.Next; far != null; far = far.Next)
-            if (DepthRule.IsDepthFront(far.Value, figure) || DepthRule.IsBesideFront(figure, far.Value) == false) return false;
+            if (DepthRule.IsDepthFront(far.Value, figure, DepthRule.SideBySide) || DepthRule.IsBesideFront(figure, far.Value) == false) return false;
         return true;
     }
 

@@ -8,14 +8,15 @@ public static class DepthRule
     /// <summary>Of a cat's picture, in cells across and in levels.</summary>
     const int FigureHalfWidth = 5, FigureHeight = 26;
 
-    /// <summary>Of two figures side by side neither is in front, or they would change places with every step.</summary>
-    const float SideBySide = .15f;
+    /// <summary>By so much the feet of one of two figures must be lower before they change places, or those who walk side by side would do it with every step.</summary>
+    public const float SideBySide = .2f;
 
-    public static bool IsDepthFront(ContentBase a, ContentBase b)
+    /// <param name="doubt">Of two figures: how much lower the feet of the nearer one must be.</param>
+    public static bool IsDepthFront(ContentBase a, ContentBase b, float doubt = 0)
     {
         if (a.ContentSize.Height <= 0) return b.ContentSize.Height <= 0 && a.Area < b.Area;
         if (b.ContentSize.Height < 1) return true;
-        if (a.Foot is { } foot && b.Foot is { } otherFoot && a.Cell.Z == b.Cell.Z) return foot < otherFoot - SideBySide;
+        if (a.Foot is { } foot && b.Foot is { } otherFoot && a.Cell.Z == b.Cell.Z) return foot < otherFoot - doubt;
         ContentRect one = a.ContentRect, other = b.ContentRect;
         var overlap = IsOverlapRect(one, other);
         if (a.Cell.Z > b.Cell.Z) return overlap || one.Top <= other.Top && one.Right <= other.Right;

@@ -12,7 +12,7 @@ sealed class Feet : IMeasure
     const int Step = 10, Steps = 4;
 
     /// <summary>Units by which a foot must be up to be in the air.</summary>
-    const float Lift = .04f;
+    const float Lift = .01f;
 
     readonly Dictionary<(CharacterBody, string), (Vector2 Place, float Height, Direction Face, double Time)> soles = [];
     readonly Dictionary<(CharacterBody, string, Direction), float> lowest = [];

@@ -35,8 +35,12 @@ sealed class FigureWatch
     {
         now.Clear();
         foreach (var figure in Figures)
-            if (!figure.IsDestroyed && figure.View.Object.IsActiveInTree)
-                now.Add(before[figure] = Moment.Of(figure, before.GetValueOrDefault(figure), World.Current.Clock.Time));
+        {
+            if (figure.IsDestroyed || !figure.View.Object.IsActiveInTree) continue;
+            var isKnown = before.TryGetValue(figure, out var last);
+            before[figure] = Moment.Of(figure, last, World.Current.Clock.Time);
+            if (isKnown) now.Add(before[figure]);
+        }
         foreach (var measure in Measures) measure.Look(now);
     }
 }

@@ -4,7 +4,7 @@ namespace Hidamari.Desktop.Bench.Motion;
 /// <summary>Two figures who cover each other change places before and behind, and change back before anybody could have passed.</summary>
 sealed class Swaps : IMeasure
 {
-    const float Width = 4.5f, Height = 7;
+    const float Width = 4, Height = 6;
     const double Short = .3;
 
     readonly Dictionary<(CharacterBody, CharacterBody), (bool IsFront, double Since)> pairs = [];

@@ -8,7 +8,8 @@ namespace Hidamari.ContentPack.Art.Cats.Motions;
 /// <summary>Turns a written movement into rows of numbers.</summary>
 sealed class MotionSampler(string name, MotionScript written, MotionScript? pose, string[] postures, string[] facings)
 {
-    const float RowsPerSecond = 30;
+    /// <summary>A foot that lands must not slide on, so steps take more rows.</summary>
+    const float RowsPerSecond = 30, RowsPerSecondOfSteps = 75;
     const int FewestSteps = 16;
 
     /// <summary>Share of a pass by which the far paw of a galloping pair is behind the near one.</summary>
@@ -52,7 +53,7 @@ sealed class MotionSampler(string name, MotionScript written, MotionScript? pose
         foreach (var slot in (string[])["ground", "soleN", "soleF"]) AddLook(slot, script.Shadow);
 
         var repeat = script.Repeat ?? 1;
-        var steps = Math.Max(FewestSteps, (int)MathF.Ceiling(seconds * RowsPerSecond));
+        var steps = Math.Max(FewestSteps, (int)MathF.Ceiling(seconds * (script.Stride > 0 ? RowsPerSecondOfSteps : RowsPerSecond)));
         float[] times = [.. Enumerable.Range(0, steps * repeat + 1).Select(i => i == steps * repeat ? 1 : i % steps / (float)steps)];
         return new(name, seconds * repeat, (byte)Math.Max(0, Array.IndexOf(postures, script.Posture)), steps * repeat,
             [.. channels.Keys.Select(k => (ushort)k)], [.. times.SelectMany(t => channels.Values.Select(c => c(t)))],

@@ -64,34 +64,48 @@ partial class CustomerAreaManager
         guidedGroups.Add(data.Number);
     }
 
-    /// <summary>All go to the till. The first who arrives pays for the table, then everybody leaves.</summary>
+    /// <summary>The first who is up pays at the till, the others wait beside it, then they leave one after the other.</summary>
     void ExitRestaurant(MainAreaTable table)
     {
         table.State = TableState.Used;
         var isPaid = false;
         var standing = new List<MainCharacter>();
-        var head = table.CustomerList.FirstOrDefault();
         foreach (var guest in table.CustomerList) GoAsync(guest).Forget();
 
         async Task GoAsync(MainCharacter guest)
         {
             await guest.StandUpAsync();
             if (guest.IsDestroyed) return;
-            // One of them makes room for nobody, or they would keep each other from the till.
-            head?.Body.Agent.SetAvoidanceTypeWithDelay(false).Forget();
             if (isPaid)
             {
                 Leave(guest);
                 return;
             }
             standing.Add(guest);
+            if (standing.Count > 1)
+            {
+                guest.Move(places.Cashier.GetIndexPoint(standing.Count - 1)).Then(guest.None);
+                return;
+            }
+            // It makes room for nobody, or others would keep it from the till.
+            guest.Body.Agent.SetAvoidanceTypeWithDelay(false).Forget();
             guest.Payment(places.Cashier).Then(() =>
             {
                 isPaid = true;
                 Pay(table);
                 table.Clear();
-                foreach (var one in standing) Leave(one);
+                LeaveInTurnAsync(standing).Forget();
             });
+        }
+    }
+
+    async Task LeaveInTurnAsync(IReadOnlyList<MainCharacter> guests)
+    {
+        const double Apart = .25;
+        foreach (var guest in guests)
+        {
+            if (!guest.IsDestroyed) Leave(guest);
+            await Wait.Seconds(Apart);
         }
     }
 

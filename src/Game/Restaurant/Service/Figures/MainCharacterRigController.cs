@@ -16,6 +16,9 @@ public sealed partial class MainCharacterRigController(CharacterModel model, Nav
     /// <summary>Seconds for which it must walk another way before its picture turns.</summary>
     const float Hesitation = .045f;
 
+    /// <summary>Share of a walk's pass.</summary>
+    const float FootBelowBody = .21f;
+
     float elsewhere;
 
     /// <summary>The picture; it exists from the beginning to the end of this controller.</summary>
@@ -80,8 +83,10 @@ public sealed partial class MainCharacterRigController(CharacterModel model, Nav
     {
         var rig = View.CurrentMainRig;
         if (rig.GetAnimationName() == animationName && rig.IsAnimationLoop()) return;
-        // Who waits side by side does not breathe and blink in step.
-        if (View.SetAnimation(animationName, isLoop: true) is { } entry && animationName.Contains("idle")) entry.Time = Random.Shared.NextSingle() * View.GetAnimationDuration(animationName);
+        if (View.SetAnimation(animationName, isLoop: true) is not { } entry) return;
+        // Who waits side by side does not breathe and blink in step. A walk begins where one foot stands below the body, as it did before.
+        var start = animationName.Contains("idle") ? Random.Shared.NextSingle() : entry.Motion is { FloorSpeed: > 0 } ? FootBelowBody : 0;
+        entry.Time = start * View.GetAnimationDuration(animationName);
     }
 
     /// <summary>Who lies goes on as it is.</summary>
