@@ -20,7 +20,7 @@ public sealed class Bus(string name)
     public float Send { get => send; set => send = value; }
 
     /// <summary>Steps back to a share of its volume while the other one sounds.</summary>
-    public void GiveWayTo(Bus other, float share) => rules = [.. rules, (other, share)];
+    public void GiveWayTo(Bus other, float share) => rules = [.. rules.Where(rule => rule.Other != other), (other, share)];
 
     internal void Add(ReadOnlySpan<float> sound, int begin, float from, float to)
     {

@@ -36,11 +36,9 @@ public sealed class CueSource(SoundSystem sounds) : IDisposable
     public void Play()
     {
         if (player.Prepare(SheetName, CueName) is not { } next) return;
-        var last = playback;
+        next.Start(inPlaceOf: playback);
         playback = next;
         isStopped = false;
-        next.Start();
-        last?.Stop();
     }
 
     public void Stop()

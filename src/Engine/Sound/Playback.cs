@@ -18,6 +18,7 @@ public sealed class Playback
 
     readonly SoundSystem sounds;
     Voice? voice, nextVoice, lastVoice;
+    Playback? replaced;
     bool isEnding, isFinished;
     double lastPosition = -1;
 
@@ -47,12 +48,21 @@ public sealed class Playback
     public bool Loops => voice is { Loops: true };
 
     /// <summary>Lets a prepared sound be heard. Does nothing to one that was started before.</summary>
-    public void Start()
+    /// <param name="inPlaceOf">Goes on until this one is ready to be heard, so that a long load is no silence.</param>
+    public void Start(Playback? inPlaceOf = null)
     {
         if (IsStarted || isEnding) return;
         IsStarted = true;
+        replaced = inPlaceOf;
         sounds.StopOthers(this);
+        if (State != PlaybackState.Preparing) TakePlace();
         Hold();
+    }
+
+    void TakePlace()
+    {
+        replaced?.Stop();
+        replaced = null;
     }
 
     public void Pause()
@@ -76,6 +86,7 @@ public sealed class Playback
     {
         if (isEnding && !atOnce) return;
         isEnding = true;
+        TakePlace();
         voice?.FadeOut(seconds);
         nextVoice?.FadeOut(0);
     }
@@ -109,6 +120,7 @@ public sealed class Playback
         if (State == PlaybackState.Preparing && voice!.IsReady)
         {
             State = PlaybackState.Playing;
+            if (IsStarted) TakePlace();
             Hold();
         }
         var position = Position;

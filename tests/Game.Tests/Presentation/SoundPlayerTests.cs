@@ -165,11 +165,11 @@ public sealed class SoundPlayerTests : IDisposable
         var ambience = screen.PlayAsync(loop);
         Run(.1);
         screen.SetVolumeWithCategory(CueSoundCategory.Env, .5f);
-        Assert.Equal(.5, Tones(), .05);
+        Assert.Equal(SoundVolume.Gain(.5f), Tones(), .05);
         screen.PauseWithCategory(CueSoundCategory.Env);
         Assert.Equal((0, CueSoundStatus.Pause), (Math.Round(Tones(), 2), app.GetStatus(loop)));
         screen.ResumeWithCategory(CueSoundCategory.Env);
-        Assert.Equal(.5, Tones(), .05);
+        Assert.Equal(SoundVolume.Gain(.5f), Tones(), .05);
         screen.Play(loop.SetCueName("stop"));
         Run(.7);
         Assert.True(ambience.IsCompletedSuccessfully);

@@ -64,7 +64,7 @@ public sealed class GoodSignTests : IDisposable
         // The seventh minute of the next day.
         diner.Reopen(secondsLater: 1500);
         WaitForSigns(isEvent: true, 1);
-        Run(1);
+        Run(4);
 
         HashSet<long> tapped = [];
         for (; Signs(isEvent: true).Count > 0; Run(2))

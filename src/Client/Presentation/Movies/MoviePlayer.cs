@@ -69,7 +69,7 @@ public sealed class MoviePlayer : Component, IMoviePlayer
         {
             await CreateControllerAsync(cancellationToken);
             isInitialized = true;
-            Own(soundPlayer.GetCategoryVolumeAsReactiveProperty(CueSoundCategory.Bgm).Subscribe(volume => Volume = volume));
+            Own(soundPlayer.GetCategoryVolumeAsReactiveProperty(CueSoundCategory.Bgm).Subscribe(volume => Volume = SoundVolume.Gain(volume)));
         }
         if (hadMovie)
         {

@@ -10,6 +10,7 @@ namespace Hidamari.Client.Presentation.Sounds;
 public sealed partial class CueSoundManager : ComponentSingleton<CueSoundManager>
 {
     readonly CancellationTokenSource ending = new();
+    readonly Dictionary<CueSoundCategory, float> volumes = [];
     CueSource? bgmSource;
     CuePlayer? player, syncedPlayer;
 
@@ -34,6 +35,9 @@ public sealed partial class CueSoundManager : ComponentSingleton<CueSoundManager
         try { Sounds.Configure(Path.Combine(resourceFilePath, acfFileName)); }
         catch (Exception e) when (e is IOException or InvalidDataException) { Log.Warning($"The sound goes without its effects: {e.Message}"); }
         Sounds.UseEffects(dspSettingName);
+        // The band makes room for a jingle and for whoever speaks.
+        BusOf(CueSoundCategory.Bgm).GiveWayTo(BusOf(CueSoundCategory.Me), .35f);
+        BusOf(CueSoundCategory.Bgm).GiveWayTo(BusOf(CueSoundCategory.Voice), .7f);
         player?.Dispose();
         player = new CuePlayer(Sounds);
     }
@@ -47,8 +51,8 @@ public sealed partial class CueSoundManager : ComponentSingleton<CueSoundManager
         ? Sounds.Mixer[category.ToString()]
         : throw new ArgumentException("指定されたカテゴリーは設定されていません。", nameof(category));
 
-    public void SetVolumeWithCategory(CueSoundCategory category, float volume) => BusOf(category).Volume = volume;
-    public float GetVolumeWithCategory(CueSoundCategory category) => BusOf(category).Volume;
+    public void SetVolumeWithCategory(CueSoundCategory category, float volume) => BusOf(category).Volume = SoundVolume.Gain(volumes[category] = volume);
+    public float GetVolumeWithCategory(CueSoundCategory category) => volumes.GetValueOrDefault(category, 1);
 
     /// <summary>Each call adds a listener for good.</summary>
     public void SetCallback(Action<string, uint> callback) => Sounds.Marked += mark => callback(mark.Tag, mark.Id);

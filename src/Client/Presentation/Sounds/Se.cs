@@ -19,7 +19,7 @@ public static class Se
     public static class Main
     {
         public const string CueSheetName = "se_main",
-            OpenCueName = "opening", CloseCueName = "closing", PaymentCueName = "payment", SlidingDoorCueName = "slidingDoor", SalesSlipCueName = "salesSlip",
+            OpenCueName = "opening", CloseCueName = "closing", PaymentCueName = "payment", SlidingDoorCueName = "slidingDoor", SlidingDoorCloseCueName = "slidingDoor_close", CatTouchCueName = "catTouch", SalesSlipCueName = "salesSlip",
             GoodAppearanceCueName = "favorite_appearance", GoodGetCueName = "favorite_acquisition",
             CoinAppearanceCueName = "coin_appearance", CoinGetCueName = "coin_acquisition",
             CoinAppearanceDoubleCueName = "coin_appearance_double", CoinGetDoubleCueName = "coin_acquisition_double";

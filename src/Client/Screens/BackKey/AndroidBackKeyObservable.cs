@@ -6,10 +6,14 @@ namespace Hidamari.Client.Screens.BackKey;
 /// </summary>
 public abstract class AndroidBackKeyObservable
 {
+    /// <summary>Who presses twice means what was just closed, not what lay below it.</summary>
+    const double QuietSeconds = .5;
+
     public enum State { Idle, Running, Stop }
 
     readonly List<IAndroidBackKeyEventListener> listeners = [], reacting = [];
     bool isStopped;
+    double quietUntil;
 
     public State BackKeyState => isStopped ? State.Stop : reacting.Count > 0 ? State.Running : State.Idle;
 
@@ -17,7 +21,12 @@ public abstract class AndroidBackKeyObservable
     protected abstract bool IsReleased { get; }
 
     public void AddListener(IAndroidBackKeyEventListener listener) => listeners.Add(listener);
-    public void RemoveListener(IAndroidBackKeyEventListener listener) => listeners.Remove(listener);
+
+    public void RemoveListener(IAndroidBackKeyEventListener listener)
+    {
+        if (listeners.Remove(listener)) quietUntil = World.Current.Clock.RealTime + QuietSeconds;
+    }
+
     public void ClearListener() => listeners.Clear();
 
     /// <summary>Also ends the wait for a reaction that still runs.</summary>
@@ -31,7 +40,7 @@ public abstract class AndroidBackKeyObservable
 
     public void Update()
     {
-        if (!isStopped && IsReleased && listeners.Count > 0 && !reacting.Contains(listeners[^1])) OnClickAndroidBackKey(listeners[^1]).Forget();
+        if (!isStopped && IsReleased && World.Current.Clock.RealTime >= quietUntil && listeners.Count > 0 && !reacting.Contains(listeners[^1])) OnClickAndroidBackKey(listeners[^1]).Forget();
     }
 
     public async Task OnClickAndroidBackKey(IAndroidBackKeyEventListener listener)

@@ -59,7 +59,7 @@ public abstract class DialogViewBase : Component, IAndroidBackKeyEventListener
     {
         if (!IsEnableBlur || !isVisible && blurs == 0) return;
         blurs += isVisible ? 1 : -1;
-        (isVisible ? dialogEffector.SetBlurAsync(OpenAnimationDuration, DestroyToken) : dialogEffector.ResetBlurAsync(CloseAnimationDuration, DestroyToken)).Forget();
+        (isVisible ? dialogEffector.SetBlurAsync(OpenAnimationDuration, DestroyToken) : dialogEffector.ResetBlurAsync(CloseAnimationDuration)).Forget();
     }
 
     protected override void OnDestroy()

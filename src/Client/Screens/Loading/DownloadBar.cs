@@ -18,6 +18,8 @@ public sealed class DownloadBar : Component
     bool isRunning;
     float runsFor;
 
+    public bool IsSeen => Group.Alpha > .5f;
+
     public void Show(float progress, DownloadProgressData data)
     {
         if (!isRunning) runsFor = 0;

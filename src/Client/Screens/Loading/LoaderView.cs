@@ -1,6 +1,8 @@
 using Hidamari.Client.Assets.Sevrane.Downloads;
 using Hidamari.Client.Assets.Sevrane.Orders;
 using Hidamari.Client.Core.Builtins;
+using Hidamari.Client.Core.Collections;
+using Hidamari.Client.Presentation.Sounds;
 using Hidamari.Client.Screens.BackKey;
 using Hidamari.Client.Screens.DialogManagement;
 
@@ -24,13 +26,15 @@ public sealed class LoaderView : Component, ISharedComponent, IDownloadProgressR
     AndroidBackKeyController backKey = null!;
     BuiltinSettings texts = null!;
     GlobalSettings settings = null!;
+    ISoundPlayer soundPlayer = null!;
+    CueSoundData? purring;
     DialogManager? questions;
     ConnectingIndicator current = null!;
     ConnectingType connectingType;
     int changes;
 
-    void Constructor(AndroidBackKeyController androidBackKeyController, BuiltinSettings builtinSettings, GlobalSettings globalSettings) =>
-        (backKey, texts, settings) = (androidBackKeyController, builtinSettings, globalSettings);
+    void Constructor(AndroidBackKeyController androidBackKeyController, BuiltinSettings builtinSettings, GlobalSettings globalSettings, ISoundPlayer soundPlayer) =>
+        (backKey, texts, settings, this.soundPlayer) = (androidBackKeyController, builtinSettings, globalSettings, soundPlayer);
 
     protected override void OnWake()
     {
@@ -62,7 +66,19 @@ public sealed class LoaderView : Component, ISharedComponent, IDownloadProgressR
     }
 
     /// <summary>While a question is open, the game waits for the player and not for the server.</summary>
-    protected override void OnUpdate() => SmallSign.Alpha = questions is { IsOpen: true } ? 0 : 1;
+    protected override void OnUpdate()
+    {
+        SmallSign.Alpha = questions is { IsOpen: true } ? 0 : 1;
+        if (purring != null != DownloadBar.IsSeen) Purr();
+    }
+
+    /// <summary>One of the cats keeps the player company while a download lasts.</summary>
+    void Purr()
+    {
+        if (purring != null) soundPlayer.Stop(purring);
+        purring = purring == null ? Voice.Loading.GetBuiltinLoadingVoice(Voice.Title.BuiltinCharacterIds.PickOne()) : null;
+        if (purring != null) soundPlayer.Play(purring);
+    }
 
     void Cover(bool visible)
     {

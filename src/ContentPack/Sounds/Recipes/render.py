@@ -20,6 +20,7 @@ CATEGORY = {"se": "Se", "me": "Me", "env": "Env"}
 DAY = ["bgm_main_day", "bgm_main_day_2", "bgm_main_day_3"]
 IN_TURN = {("bgm_main", "bgm_main_day"): DAY[1:], ("bgm_main", "bgm_main_night"): ["bgm_main_night_2"], ("bgm_event", "bgm_event"): DAY,
            ("se_catMotion", "footstep"): ["footstep_2", "footstep_3", "footstep_4"], ("se_main", "guestAnswer"): ["guestAnswer_2", "guestAnswer_3"]}
+FADES = {"bgm_title": 2.5}  # over the wait for the restaurant
 FASTER = {("env_main_kitchen", "loop"), ("se_catMotion", "cut"), ("se_catMotion", "drainage")}  # follow the pace of the kitchen
 
 
@@ -85,7 +86,7 @@ def actions(cues):
     """Cues without a sound of their own: they fade out others of the same sheet."""
     for category, sheet in sorted({(c["category"], c["sheet"]) for c in cues if c["category"] in ("Bgm", "Env")}):
         stops = [c["cue"] for c in cues if c["sheet"] == sheet and "loopEnd" in c]
-        yield dict(category=category, sheet=sheet, cue="stop", stops=stops, fadeSeconds=0.8 if category == "Bgm" else 1.5)
+        yield dict(category=category, sheet=sheet, cue="stop", stops=stops, fadeSeconds=FADES.get(sheet, 0.8 if category == "Bgm" else 1.5))
 
 
 def wanted(job):

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Hidamari.Client.Core.Input;
 
 namespace Hidamari.Game.Field.Map;
 
@@ -27,6 +28,8 @@ partial class CameraController
 
     void Drag(Vector2 finger)
     {
+        // After a slow frame the next press can follow without a frame between.
+        if (InputTouch.Began) previousPoint = null;
         var before = previousPoint ?? finger;
         var after = Vector2.Lerp(before, finger, Math.Clamp(data.TrackingRatio, 0, 1));
         previousPoint = after;

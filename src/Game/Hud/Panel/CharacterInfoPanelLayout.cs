@@ -39,7 +39,7 @@ static class CharacterInfoPanelLayout
     {
         var follow = new SceneObject("Follow", Place.TopLeft(104, 206, 204, 52))
         {
-            new Skin(Sprites.PillTeal) { TakesTouches = false }, Paw(26, 31, 34, -10), Paw(42, 19, 27, 12),
+            new Skin(Sprites.PillTeal) { TakesTouches = false }, new TouchArea(), Paw(26, 31, 34, -10), Paw(42, 19, 27, 12),
             new SceneObject("Text", Place.Fill(60, 0, 14, 2)) { new Label(SceneText.Fotter.FollowButton.ToText(), TextLook.Title(26, TextLook.Cream)) },
         };
         Image face = new() { TakesTouches = false, HidesWithoutSprite = true, KeepsShape = true }, circle = Pictures.Of(Sprites.Disc);

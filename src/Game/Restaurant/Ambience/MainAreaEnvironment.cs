@@ -23,8 +23,10 @@ public sealed class MainAreaEnvironment(
     bool isRunning;
     IDisposable? following;
 
-    /// <summary>Other sounds of the kitchen go with it.</summary>
     public ReadOnlyReactiveProperty<float> EnvCurrentVolume => envCurrentVolume;
+
+    /// <summary>The share that reaches the player. Other sounds of the kitchen go with it, which have their own volume in the settings.</summary>
+    public float Nearness { get; private set; }
 
     /// <summary>Queues the sounds.</summary>
     public void Prepare()
@@ -61,19 +63,20 @@ public sealed class MainAreaEnvironment(
     /// <summary>Every frame.</summary>
     public void OnUpdate()
     {
-        var volume = GetVolume();
+        Nearness = GetNearness();
+        var volume = Nearness * repository.GetEnvironmentVolume();
         if (MathF.Abs(volume - envCurrentVolume.Value) <= 1e-6f) return;
         envCurrentVolume.Value = volume;
         soundPlayer.SetVolumeWithCategory(CueSoundCategory.Env, volume);
     }
 
-    float GetVolume()
+    float GetNearness()
     {
         if (timeCycle.IsNightTime) return 0;
         var at = cameraController.CameraPosition;
         var point = new Vector2(at.X, at.Y);
         var heard = mainArea?.ContainsTerritory(point) == true ? 1 : subArea?.ContainsTerritory(point) == true ? SubAreaVolume : 0;
-        return heard * (1 - cameraController.SizeRatio) * repository.GetEnvironmentVolume();
+        return heard * (1 - cameraController.SizeRatio);
     }
 
     public void Dispose()

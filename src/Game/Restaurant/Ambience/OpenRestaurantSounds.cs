@@ -14,7 +14,7 @@ public sealed class OpenRestaurantSounds(
     {
         environment.Prepare();
         voice.Prepare();
-        environment.EnvCurrentVolume.Subscribe(kitchenSounds.SetVolume).AddTo(disposables);
+        environment.EnvCurrentVolume.Subscribe(_ => kitchenSounds.SetVolume(environment.Nearness)).AddTo(disposables);
         speed.SpeedProperty.Subscribe(environment.SetSpeed).AddTo(disposables);
     }
 

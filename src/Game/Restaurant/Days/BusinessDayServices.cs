@@ -22,6 +22,7 @@ sealed class BusinessDayServices : Module
         builder.RegisterType<MainAreaOrderNotifier>().SingleInstance();
         builder.RegisterType<KitchenSounds>().SingleInstance();
         builder.RegisterType<CashierPaymentEffectController>().SingleInstance();
+        builder.RegisterType<DoorSounds>().SingleInstance();
         builder.RegisterType<RestaurantStaff>().SingleInstance();
         builder.RegisterType<CustomerAreaManager>().SingleInstance();
         builder.RegisterType<HallMainAreaManager>().SingleInstance();

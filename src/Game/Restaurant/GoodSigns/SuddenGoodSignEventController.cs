@@ -12,10 +12,14 @@ public sealed class SuddenGoodSignEventController(
     /// <summary>Of each kind on the floor at once. Further ones wait until some are tapped: after an absence dozens can be due.</summary>
     const int MostAtOnce = 6;
 
+    /// <summary>Several that are due together pop up one by one, so that each is heard.</summary>
+    const double SecondsBetween = .25;
+
     readonly SceneObject canvas = GoodSignLayout.BuildCanvas(), targets = new("GoodSignTargets");
     readonly List<SuddenGoodSignEventIcon> icons = [];
     readonly GoodSignTimeline timeline = new();
     CueSoundData? appearedGoodSign, getGoodSign;
+    double nextTime;
 
     /// <summary>Queues its sounds.</summary>
     public void Prepare(SceneObject area)
@@ -40,7 +44,10 @@ public sealed class SuddenGoodSignEventController(
     /// <param name="now">Unix seconds.</param>
     public void OnUpdate(long now)
     {
-        if (timeline.Take(now, HasRoom) is { } sign) Show(sign with { Position = places.Take(icons.Select(icon => icon.Data.Position)) });
+        var time = World.Current.Clock.Time;
+        if (time < nextTime || timeline.Take(now, HasRoom) is not { } sign) return;
+        nextTime = time + SecondsBetween;
+        Show(sign with { Position = places.Take(icons.Select(icon => icon.Data.Position)) });
     }
 
     void Show(GoodSignData sign, bool isKnown = false)

@@ -19,6 +19,7 @@ public sealed class NightTimeMainCharacterManager(
     readonly List<NightTimeMainCharacter> cats = [];
     readonly CompositeDisposable disposables = [];
     CancellationTokenSource? night;
+    CueSoundData? touch;
 
     public IReadOnlyList<NightTimeMainCharacter> Cats => cats;
 
@@ -27,6 +28,7 @@ public sealed class NightTimeMainCharacterManager(
     {
         models.AddRange(fieldObjectModel.CharacterModels.Select(cat => new NightTimeMainCharacterModel(cat, repository, areas, soundPlayer)));
         foreach (var model in models) model.Prepare(assetManager);
+        assetManager.LoadSe(Se.Main.CueSheetName, Se.Main.CatTouchCueName, sound => touch = sound);
     }
 
     /// <summary>Once the cats are on the field and the staff knows its members.</summary>
@@ -105,6 +107,7 @@ public sealed class NightTimeMainCharacterManager(
         if (timeCycle.IsDayTime || cat.IsAsleep || cat.Body.Links.IsOnOffMesh) return;
         if (model.LatestTouchTime.AddSeconds(repository.GetCommunicationTouchInterval()) > dateTime.Now) return;
         model.LatestTouchTime = dateTime.Now;
+        if (touch != null) soundPlayer.Play(touch);
         cat.React(cat.Model.Create(ScriptableNightActionType.TouchReaction));
     }
 

@@ -121,9 +121,19 @@ public sealed partial class MainModel(
         using (loader.ShowConnection()) await repository.RequestSaveSuddenGoodSignAsync();
     }
 
-    /// <summary>Back to the title, which tears the floor down without fading it out.</summary>
+    /// <summary>Closes what is open. From the bare floor it leads back to the title, which tears the floor down without fading it out.</summary>
     public void OnAndroidBackKey()
     {
+        if (facilityLevelManager.IsOpenedPopup)
+        {
+            facilityLevelManager.ClosePopup();
+            return;
+        }
+        if (footer.IsVisibleCharacterPanel.CurrentValue)
+        {
+            footer.OnValueChange(FooterButtonType.Character, isOn: false).Forget();
+            return;
+        }
         area.SaveRestaurantSnapshot();
         sceneController.GoFirst();
     }

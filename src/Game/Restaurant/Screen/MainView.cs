@@ -49,7 +49,11 @@ public sealed class MainView : Component
         MiniGameTransitionView.Prepare(miniGames);
         EventTransitionView.Prepare(events);
         await nextMissionView.PrepareAsync();
+        CueSoundData? till = null;
+        assetManager.LoadSe(Se.Main.CueSheetName, Se.Main.PaymentCueName, sound => till = sound);
         await assetManager.WaitAsync();
+        // Else the first ring of the till comes late.
+        if (till != null) await soundPlayer.RegisterCueSheetAsync(till);
         await soundPlayer.PlayBgmAsync(presenter.CurrentTimeCycleBgm);
     }
 
@@ -70,5 +74,10 @@ public sealed class MainView : Component
 
     public Task AfterRunAsync() => presenter.AfterRunAsync();
     public Task FadeOutAsync() => presenter.FadeOutAsync();
-    public void OnClickAndroidBackKey() => presenter.OnClickAndroidBackKey();
+
+    /// <summary>A celebration tells what is new, and nobody shall miss that by a key.</summary>
+    public void OnClickAndroidBackKey()
+    {
+        if (!indicatorAnimator.IsPlaying && !turnChangeAnimator.IsPlaying) presenter.OnClickAndroidBackKey();
+    }
 }

@@ -1,6 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Items;
-using Hidamari.Client.Screens.Effects;
+using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Game.Restaurant.Screen.Indicator;
 using Hidamari.Game.Restaurant.Service.Tables;
 using Voice = Hidamari.Client.Presentation.Sounds.Voice;
@@ -26,15 +26,16 @@ public sealed class IndicatorAnimator : Component
 
     IndicatorModel indicator = null!;
     RewardPresentation rewards = null!;
-    BlurEffector blurEffector = null!;
+    DialogEffector dialogEffector = null!;
     ISoundPlayer soundPlayer = null!;
     IAssetManager assetManager = null!;
     CueSoundData? storeLevelUpMe, levelUpVoice;
     IndicatorAnimationContext? context;
+    bool isBlurred;
 
-    void Construct(IndicatorModel indicator, RewardPresentation rewards, BlurEffector blurEffector, ISoundPlayer soundPlayer, IAssetManager assetManager)
+    void Construct(IndicatorModel indicator, RewardPresentation rewards, DialogEffector dialogEffector, ISoundPlayer soundPlayer, IAssetManager assetManager)
     {
-        (this.indicator, this.rewards, this.blurEffector) = (indicator, rewards, blurEffector);
+        (this.indicator, this.rewards, this.dialogEffector) = (indicator, rewards, dialogEffector);
         (this.soundPlayer, this.assetManager) = (soundPlayer, assetManager);
     }
 
@@ -63,7 +64,10 @@ public sealed class IndicatorAnimator : Component
 
     void OnStartAnimation()
     {
-        if (context is { DisableBlur: false }) Blur(1, from: 0);
+        if (context is not { DisableBlur: false }) return;
+        // Its own share keeps the screen soft from the first card to the last.
+        isBlurred = true;
+        dialogEffector.SetBlurAsync(BlurAnimationDuration).Forget();
     }
 
     void OnLevelTextChange()
@@ -91,11 +95,15 @@ public sealed class IndicatorAnimator : Component
 
     void OnEndPlayAnimation()
     {
-        if (context is { DisableBlur: false }) Blur(0, from: 1);
+        ResetBlur();
         End();
     }
 
-    void Blur(float to, float from) => blurEffector.ExecuteAsync(to, BlurAnimationDuration, DestroyToken, from).Forget();
+    void ResetBlur()
+    {
+        if (isBlurred) dialogEffector.ResetBlurAsync(BlurAnimationDuration).Forget();
+        isBlurred = false;
+    }
 
     void End()
     {
@@ -107,7 +115,7 @@ public sealed class IndicatorAnimator : Component
     protected override void OnDestroy()
     {
         if (!IsPlaying) return;
-        if (context is { DisableBlur: false }) blurEffector.Intensity = 0;
+        ResetBlur();
         End();
     }
 }

@@ -17,7 +17,7 @@ namespace Hidamari.Game.Restaurant.Service.Customers;
 /// <summary>Lets the guests of the day in, seats them, has them eat and pay, and sees them off.</summary>
 public sealed partial class CustomerAreaManager(
     FloorPlan plan, MainCharacterFactory characters, IMainSceneRepository repository, MainAreaHallNotifier hallNotifier, ServicePlaces places,
-    IReadonlyTimeCycle timeCycle, DailySalesManager dailySales, CashierPaymentEffectController paymentEffect)
+    IReadonlyTimeCycle timeCycle, DailySalesManager dailySales, CashierPaymentEffectController paymentEffect, DoorSounds door)
 {
     readonly SceneObject root = new("Guests");
     readonly MapMeshArea spawnArea = new(plan.Guests!.Spawn);
@@ -49,6 +49,8 @@ public sealed partial class CustomerAreaManager(
     public void Prepare(SceneObject area, FieldObjectModel field, CarriedPictures pictures)
     {
         root.Place(area);
+        door.Prepare();
+        waitingQueue.CameIn = door.Open;
         Tables = [.. plan.Tables.Select(spot => new MainAreaTable(spot, repository.GetTableData(spot.Id)))];
         foreach (var table in Tables)
         {
@@ -151,6 +153,7 @@ public sealed partial class CustomerAreaManager(
     {
         if (character.CustomerData is { CustomerType: CustomerType.Unique } guest) uniqueCharacters[guest.Id] = repository.CurrentUnixTime + repository.MainUniqueCharacterInterval;
         character.DestroyCharacter();
+        door.Close();
     }
 
     public void OnTimeCycleChange(TimeCycle timeCycle)

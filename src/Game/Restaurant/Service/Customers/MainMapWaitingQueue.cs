@@ -31,6 +31,9 @@ public sealed class MainMapWaitingQueue(GuestPlan plan, int length)
     /// <summary>Nobody has come in since the last moment for it.</summary>
     public bool CanSpawn { get; private set; }
 
+    /// <summary>Told for each group that becomes visible.</summary>
+    public Action? CameIn { get; set; }
+
     public bool IsMaxQueue => waitingQueue.Count >= Math.Min(length, plan.Queue.Points.Count);
 
     /// <summary>Once a frame.</summary>
@@ -47,6 +50,7 @@ public sealed class MainMapWaitingQueue(GuestPlan plan, int length)
         CanSpawn = false;
         spawningQueue.Remove(next);
         foreach (var guest in next.CharacterList) guest.Body.SetActive(true);
+        CameIn?.Invoke();
         waitingQueue.Add(next);
         RepointQueue();
     }
@@ -71,6 +75,7 @@ public sealed class MainMapWaitingQueue(GuestPlan plan, int length)
     {
         spawningQueue.Remove(group);
         CanSpawn = false;
+        CameIn?.Invoke();
         foreach (var guest in group.CharacterList)
         {
             guest.Body.SetActive(true);
