@@ -57,5 +57,9 @@ public sealed class MainTutorialRepository(
 
 sealed class TutorialServices : SystemModule
 {
-    protected override void Load(ContainerBuilder builder) => builder.RegisterType<MainTutorialRepository>().As<IMainTutorialRepository>().SingleInstance();
+    protected override void Load(ContainerBuilder builder)
+    {
+        builder.RegisterType<MainTutorialRepository>().As<IMainTutorialRepository>().SingleInstance();
+        builder.RegisterType<TutorialRepository>().As<ITutorialRepository>().InstancePerLifetimeScope();
+    }
 }
