@@ -14,6 +14,7 @@ sealed class JigsawExhibit : IExhibit
     const float Cell = 270, Scale = 1.6f;
 
     public string Name => "jigsaw";
+    public bool IsWordless => true;
     public double Seconds => .1;
 
     public async Task BuildAsync(GameHost host)
