@@ -31,12 +31,22 @@ partial class NavAgent
         if (UpdatesPosition && seconds > 0 && Link == null) PassBends(seconds);
         if (!HasPath || !UpdatesPosition || seconds <= 0)
         {
-            (Velocity, pace) = (Vector2.Zero, 0);
+            RunOut(seconds);
             return;
         }
         ChangePace(seconds);
         if (Link != null) Cross(Link, pace * seconds);
         else Step(seconds);
+    }
+
+    /// <summary>Whoever loses its way while it runs takes a last step; it looks where it is told to.</summary>
+    void RunOut(float seconds)
+    {
+        pace = UpdatesPosition && seconds > 0 ? Math.Max(0, pace - Acceleration * seconds) : 0;
+        var step = heading * (pace * seconds * Crowd!.Floor.Grid.Shown(heading));
+        var isFree = pace > 0 && Crowd.Floor.IsWalkable(Flat(Transform.Position) + step);
+        Velocity = isFree ? step / seconds : Vector2.Zero;
+        if (isFree) Transform.Position += new Vector3(step, 0);
     }
 
     /// <summary>A walker does not halt where its way only bends.</summary>

@@ -87,6 +87,7 @@ public sealed partial class NavAgent : Component
     {
         Crowd?.Remove(this);
         ClearPath();
+        pace = 0;
     }
 
     public void ClearPath()
@@ -99,6 +100,7 @@ public sealed partial class NavAgent : Component
     public void Warp(Vector3 position)
     {
         ClearPath();
+        pace = 0;
         Transform.Position = position;
     }
 

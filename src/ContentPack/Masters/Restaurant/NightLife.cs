@@ -67,7 +67,7 @@ internal static class NightLife
     private static void Add(MasterRows rows, int id, NightActionAnimationStyle style, NightActionRoomType room, int seconds, string animation, string then = "",
         PhysicalState state = PhysicalState.Standing, NightActionStyle action = NightActionStyle.Walk, string voice = "") => rows.Add(new NightActionMaster
     {
-        Id = id, WalkingStyle = (int)WalkingStyle.Bipedal, RequiredNumber = id is PlayBall or RunTogether or Wave ? 2 : 1,
+        Id = id, WalkingStyle = (int)WalkingStyle.Quadrupedal, RequiredNumber = id is PlayBall or RunTogether or Wave ? 2 : 1,
         ActionStyle = (int)(style == NightActionAnimationStyle.StyleOnly ? NightActionStyle.Wait : action),
         MoveStyle = (int)(style is NightActionAnimationStyle.StyleOnly or NightActionAnimationStyle.PlayOnly ? MoveStyle.None : action == NightActionStyle.Run ? MoveStyle.Run : MoveStyle.Walk),
         PhysicalState = (int)state, AnimationStyle = (int)style, ActionRoomType = (int)room, MinSeconds = seconds, AnimationName = animation, AnimationName2 = then,

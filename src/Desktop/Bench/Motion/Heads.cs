@@ -7,15 +7,15 @@ sealed class Heads : IMeasure
 {
     const float Far = 1.2f;
 
-    readonly Dictionary<CharacterBody, Vector2> seen = [];
+    readonly Dictionary<CharacterBody, Moment> seen = [];
     int jumps;
 
     public void Look(IReadOnlyList<Moment> figures)
     {
         foreach (var figure in figures)
         {
-            if (seen.TryGetValue(figure.Figure, out var before) && Vector2.Distance(before, figure.Head) > Far) jumps++;
-            seen[figure.Figure] = figure.Head;
+            if (seen.TryGetValue(figure.Figure, out var before) && before.Face == figure.Face && Vector2.Distance(before.Head, figure.Head) > Far) jumps++;
+            seen[figure.Figure] = figure;
         }
     }
 

@@ -1,17 +1,20 @@
-using System.Numerics;
 using Hidamari.Game.Field.Map;
-
+using Hidamari.Game.Restaurant.Service.Figures;
+using System.Numerics;
 namespace Hidamari.Game.Restaurant.Night;
 
 /// <summary>Where each cat is or goes, so that they do not lie on one heap.</summary>
 public sealed class NightPlaces
 {
-    const int Tries = 12;
+    const int Tries = 30;
 
     /// <summary>Half the room that a cat covers on the picture.</summary>
     static readonly Vector2 room = new(5.5f, 3.5f);
 
     readonly Dictionary<int, Vector3> taken = [];
+    readonly List<CharacterBody> cats = [];
+
+    public void Add(CharacterBody cat) => cats.Add(cat);
 
     /// <summary>A random place of the area that is still free.</summary>
     /// <param name="near">Prefers a place close to this one.</param>
@@ -31,10 +34,15 @@ public sealed class NightPlaces
         return taken[characterId] = best;
     }
 
+    /// <summary>Nobody is there or on the way there. A cat that changed its mind may rest anywhere.</summary>
     bool IsFree(int characterId, Vector3 place)
     {
         foreach (var (other, at) in taken)
-            if (other != characterId && Math.Abs(at.X - place.X) < room.X && Math.Abs(at.Y - place.Y) < room.Y) return false;
+            if (other != characterId && IsNear(at, place)) return false;
+        foreach (var cat in cats)
+            if (cat.Model.GetCharacterId != characterId && !cat.Agent.IsMoving && IsNear(cat.Agent.Position, place)) return false;
         return true;
     }
+
+    static bool IsNear(Vector3 at, Vector3 place) => Math.Abs(at.X - place.X) < room.X && Math.Abs(at.Y - place.Y) < room.Y;
 }

@@ -1,5 +1,5 @@
+using Hidamari.Game.Field.Map;
 using System.Numerics;
-
 namespace Hidamari.Game.Restaurant.Night;
 
 /// <summary>What actions are made of.</summary>
@@ -8,18 +8,28 @@ public sealed partial class NightTimeMainCharacter
     /// <summary>Seconds without a step after which a cat no longer wants to get there.</summary>
     const double Patience = 3;
 
+    /// <summary>Floor that a sleeper takes for itself, with room for who passes.</summary>
+    const float SleepersRoom = 2.6f;
+
     async Task ChangeStylesAsync(NightActionData action, CancellationToken token)
     {
-        var change = (body.Rig.CurrentPhysicalState, action.PhysicalState) switch
+        string[] change = (body.Rig.CurrentPhysicalState, action.PhysicalState) switch
         {
-            (PhysicalState.Standing, PhysicalState.Sitting) => "sit",
-            (PhysicalState.Sitting, PhysicalState.Standing) => "stand_up",
-            _ => null,
+            (PhysicalState.Standing, PhysicalState.Sitting) => ["sit"],
+            (PhysicalState.Sitting, PhysicalState.Standing) => ["stand_up"],
+            (not PhysicalState.Sleeping, PhysicalState.Sleeping) => ["lie_down", "curl_in"],
+            (PhysicalState.Sleeping, not PhysicalState.Sleeping) => ["wake_up", "get_up", "stretch"],
+            _ => [],
         };
+        if (change.Length > 0) ShowFace();
         body.Rig.ChangeStyles(action.PhysicalState, action.WalkingStyle, action.MoveStyle);
-        if (change != null) await body.Rig.PlayAsync(change).WaitAsync(token);
+        body.Agent.Agent.Covers = action.PhysicalState == PhysicalState.Sleeping ? SleepersRoom : 0;
+        foreach (var movement in change) await body.Rig.PlayAsync(movement).WaitAsync(token);
         body.Rig.SetIdleAnimation();
     }
+
+    /// <summary>A place for its next run, beside those who rest.</summary>
+    public Vector3 SomewhereIn(CompositeMapMeshArea area) => places.Take(CharacterId, area);
 
     /// <summary>Turns round when it has its back to the player. Before a movement, because turning begins it anew.</summary>
     void ShowFace()
@@ -36,7 +46,7 @@ public sealed partial class NightTimeMainCharacter
         if (second.Length == 0)
         {
             body.Rig.Loop(first);
-            await Wait.Seconds(body.View.GetAnimationDuration(first), token);
+            await Wait.Seconds(body.Rig.DurationOf(first), token);
             return;
         }
         await body.Rig.PlayAsync(first).WaitAsync(token);

@@ -39,14 +39,14 @@ public sealed partial class NightTimeMainCharacter(NightTimeMainCharacterModel m
         try
         {
             await ChangeStylesAsync(record.NightActionData, source.Token);
-            if (IsAsleep) snore.Play();
+            if (IsAsleep) Snore.Begin(snore);
             await PlayAsync(record, source.Token);
         }
         catch (OperationCanceledException) when (!night.IsCancellationRequested) { /* Somebody touched the cat, or its friend has left the game. */ }
         finally
         {
             current = null;
-            snore.StopEmitting();
+            Snore.FadeAway(snore);
             record.Game?.End();
         }
         // In the middle of a jump or a door there is no floor to stop on.
@@ -80,9 +80,10 @@ public sealed partial class NightTimeMainCharacter(NightTimeMainCharacterModel m
     public void SetTimeCycle(TimeCycle timeCycle, MainMapArea? nightArea)
     {
         if (timeCycle == TimeCycle.Night && nightArea != null) body.Agent.Warp(places.Take(CharacterId, nightArea.MapMeshArea));
-        body.Rig.ChangeStyles(PhysicalState.Standing, WalkingStyle.Bipedal, MoveStyle.Walk);
-        ClearAction();
+        body.Agent.Agent.Covers = 0;
         ((PlayableCharacterView)body.View).Synchronization(timeCycle == TimeCycle.Night ? TimeCycle.Day : TimeCycle.Night, timeCycle);
+        body.Rig.ChangeStyles(PhysicalState.Standing, timeCycle == TimeCycle.Night ? WalkingStyle.Quadrupedal : WalkingStyle.Bipedal, MoveStyle.Walk);
+        ClearAction();
     }
 
     Task PlayAsync(CharacterNightActionData record, CancellationToken token) => (ScriptableNightActionType)record.NightActionData.Id switch
@@ -106,8 +107,13 @@ public sealed partial class NightTimeMainCharacter(NightTimeMainCharacterModel m
             _ => Task.CompletedTask,
         };
         model.PlayVoice();
-        await Wait.Seconds(action.MinSeconds, token);
-        await movement;
+        var ball = action is { AnimationStyle: NightActionAnimationStyle.PlayOnly, AnimationName: "play" } ? ThreadBall.Between(body.View, body.View) : null;
+        try
+        {
+            await Wait.Seconds(action.MinSeconds, token);
+            await movement;
+        }
+        finally { ball?.Object.Destroy(); }
         await Wait.Seconds(Rest, token);
     }
 
@@ -131,7 +137,7 @@ public sealed partial class NightTimeMainCharacter(NightTimeMainCharacterModel m
         // The player sees both faces.
         body.Rig.EnableSetDirectionInUpdate = false;
         body.Model.SetDirection(friend.Body.Agent.Position.X > body.Agent.Position.X ? Direction.SE : Direction.SW);
-        body.Rig.Loop(record.NightActionData.AnimationName);
+        body.Rig.Loop(record.NightActionData.AnimationName, from: game.Host == this ? 0 : .5f);
         if (game.Host == this) game.Over.Register(ThreadBall.Between(body.View, friend.Body.View).Object.Destroy);
         await Wait.Seconds(record.NightActionData.MinSeconds, token);
     }

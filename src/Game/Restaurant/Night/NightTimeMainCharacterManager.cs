@@ -40,6 +40,7 @@ public sealed class NightTimeMainCharacterManager(
         {
             var cat = new NightTimeMainCharacter(model, bodies.Create(model.CharacterModel, root, default), places);
             cats.Add(cat);
+            places.Add(cat.Body);
             model.CharacterModel.OnTouch.Subscribe(_ => OnTouch(cat)).AddTo(disposables);
         }
         SetTimeCycle(timeCycle.CurrentTimeCycle);

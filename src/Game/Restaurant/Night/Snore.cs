@@ -13,6 +13,22 @@ static class Snore
 
     static readonly Gradient fade = new((0, Color.White.WithAlpha(0)), (.2f, Color.White), (.7f, Color.White), (1, Color.White.WithAlpha(0)));
 
+    /// <summary>Who runs about no longer snores.</summary>
+    public static void FadeAway(ParticleRenderer letters)
+    {
+        const float Seconds = .3f;
+        letters.StopEmitting();
+        Tween.Run(letters, Seconds, t => letters.Opacity = 1 - t);
+    }
+
+    public static void Begin(ParticleRenderer letters)
+    {
+        Tween.KillAll(letters);
+        foreach (var emitter in letters.Emitters) emitter.Clear();
+        letters.Opacity = 1;
+        letters.Play();
+    }
+
     public static ParticleRenderer Over(CharacterView view)
     {
         var letters = new ParticleRenderer(new ParticleEmitter(new()

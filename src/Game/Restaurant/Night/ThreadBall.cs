@@ -6,40 +6,62 @@ using Hidamari.Game.Field.Figures;
 
 namespace Hidamari.Game.Restaurant.Night;
 
-/// <summary>Flies from one cat to the other and back.</summary>
+/// <summary>A cat strikes it, and it hops to its friend, who strikes it back; or up and down before a cat that plays alone.</summary>
 sealed class ThreadBall(CharacterView host, CharacterView guest) : ContentBase
 {
-    /// <summary>Seconds of a flight, which is also a hop of who catches it; units above the floor at both ends and in between.</summary>
-    const float FlightSeconds = 1.1f, CatchHeight = 2.2f, FlightHeight = 2.6f, Turns = 260;
+    /// <summary>Seconds between two strokes of one cat; share of a flight after which the ball has touched the floor once, and how high it hops.</summary>
+    const float Pass = 2.4f, Touch = .62f, High = 2.2f, Low = .6f, Turns = 260;
+
+    /// <summary>From a cat to where its paws strike, on the side to which it looks; half of the ball.</summary>
+    static readonly Vector2 reach = new(2.5f, -.75f), half = new(0, .55f);
 
     static readonly ContentSize size = new(1, 1, 1);
 
-    readonly SpriteRenderer picture = new() { Sprite = World.Current.Content.Sprite(Sprites.ThreadBall), Size = new(1.9f) };
+    readonly SpriteRenderer picture = new() { Sprite = World.Current.Content.Sprite(Sprites.ThreadBall), Size = new(1.5f) };
+    readonly SpriteRenderer shadow = new() { Sprite = World.Current.Content.Sprite(Sprites.SoftShadow), Size = new(1.9f, .7f), Color = Color.White.WithAlpha(.5f) };
+    readonly SceneObject ground = new("Shadow");
     float time;
 
+    /// <param name="guest">The same cat when it plays alone.</param>
     public static ThreadBall Between(CharacterView host, CharacterView guest)
     {
         var ball = new ThreadBall(host, guest);
-        new SceneObject("Ball") { ball, ball.picture }.Place(host.Object.Parent!);
+        ball.ground.Add(ball.shadow);
+        var scene = host.Object.Parent!;
+        new SceneObject("Ball") { ball, ball.picture }.Place(scene);
+        ball.ground.Place(scene);
         return ball;
     }
 
-    public override void SetDrawOrder(int baseOrder) => picture.Order = baseOrder;
+    public override float? Foot => ground.Transform.Position.Y;
+
+    public override void SetDrawOrder(int baseOrder) => (picture.Order, shadow.Order) = (baseOrder, baseOrder);
+
+    static Vector2 PawsOf(CharacterView cat) =>
+        new Vector2(cat.Transform.Position.X, cat.Transform.Position.Y) + reach * new Vector2(cat.Direction is FieldConstant.Direction.SE or FieldConstant.Direction.NE ? 1 : -1, 1);
 
     protected override void OnUpdate()
     {
         time += World.Clock.Delta;
-        var flight = time / FlightSeconds;
-        var (back, share) = ((int)flight % 2 == 1, flight % 1);
+        var flight = time / (host == guest ? Pass : Pass / 2);
+        var (back, share) = (host != guest && (int)flight % 2 == 1, flight % 1);
         var (from, to) = back ? (guest, host) : (host, guest);
-        var at = Vector3.Lerp(from.Transform.Position, to.Transform.Position, share * .7f + .15f);
-        Transform.Position = new(at.X, at.Y + CatchHeight + FlightHeight * 4 * share * (1 - share), 0);
+        var floor = Vector2.Lerp(PawsOf(from), PawsOf(to), Math.Min(1, share * 1.1f));
+        var hop = share < Touch ? High * Arc(share / Touch) : Low * Arc((share - Touch) / (1 - Touch));
+        Transform.Position = new(floor + half + new Vector2(0, hop), 0);
         Transform.LocalAngle = (back ? 1 : -1) * Turns * share;
-        var nearer = from.Transform.Position.Y < to.Transform.Position.Y ? from : to;
+        ground.Transform.Position = new(floor, 0);
+        var nearer = host.Foot < guest.Foot ? host : guest;
         if (nearer.Cell == Cell) return;
-        InitializeContentBase(nearer.Cell, size, default, ContentRect.Of(nearer.Cell));
+        SetBox(nearer.Cell, size, default, ContentRect.Of(nearer.Cell));
         host.RegisterContentBase(this);
     }
 
-    protected override void OnDestroy() => host.RemoveContentBase(this);
+    static float Arc(float share) => 4 * share * (1 - share);
+
+    protected override void OnDestroy()
+    {
+        host.RemoveContentBase(this);
+        ground.Destroy();
+    }
 }

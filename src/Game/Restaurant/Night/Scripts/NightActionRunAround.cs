@@ -6,8 +6,6 @@ namespace Hidamari.Game.Restaurant.Night.Scripts;
 /// <summary>A cat has its wild five minutes. A friend who was asked to come looks on.</summary>
 static class NightActionRunAround
 {
-    const int RandomCount = 10;
-
     public static async Task PlayAsync(NightTimeMainCharacter cat, CharacterNightActionData record, CancellationToken token)
     {
         await cat.GoToGameAsync(record, token);
@@ -31,7 +29,6 @@ static class NightActionRunAround
 
     static async Task RunAsync(NightTimeMainCharacter cat, CompositeMapMeshArea area, NightActionData action, CancellationToken token)
     {
-        Vector3[] round = [.. Enumerable.Range(0, RandomCount).Select(_ => area.GetRandomPosition())];
-        for (var i = 0; ; i = (i + 1) % RandomCount) await cat.WalkAsync(round[i], action, token);
+        while (true) await cat.WalkAsync(cat.SomewhereIn(area), action, token);
     }
 }

@@ -76,16 +76,25 @@ public sealed partial class MainCharacterRigController(CharacterModel model, Nav
     /// <summary>
     /// Plays it once. Whoever waits goes on when it is over, also when the figure does not know it. False when something else took its place.
     /// </summary>
-    public Task<bool> PlayAsync(string animationName) => View.SetAnimation(animationName, isLoop: false)?.WaitUntilEndAsync() ?? Task.FromResult(true);
+    public Task<bool> PlayAsync(string animationName) => View.SetAnimation(InGait(animationName), isLoop: false)?.WaitUntilEndAsync() ?? Task.FromResult(true);
+
+    /// <summary>Seconds of a movement as the figure does it now.</summary>
+    public float DurationOf(string animationName) => View.GetAnimationDuration(InGait(animationName));
+
+    /// <summary>Who is on four legs does most things in a way of its own.</summary>
+    string InGait(string animationName) =>
+        CurrentWalkingStyle == WalkingStyle.Quadrupedal && View.ExistAnimation(animationName + "4") ? animationName + "4" : animationName;
 
     /// <summary>Goes on without a break when it plays already.</summary>
-    public void Loop(string animationName)
+    /// <param name="from">Share of the pass at which it begins, for two who do it in turn.</param>
+    public void Loop(string animationName, float? from = null)
     {
+        animationName = InGait(animationName);
         var rig = View.CurrentMainRig;
         if (rig.GetAnimationName() == animationName && rig.IsAnimationLoop()) return;
         if (View.SetAnimation(animationName, isLoop: true) is not { } entry) return;
         // Who waits side by side does not breathe and blink in step. A walk begins where one foot stands below the body, as it did before.
-        var start = animationName.Contains("idle") ? Random.Shared.NextSingle() : entry.Motion is { FloorSpeed: > 0 } ? FootBelowBody : 0;
+        var start = from ?? (animationName.Contains("idle") ? Random.Shared.NextSingle() : entry.Motion is { FloorSpeed: > 0 } ? FootBelowBody : 0);
         entry.Time = start * View.GetAnimationDuration(animationName);
     }
 
@@ -96,20 +105,18 @@ public sealed partial class MainCharacterRigController(CharacterModel model, Nav
         else if (CurrentPhysicalState == PhysicalState.Sitting) Loop("sit_idle");
     }
 
-    public void SetWalkAnimation() => Loop(WalkName(CurrentMoveStyle, CurrentWalkingStyle, TanvelStyle, HasMask));
+    public void SetWalkAnimation() => Loop(WalkName(CurrentMoveStyle, TanvelStyle, HasMask));
 
-    static string WalkName(MoveStyle move, WalkingStyle gait, TakeTanvelStyle carries, bool hasMask)
+    static string WalkName(MoveStyle move, TakeTanvelStyle carries, bool hasMask)
     {
-        if (move == MoveStyle.None || gait == WalkingStyle.None) return hasMask ? "walk_Mask" : "walk";
         var name = move == MoveStyle.Run ? "run" : "walk";
         name += carries switch { TakeTanvelStyle.Tanvel => "_tanvel", TakeTanvelStyle.Tray => "_tray", _ => "" };
-        if (gait == WalkingStyle.Quadrupedal) name += "4";
         return hasMask ? name + "_Mask" : name;
     }
 
     /// <summary>Up and away, or down again.</summary>
     public Task JumpAsync(bool isStart) => PlayAsync(
-        TanvelStyle switch { TakeTanvelStyle.Tanvel => "tanvel_jump", TakeTanvelStyle.Tray => "tray_jump", _ => "jump" } + (isStart ? "_1" : "_2"));
+        TanvelStyle switch { TakeTanvelStyle.Tanvel => "tanvel_jump", TakeTanvelStyle.Tray => "tray_jump", _ => CurrentWalkingStyle == WalkingStyle.Quadrupedal ? "jump4" : "jump" } + (isStart ? "_1" : "_2"));
 
     public Task OpenDoorAsync() => PlayAsync("open_door");
 
