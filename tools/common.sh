@@ -48,3 +48,11 @@ start() {
   export MALLOC_MMAP_THRESHOLD_=1048576 MALLOC_TRIM_THRESHOLD_=134217728
   exec dotnet artifacts/game/Hidamari.Desktop.dll "$@"
 }
+
+# start_plain COMMAND...: the same without compiling ahead, for whoever has just changed something and looks at one part.
+start_plain() {
+  need_dotnet
+  need_drawing || exit 1
+  build src/Desktop/Desktop.csproj
+  exec dotnet src/Desktop/bin/Debug/net10.0/Hidamari.Desktop.dll "$@"
+}

@@ -35,7 +35,7 @@ public sealed class ScrollTextDialogView : DialogViewBase
         Frame.Title = model.Input.Title;
         Body.Text = model.Input.Body;
         CloseButton.Text = model.CloseButtonName;
-        CloseButton.OnClickAsObservable.Where(isEnable => isEnable).Subscribe(_ => model.OnCloseButton()).AddTo(this);
+        CloseButton.OnClickAsObservable.Subscribe(_ => model.OnCloseButton()).AddTo(this);
         return Task.CompletedTask;
     }
 

@@ -45,7 +45,7 @@ public class AppButton : ExpandButton
     }
 
     /// <summary>The next click, of a greyed button only on wish. Cancelled with the button.</summary>
-    public Task WaitUntilClickAsync(bool allowInactive = false, CancellationToken token = default) => FirstAsync(OnClickAsObservable, allowInactive, token);
+    public Task WaitUntilClickAsync(bool allowInactive = false, CancellationToken token = default) => FirstAsync(OnAnyClickAsObservable, allowInactive, token);
 
     /// <summary>The next press.</summary>
     public Task WaitUntilDownAsync(bool allowInactive = false, CancellationToken token = default) => FirstAsync(OnDownAsObservable, allowInactive, token);

@@ -3,8 +3,8 @@ using Hidamari.Engine.Animation;
 namespace Hidamari.Client.Ui.Buttons;
 
 /// <summary>
-/// The base of every button. Each event carries whether the button is enabled: a greyed button still tells of its taps, so that a
-/// screen can say why it does nothing, while one that is not available hears nothing at all. How it looks is up to the animator beside
+/// The base of every button. Its usual click is silent while the button is grey; whoever wants to say why nothing happens listens to
+/// <see cref="OnAnyClickAsObservable"/>. All other events carry whether the button is enabled. One that is not available hears nothing at all. How it looks is up to the animator beside
 /// it, which gets the triggers Press, Exit, Click, Hold and HoldPass and the bools Enable and Selected.
 /// </summary>
 public class ExpandButton : Component, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit
@@ -16,7 +16,10 @@ public class ExpandButton : Component, IPointerDown, IPointerUp, IPointerClick, 
     bool isEnable = true, isDown, isHold, isHoldStart, isHoldPass, looksPressed;
     float holdTimeCount;
 
-    public Observable<bool> OnClickAsObservable => onClick;
+    public Observable<bool> OnClickAsObservable => onClick.Where(isEnable => isEnable);
+
+    /// <summary>Also clicks on a greyed button, which carry false.</summary>
+    public Observable<bool> OnAnyClickAsObservable => onClick;
     public Observable<bool> OnUpAsObservable => onUp;
     public Observable<bool> OnDownAsObservable => onDown;
     public Observable<bool> OnEnableChangedAsObservable => onEnableChanged;

@@ -9,7 +9,7 @@ public abstract class ExpandButtonSePlayer : Component
     protected override void OnStart()
     {
         ExpandButton ??= Object.Get<ExpandButton>()!;
-        ExpandButton.OnClickAsObservable.Subscribe(OnClick).AddTo(this);
+        ExpandButton.OnAnyClickAsObservable.Subscribe(OnClick).AddTo(this);
         ExpandButton.OnDownAsObservable.Subscribe(OnDown).AddTo(this);
         ExpandButton.OnUpAsObservable.Subscribe(OnUp).AddTo(this);
         ExpandButton.OnHoldStartAsObservable.Subscribe(OnHoldStart).AddTo(this);

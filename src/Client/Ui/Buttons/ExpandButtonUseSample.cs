@@ -16,12 +16,12 @@ public sealed class ExpandButtonUseSample(ExpandButton button, ExpandButtonExclu
 
     protected override void OnStart()
     {
-        button.OnClickAsObservable.Subscribe(isEnable => Choose($"ボタンクリック {(isEnable ? "Enable" : "Disable")}")).AddTo(this);
+        button.OnAnyClickAsObservable.Subscribe(isEnable => Choose($"ボタンクリック {(isEnable ? "Enable" : "Disable")}")).AddTo(this);
         button.OnHoldStartAsObservable.Subscribe(isEnable => Log.Info($"ボタンホールド　開始　{(isEnable ? "Enable" : "Disable")}")).AddTo(this);
         button.OnHoldPassAsObservable.Subscribe(isEnable => Choose($"ボタンホールド　実行　{(isEnable ? "Enable" : "Disnable")}")).AddTo(this);
         button.OnHoldExitAsObservable.Subscribe(isEnable => Log.Info($"ボタンホールド　離脱　{(isEnable ? "Enable" : "Disnable")}")).AddTo(this);
-        unlocking.OnClickAsObservable.Subscribe(_ => group.SetAvailable(true)).AddTo(this);
-        choosing.OnClickAsObservable.Subscribe(_ => Choose()).AddTo(this);
+        unlocking.OnAnyClickAsObservable.Subscribe(_ => group.SetAvailable(true)).AddTo(this);
+        choosing.OnAnyClickAsObservable.Subscribe(_ => Choose()).AddTo(this);
     }
 
     void Choose(string? message = null)

@@ -24,7 +24,7 @@ public sealed class ExpandButtonSoundController : Component
     protected override void OnStart()
     {
         if ((ExpandButton ?? Object.Get<ExpandButton>()) is not { } button) return;
-        Follow(button.OnClickAsObservable, Click);
+        Follow(button.OnAnyClickAsObservable, Click);
         Follow(button.OnDownAsObservable, Down);
         Follow(button.OnUpAsObservable, Up);
         Follow(button.OnHoldStartAsObservable, HoldStart);

@@ -33,7 +33,7 @@ public sealed class CheckBox : AppToggle, ICompound
     protected override void OnStart()
     {
         var sounds = new AppSoundPlayer(AppCueSoundPlayer.Instance).AddTo(this);
-        OnClickAsObservable.Where(isEnable => isEnable).Subscribe(_ => sounds.Play(Se.Common.BuiltinSwitchingTab.SetUniqueKeyId())).AddTo(this);
+        OnClickAsObservable.Subscribe(_ => sounds.Play(Se.Common.BuiltinSwitchingTab.SetUniqueKeyId())).AddTo(this);
     }
 }
 

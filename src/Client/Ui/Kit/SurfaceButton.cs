@@ -14,7 +14,7 @@ public class SurfaceButton : AppButton, ICompound, IEnumerable
     readonly SceneObject content = new("Content", Place.Fill());
 
     /// <param name="place">A size of 0 takes that of the sprite.</param>
-    /// <param name="onClick">Called only while the button is enabled; see OnClickAsObservable for more.</param>
+    /// <param name="onClick">Called only while the button is enabled.</param>
     /// <param name="selected">The sprite while the button is the chosen one of several.</param>
     public SurfaceButton(string sprite, RectTransform place, Action? onClick = null, string? selected = null)
     {
@@ -26,7 +26,7 @@ public class SurfaceButton : AppButton, ICompound, IEnumerable
             this, new TouchArea(), new Animator { Plan = ButtonMotion.Plan },
             new SceneObject("Look", Place.Fill()) { Skin, group, new ButtonFace(Skin, (RectTransform)content.Transform, group) { Selected = selected }, content },
         };
-        if (onClick != null) OnClickAsObservable.Where(isEnable => isEnable).Subscribe(_ => onClick()).AddTo(this);
+        if (onClick != null) OnClickAsObservable.Subscribe(_ => onClick()).AddTo(this);
     }
 
     protected Skin Skin { get; }

@@ -32,8 +32,8 @@ public sealed class HorizontalCarousel : Component, IDrag, IDragEnd, IPointerUp,
     protected override void OnStart()
     {
         items.AddRange(Content.Object.Children.Where(child => child.Active).Select(child => child.Transform).OfType<RectTransform>().Except(items));
-        LeftScrollButton?.OnClickAsObservable.Where(isEnable => isEnable && IsInteractive).Subscribe(_ => TryScrollAsync(FocusingItemIndex - 1).Forget()).AddTo(this);
-        RightScrollButton?.OnClickAsObservable.Where(isEnable => isEnable && IsInteractive).Subscribe(_ => TryScrollAsync(FocusingItemIndex + 1).Forget()).AddTo(this);
+        LeftScrollButton?.OnClickAsObservable.Where(_ => IsInteractive).Subscribe(_ => TryScrollAsync(FocusingItemIndex - 1).Forget()).AddTo(this);
+        RightScrollButton?.OnClickAsObservable.Where(_ => IsInteractive).Subscribe(_ => TryScrollAsync(FocusingItemIndex + 1).Forget()).AddTo(this);
         isScrolling.AddTo(this);
         ScrollPosition = FocusingItemIndex;
     }

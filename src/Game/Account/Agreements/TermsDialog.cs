@@ -50,7 +50,7 @@ public sealed class TermsDialogView : DialogViewBase
         Body.Text = presenter.TermsOfUseBody + "\n\n" + presenter.PrivacyPolicyBody;
         Body.OnLink = WebBrowser.Open;
         Body.ResetScroll();
-        CloseButton.OnClickAsObservable.Where(isEnable => isEnable).Subscribe(_ => model.Close()).AddTo(this);
+        CloseButton.OnClickAsObservable.Subscribe(_ => model.Close()).AddTo(this);
     }
 
     protected override void OnAndroidBackKeyCore() => model.Close();

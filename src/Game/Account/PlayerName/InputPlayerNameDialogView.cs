@@ -18,7 +18,7 @@ public sealed class InputPlayerNameDialogView : DialogViewBase
         Input.Field.Changes.Subscribe(OnTyped).AddTo(this);
         OnEndEdit();
         OkButton.OnDownAsObservable.Subscribe(_ => lastPress = World.Clock.Frame).AddTo(this);
-        OkButton.OnClickAsObservable.Where(isEnable => isEnable).Subscribe(_ => OnClickOk()).AddTo(this);
+        OkButton.OnClickAsObservable.Subscribe(_ => OnClickOk()).AddTo(this);
         return Task.CompletedTask;
     }
 

@@ -28,8 +28,8 @@ public sealed class DecorationListView : Component
         RarityTabListView.Prepare(presenter.RarityTabListModel);
         DeckEffectValueText.Text = AmountText.Of($"{presenter.DeckEffectValue}");
         presenter.CurrentDisplayDecorations.Subscribe(Show).AddTo(this);
-        HelpButton.OnClickAsObservable.Where(isEnabled => isEnabled).Subscribe(_ => presenter.OnHelpButton()).AddTo(this);
-        BackButton.OnClickAsObservable.Where(isEnabled => isEnabled).Subscribe(_ => OnAndroidBackKey()).AddTo(this);
+        HelpButton.OnClickAsObservable.Subscribe(_ => presenter.OnHelpButton()).AddTo(this);
+        BackButton.OnClickAsObservable.Subscribe(_ => OnAndroidBackKey()).AddTo(this);
     }
 
     public void OnAndroidBackKey() => presenter.OnAndroidBackKey();

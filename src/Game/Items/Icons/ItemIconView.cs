@@ -25,7 +25,7 @@ public sealed partial class ItemIconView : Component, ICompound
 
     protected override void OnWake()
     {
-        button.OnClickAsObservable.Where(isEnable => isEnable && option.EnableButtonTap).Subscribe(_ => presenter?.OnClickButton()).AddTo(this);
+        button.OnClickAsObservable.Where(_ => option.EnableButtonTap).Subscribe(_ => presenter?.OnClickButton()).AddTo(this);
         button.OnHoldStartAsObservable.Where(isEnable => isEnable && option.EnableButtonLongTap).Subscribe(_ => presenter?.OnLongTapButton()).AddTo(this);
         subscriptions.AddTo(this);
     }

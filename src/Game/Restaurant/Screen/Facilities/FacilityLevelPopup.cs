@@ -34,7 +34,7 @@ public sealed class FacilityLevelPopup : Component
         model.IsDisableButton.Subscribe(SetDisabled).AddTo(this);
         model.NextLevelCoinLabel.Subscribe(label => NextLevelCoinText.Text = DisabledNextLevelCoinText.Text = AmountText.Of(label)).AddTo(this);
         model.OnLevelUpped.Subscribe(_ => Celebrate(soundPlayer, levelUpMe)).AddTo(this);
-        LevelUpButton.OnClickAsObservable.Where(isEnable => isEnable).Subscribe(_ => model.OnClickLevelUpButtonAsync().Forget()).AddTo(this);
+        LevelUpButton.OnClickAsObservable.Subscribe(_ => model.OnClickLevelUpButtonAsync().Forget()).AddTo(this);
         if (model.CanHoldLevelUpButton)
         {
             LevelUpButton.OnHoldAsObservable.Where(isEnable => isEnable).Subscribe(_ => model.OnHoldLevelUpButton()).AddTo(this);
