@@ -1,3 +1,5 @@
+using Hidamari.Engine.Graphics;
+
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>
@@ -37,9 +39,12 @@ public sealed class TextButton : SurfaceButton
     }
 
     /// <summary>One of <see cref="Sprites"/>, before the words.</summary>
-    public string? Icon
+    public string? Icon { set => Picture = value == null ? null : World.Current.Content.Sprite(value); }
+
+    /// <summary>Any picture, before the words.</summary>
+    public Sprite? Picture
     {
-        set => Replace(ref icon, value == null ? null : new SceneObject("Icon", Place.Center(isSmall ? 40 : 60, isSmall ? 40 : 60)) { KeepShape(Pictures.Of(value)) });
+        set => Replace(ref icon, value == null ? null : new SceneObject("Icon", Place.Center(isSmall ? 40 : 60, isSmall ? 40 : 60)) { KeepShape(new Image(value) { TakesTouches = false }) });
     }
 
     /// <summary>The picture of a currency and how much of it the click takes, such as (Sprites.Gem, "150").</summary>

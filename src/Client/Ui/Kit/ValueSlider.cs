@@ -22,6 +22,8 @@ public sealed class ValueSlider : Component, ICompound
         (track.AnchorMin, track.AnchorMax, track.AnchoredPosition) = (new(0, .5f), new(1, .5f), default);
     }
 
+    public void SetRange(float min, float max) => (slider.Min, slider.Max) = (min, max);
+
     public float Value { get => slider.Value; set => slider.Value = value; }
 
     /// <summary>The value on subscribing, then each change.</summary>

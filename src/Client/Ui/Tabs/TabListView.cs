@@ -33,6 +33,20 @@ public class TabListView : Component, ICompound
     public int TabNum => tabs.Length;
     public ReadOnlyReactiveProperty<int> ActiveTabIndex => (model ?? throw new InvalidOperationException("The tabs have no model yet.")).ActiveTabIndex;
 
+    /// <summary>Makes each tab as wide as its words, and the row as wide as all of them.</summary>
+    public void FitWords()
+    {
+        var at = 0f;
+        foreach (var tab in tabs)
+        {
+            var (place, width) = ((RectTransform)tab.Transform, tab.Wish);
+            (place.AnchorMin, place.AnchorMax, place.Pivot) = (new(0, 0), new(0, 1), new(0, .5f));
+            (place.StoredSize, place.AnchoredPosition) = (place.StoredSize with { X = width }, new(at, 0));
+            at += width + Gap;
+        }
+        ((RectTransform)Transform).Width = at - Gap;
+    }
+
     public void Prepare(TabListModel model)
     {
         this.model = model;

@@ -1,3 +1,4 @@
+using Hidamari.Engine.Graphics;
 using Hidamari.Client.Ui.Kit;
 
 namespace Hidamari.Client.Ui.Tabs;
@@ -30,16 +31,22 @@ public sealed class TabView : SurfaceButton
     public Badge Badge { get; }
 
     /// <summary>One of <see cref="Sprites"/>, before the words.</summary>
-    public string Icon
+    public string Icon { set => Picture = World.Current.Content.Sprite(value); }
+
+    /// <summary>Any picture, before the words.</summary>
+    public Sprite? Picture
     {
         set
         {
-            picture.SetSprite(value);
+            picture.Sprite = value;
             if (picture.Object == null) Add(new("Icon", Place.Left(46, -2, 46, 46)) { picture });
             ((RectTransform)label.Transform).StoredSize = new(-92, -4);
             ((RectTransform)label.Transform).AnchoredPosition = new(28, 2);
         }
     }
+
+    /// <summary>How wide it must be for its words.</summary>
+    internal float Wish => label.Layout.PreferredWidth + (picture.Object == null ? 64 : 140);
 
     internal bool IsChosen
     {

@@ -1,6 +1,7 @@
 using Hidamari.Client.Core.GameSettings;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Game.Helps;
+using Hidamari.Game.Shops.Exchange;
 
 namespace Hidamari.Game.Hud.Header;
 
@@ -77,7 +78,7 @@ public sealed class HeaderModel(ISceneController sceneController, UserData userD
         sceneController.CurrentSceneName == SceneName.MainFieldScene ? SceneHistoryBehaviour.Clear : SceneHistoryBehaviour.Keep,
         SceneName.Help, new HelpScene.Input(headerRepository.GetCoinHelpId()));
 
-    public void OnAddGemsButton() => sceneController.GoNext(SceneHistoryBehaviour.Keep, SceneName.Shop);
+    public void OnAddGemsButton() => sceneController.GoNext(SceneHistoryBehaviour.Keep, SceneName.Shop, new ShopScene.Input(EventId: 0, ShopId: 0));
 
     public void Dispose() => disposable.Dispose();
 }

@@ -2,6 +2,7 @@ using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Banners;
 using Hidamari.Game.Events.Main;
 using Hidamari.Game.Gachas.Select;
+using Hidamari.Game.Shops.Exchange;
 
 namespace Hidamari.Game.Shops.Promotions;
 
@@ -28,7 +29,7 @@ public sealed class PromotionDialogModel(PromotionDialog.Input input, ISceneCont
         var parameter = input.Promotion.TransitionParam;
         var (scene, data) = input.Promotion.PromotionTransitionType switch
         {
-            PromotionTransitionType.Shop => (SceneName.Shop, null),
+            PromotionTransitionType.Shop => (SceneName.Shop, new ShopScene.Input(EventId: 0, ShopId: 0)),
             PromotionTransitionType.Event => (SceneName.EventMain, (object)new EventMainScene.Input { EventId = parameter }),
             PromotionTransitionType.Deco => (SceneName.DecoEdit, null),
             PromotionTransitionType.Gacha => (SceneName.GachaSelect, new GachaSelectScene.Input { InitialSelectedGachaGroupId = parameter }),

@@ -1,0 +1,78 @@
+using Autofac;
+using Hidamari.Client.Domain.Shops;
+using Hidamari.Client.Domain.Users;
+using Hidamari.Client.Screens.Navigation;
+using Hidamari.Client.Screens.Scopes;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Hosting;
+using Hidamari.Engine.Input;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.Shops.Exchange;
+using Hidamari.Protocol;
+
+namespace Hidamari.Desktop.Gallery;
+
+/// <summary>A shop, with a player who has saved for a while.</summary>
+class ShopExhibit(string name, int shop, int eventId = 0) : IExhibit
+{
+    public ShopExhibit() : this("shop", ShopConstant.ITEM_SHOP) { }
+
+    public string Name => name;
+    public virtual double Seconds => 1;
+
+    public async Task BuildAsync(GameHost host)
+    {
+        await RunningGame.OpenAsync(host.World, SceneName.Shop);
+        var services = host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container;
+        services.Resolve<UserData>().Update(new() { Shared = new() { ApiUserData = Savings } });
+        await services.Resolve<ISceneController>().GoNextAsync(SceneHistoryBehaviour.Clear, SceneName.Shop, new ShopScene.Input(eventId, shop));
+        await Wait.Seconds(1);
+        UseAsync(host).Forget();
+    }
+
+    /// <summary>What a player does while the time until the picture passes.</summary>
+    protected virtual Task UseAsync(GameHost host) => Task.CompletedTask;
+
+    static ApiUserData Savings => new()
+    {
+        UserCurrency = [new() { Id = "currency-101000001", CurrencyId = 101000001, Value = 128450 }, new() { Id = "currency-101000002", CurrencyId = 101000002, Value = 1180 }, new() { Id = "currency-101000004", CurrencyId = 101000004, Value = 100 }],
+        userOvalCoins = [new() { Id = "oval-coin-1", OvalCoinId = 1, Value = 95 }, new() { Id = "oval-coin-2", OvalCoinId = 2, Value = 60 }],
+        UserTicket = [.. Enumerable.Range(1, 6).Select(ticket => new UserTicket { Id = $"ticket-{ticket}", TicketId = ticket, Value = 17 % (ticket + 3) })],
+        UserPouch = [new() { Id = "pouch-1", PouchId = 1, Value = 2 }],
+    };
+}
+
+sealed class DecorationShopExhibit() : ShopExhibit("shop-decorations", ShopConstant.DECO_SHOP);
+
+/// <summary>The stall of a festival that is over. Stalls have a way back.</summary>
+sealed class ClosedStallExhibit() : ShopExhibit("shop-closed", 0, eventId: 9);
+
+/// <summary>How often, and what will be left: gems of both kinds.</summary>
+class ExchangeExhibit(string name, int shop, int offer, int more) : ShopExhibit(name, shop)
+{
+    public ExchangeExhibit() : this("shop-exchange", ShopConstant.ITEM_SHOP, 0, 2) { }
+
+    protected override async Task UseAsync(GameHost host)
+    {
+        host.World.Scenes.Find<ShopView>()!.Object.AllBelow<ShopItemView>().ElementAt(offer).Exchange();
+        await Wait.Until(() => host.World.Scenes.Find<ShopExchangeDialogView>() != null);
+        await Wait.Seconds(.3);
+        for (var i = 0; i < more; i++) host.World.Scenes.Find<ShopExchangeDialogView>()!.Step(1);
+    }
+}
+
+/// <summary>Only one can be had, and it costs too much.</summary>
+sealed class DearExhibit() : ExchangeExhibit("shop-exchange-dear", ShopConstant.ITEM_SHOP, 2, 0);
+
+/// <summary>Several things in one.</summary>
+sealed class PackExchangeExhibit() : ExchangeExhibit("shop-exchange-pack", ShopConstant.DECO_SHOP, 0, 1);
+
+sealed class PackDetailExhibit() : ShopExhibit("shop-pack", ShopConstant.DECO_SHOP)
+{
+    protected override Task UseAsync(GameHost host)
+    {
+        host.World.Scenes.Find<ShopView>()!.Object.AllBelow<ShopItemView>().First().ShowPack();
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,72 @@
+using Hidamari.Client.Core.AssetPaths;
+using Hidamari.Client.Domain.Items;
+using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Client.Domain.Shops;
+using Hidamari.Game.Items.Icons;
+
+namespace Hidamari.Game.Shops.Exchange;
+
+/// <summary>Has the pictures of all shops ready before the screen opens, so that tabs change at once.</summary>
+public sealed class ShopPresenter(ShopModel model, IAssetManager assetManager)
+{
+    public ShopModel Model => model;
+    public IReadOnlyList<ShopTabPresenter> Tabs { get; private set; } = [];
+    IReadOnlyDictionary<ShopItemModel, ShopItemPresenter> items = new Dictionary<ShopItemModel, ShopItemPresenter>();
+
+    public Observable<IReadOnlyList<ShopItemPresenter>> CurrentShopItems =>
+        model.CurrentShopItems.Select(shown => (IReadOnlyList<ShopItemPresenter>)[.. shown.Select(item => items[item])]);
+
+    public async Task PrepareAsync()
+    {
+        model.Prepare();
+        Tabs = [.. model.Shops.Select(shop => new ShopTabPresenter(shop, model.CurrentTime, assetManager))];
+        items = model.ItemsAll.ToDictionary(item => item, item => new ShopItemPresenter(item, assetManager));
+        await assetManager.WaitAsync();
+    }
+}
+
+public sealed class ShopTabPresenter
+{
+    readonly Shop shop;
+
+    public ShopTabPresenter(Shop shop, DateTime now, IAssetManager assetManager)
+    {
+        this.shop = shop;
+        DaysLeft = shop.EndAt.Date <= now.Date.AddYears(1) ? (shop.EndAt - now).Days : null;
+        assetManager.LoadPicture(shop.IconImagePath, sprite => Icon = sprite);
+        if (shop.BackgroundImagePath.Length > 0) assetManager.LoadPicture(shop.BackgroundImagePath, sprite => Background = sprite);
+    }
+
+    public string Name => shop.Name;
+
+    /// <summary>None for a shop that stays.</summary>
+    public int? DaysLeft { get; }
+
+    public Sprite? Icon { get; private set; }
+
+    /// <summary>None for a shop without a front of its own.</summary>
+    public Sprite? Background { get; private set; }
+}
+
+public sealed class ShopItemPresenter
+{
+    public ShopItemPresenter(ShopItemModel model, IAssetManager assetManager)
+    {
+        Model = model;
+        if (model.ItemPackIconModel is { } pack) (ItemPackIconPresenter = new(pack, assetManager)).Prepare(PackPath(model.ShopItem));
+        if (model.CompositeItemModel is { } item) (CompositeItemPresenter = new(item, assetManager)).Prepare();
+        assetManager.LoadPicture(PricePath(model.ShopItem, model.ShopItem.ConsumeType), sprite => ConsumeItemSprite = sprite);
+    }
+
+    public ShopItemModel Model { get; }
+    public CompositeItemPresenter? CompositeItemPresenter { get; }
+    public ItemIconPresenter? ItemPackIconPresenter { get; }
+    public Sprite? ConsumeItemSprite { get; private set; }
+
+    /// <summary>Paid gems sparkle, so that nobody takes them for the others.</summary>
+    public static string PricePath(ShopItem shopItem, ShopConsumeType consumeType) =>
+        consumeType == ShopConsumeType.PaidCurrencyOnly ? AssetPath.Item.GetIconPath(ItemType.Currency, ItemConstants.PAID_GEM_ID) : shopItem.ConsumeItemIconName;
+
+    /// <summary>Each set of things has a picture of its own.</summary>
+    public static string PackPath(ShopItem shopItem) => $"Images/Shop/item_pack_icon_{shopItem.Id:D4}";
+}

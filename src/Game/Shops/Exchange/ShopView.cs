@@ -1,0 +1,39 @@
+using Hidamari.Game.Decorating.Drops;
+
+namespace Hidamari.Game.Shops.Exchange;
+
+public sealed class ShopView : Component
+{
+    public required ShopTabs Tabs { get; init; }
+    public required ListBox<ShopItemPresenter> List { get; init; }
+    public required SceneObject EmptyRoot { get; init; }
+    public required ShopPurse Purse { get; init; }
+    public required Image Front { get; init; }
+    public required RoundButton BackButton { get; init; }
+    public required DropDecorationPerformanceView DecorationPerformanceView { get; init; }
+
+    ShopPresenter presenter = null!;
+
+    void Constructor(ShopPresenter presenter) => this.presenter = presenter;
+
+    public async Task PrepareAsync()
+    {
+        await presenter.PrepareAsync();
+        BackButton.Object.Active = presenter.Model.EnableBackButton;
+        BackButton.OnClickAsObservable.Where(isEnabled => isEnabled).Subscribe(_ => OnBack()).AddTo(this);
+        Tabs.Prepare(presenter.Model.TabListModel, presenter.Tabs);
+        presenter.Model.TabListModel.ActiveTabIndex.Subscribe(tab => Front.Sprite = presenter.Tabs.ElementAtOrDefault(tab)?.Background ?? Front.Sprite).AddTo(this);
+        presenter.CurrentShopItems.Subscribe(Show).AddTo(this);
+        DecorationPerformanceView.Initialize();
+    }
+
+    public void OnBack() => presenter.Model.OnBack();
+
+    void Show(IReadOnlyList<ShopItemPresenter> items)
+    {
+        List.Items = items;
+        List.JumpTo(0);
+        EmptyRoot.Active = items.Count == 0;
+        Purse.Show(items);
+    }
+}
