@@ -1,3 +1,4 @@
+using System.IO.Hashing;
 using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Graphics;
@@ -46,13 +47,21 @@ sealed class KeptPictures(string folder, CodeFingerprint code) : FilmPacker
     byte[] Get(string ingredients, Func<byte[]> make)
     {
         var path = Path.Combine(folder, Painting.Describe(ingredients).ToString("x32"));
-        if (File.Exists(path))
+        if (File.Exists(path) && Read(path) is { } kept)
         {
             File.SetLastWriteTimeUtc(path, DateTime.UtcNow);
-            return File.ReadAllBytes(path);
+            return kept;
         }
         var bytes = make();
-        PackFolder.WriteWhole(path, bytes);
+        PackFolder.WriteWhole(path, [.. XxHash3.Hash(bytes), .. bytes]);
         return bytes;
+    }
+
+    /// <summary>The hash of the bytes stands before them, so that nothing damaged gets into an atlas.</summary>
+    static byte[]? Read(string path)
+    {
+        const int hash = sizeof(ulong);
+        var file = File.ReadAllBytes(path).AsSpan();
+        return file.Length >= hash && XxHash3.Hash(file[hash..]).AsSpan().SequenceEqual(file[..hash]) ? file[hash..].ToArray() : null;
     }
 }

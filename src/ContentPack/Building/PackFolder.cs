@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Hidamari.ContentPack.Building;
 
 /// <summary>
@@ -25,9 +27,10 @@ sealed class PackFolder(string root)
         }
     }
 
-    /// <summary>A killed builder must leave no half file under the final name.</summary>
+    /// <summary>A killed builder must leave no half file under the final name. What is there already is not written again: the disk may be full by now.</summary>
     public static void WriteWhole(string path, byte[] bytes)
     {
+        if (Holds(path, bytes)) return;
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         var unfinished = $"{path}.{Guid.NewGuid():n}.temp";
         try
@@ -37,6 +40,18 @@ sealed class PackFolder(string root)
         }
         finally { File.Delete(unfinished); }
     }
+
+    /// <summary>Empty when nothing was made yet, or by a killed run or an older builder: then all is made anew.</summary>
+    public static Dictionary<string, T> ReadIndex<T>(string path)
+    {
+        try { return JsonSerializer.Deserialize<Dictionary<string, T>>(File.ReadAllBytes(path), JsonSerializerOptions.Strict) ?? []; }
+        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException or JsonException) { return []; }
+    }
+
+    public static bool Holds(string path, ReadOnlySpan<byte> bytes) => HasSize(path, bytes.Length) && bytes.SequenceEqual(File.ReadAllBytes(path));
+
+    /// <summary>A power cut leaves files short that the system had yet to write.</summary>
+    public static bool HasSize(string path, long size) => new FileInfo(path) is { Exists: true } file && file.Length == size;
 
     /// <summary>Leaves the version in force and the one before, which a running client may still use, and drops pictures that no run has used for a week.</summary>
     public void Prune(string version, IEnumerable<string> storedFiles)

@@ -20,8 +20,9 @@ sealed class PackPublisher(PackFolder folder, StoredFiles stored)
         foreach (var file in news) hash.Append(file.Bytes);
         var version = hash.GetCurrentHashAsUInt64().ToString("x16");
 
+        PlainFile[] plain = [new(GameContent.RulesFile, rules), new(Path.Combine(assets, RuntimeConstants.CatalogFileName), Scrambled(json)), .. news];
         var final = folder.Version(version);
-        if (!Directory.Exists(final))
+        if (stored.HasWritten || !IsWhole(final, catalog, plain))
         {
             var unfinished = final + ".temp";
             if (Directory.Exists(unfinished)) Directory.Delete(unfinished, recursive: true);
@@ -30,15 +31,24 @@ sealed class PackPublisher(PackFolder folder, StoredFiles stored)
                 () => File.WriteAllLines(Path.Combine(unfinished, GameContent.GapsFile), game.FindGaps(new PackIndex(catalog, stored.Used))),
                 () => PackFolder.WriteWhole(Path.Combine(unfinished, GameContent.MasterDataFile), game.MasterDataBytes()),
                 () => Parallel.ForEach(catalog.Items, item =>
-                    SharedFile.Create(stored.PathOf(item.VersionedFileName), Path.Combine(unfinished, assets, item.IsBundle ? "AssetBundles" : "RawAssets", item.FileName))));
-            PackFolder.WriteWhole(Path.Combine(unfinished, GameContent.RulesFile), rules);
-            foreach (var file in news) PackFolder.WriteWhole(Path.Combine(unfinished, file.Path), file.Bytes);
-            PackFolder.WriteWhole(Path.Combine(unfinished, assets, RuntimeConstants.CatalogFileName), Scrambled(json));
+                    SharedFile.Create(stored.PathOf(item.VersionedFileName), PathOf(unfinished, item))));
+            foreach (var file in plain) PackFolder.WriteWhole(Path.Combine(unfinished, file.Path), file.Bytes);
+            if (Directory.Exists(final)) Directory.Delete(final, recursive: true);
             Directory.Move(unfinished, final);
         }
         PackFolder.WriteWhole(folder.Current, System.Text.Encoding.ASCII.GetBytes(version));
         return new(version, File.ReadAllLines(Path.Combine(final, GameContent.GapsFile)));
     }
+
+    static string PathOf(string version, CatalogItem item) => Path.Combine(version, assets, item.IsBundle ? "AssetBundles" : "RawAssets", item.FileName);
+
+    /// <summary>The catalog's items share their bytes with the stored files; the others must be right to the last byte.</summary>
+    static bool IsWhole(string version, Catalog catalog, PlainFile[] plain) =>
+        plain.All(file => PackFolder.Holds(Path.Combine(version, file.Path), file.Bytes))
+        && catalog.Items.All(item => PackFolder.HasSize(PathOf(version, item), item.Size))
+        && File.Exists(Path.Combine(version, GameContent.GapsFile))
+        && Path.Combine(version, GameContent.MasterDataFile) is var masters && File.Exists(masters)
+        && RuntimeUtility.GetXxHash64(File.ReadAllBytes(masters)) == catalog.Items.First(item => item.LoadPath == BundleConstant.MasterDataLoadPath).Hash;
 
     static byte[] Scrambled(byte[] json)
     {

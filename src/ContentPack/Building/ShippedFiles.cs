@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.IO.Hashing;
 using System.Text.Json;
 using Hidamari.Client.Assets;
 using Hidamari.Engine.Containers;
@@ -8,7 +9,7 @@ namespace Hidamari.ContentPack.Building;
 /// <summary>Writes what comes with the program: raw files under their own paths, containers as <see cref="BuiltInContent"/> opens them.</summary>
 sealed class ShippedFiles(PackFolder folder)
 {
-    sealed record Entry(string Key, string? Contents, string File);
+    sealed record Entry(string Key, string? Contents, string File, ulong Hash);
 
     public static string LoadPath(PackPart part)
     {
@@ -20,13 +21,13 @@ sealed class ShippedFiles(PackFolder folder)
     {
         Directory.CreateDirectory(folder.Shipped);
         var index = Path.Combine(folder.Shipped, "index.json");
-        var known = File.Exists(index) ? JsonSerializer.Deserialize<Dictionary<string, Entry>>(File.ReadAllBytes(index))! : [];
+        var known = PackFolder.ReadIndex<Entry>(index);
         var written = new ConcurrentDictionary<string, Entry>();
         Parallel.ForEach(parts.Where(part => part.Shipped), part =>
         {
             try
             {
-                var old = known.TryGetValue(part.ProjectPath, out var entry) && File.Exists(Path.Combine(folder.Shipped, entry.File)) ? entry : null;
+                var old = known.TryGetValue(part.ProjectPath, out var entry) && IsWhole(entry) ? entry : null;
                 written[part.ProjectPath] = old?.Key == part.Key ? old : Write(part, old);
             }
             catch (Exception e) { mistake($"{part.ProjectPath}: {e.Message}"); }
@@ -36,6 +37,9 @@ sealed class ShippedFiles(PackFolder folder)
         PackFolder.WriteWhole(index, JsonSerializer.SerializeToUtf8Bytes(new SortedDictionary<string, Entry>(written, StringComparer.Ordinal)));
     }
 
+    bool IsWhole(Entry entry) =>
+        Path.Combine(folder.Shipped, entry.File) is var path && File.Exists(path) && XxHash3.HashToUInt64(File.ReadAllBytes(path)) == entry.Hash;
+
     Entry Write(PackPart part, Entry? old)
     {
         var draft = part.Begin(LoadPath(part));
@@ -43,6 +47,6 @@ sealed class ShippedFiles(PackFolder folder)
         var bytes = draft.Make().Bytes;
         var file = part.IsRaw ? part.ProjectPath[(BundleConstant.RawAssetDirectoryPath.Length + 1)..] : BuiltInContent.FileName(LoadPath(part), ContainerWriter.Crc(bytes));
         PackFolder.WriteWhole(Path.Combine(folder.Shipped, file), bytes);
-        return new(part.Key, draft.Contents, file);
+        return new(part.Key, draft.Contents, file, XxHash3.HashToUInt64(bytes));
     }
 }

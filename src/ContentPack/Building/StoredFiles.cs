@@ -14,7 +14,8 @@ sealed class StoredFiles
     public sealed record Entry(string Key, string? Contents, string VersionedFileName, long Size, ContentHash Hash, uint Crc, IReadOnlyList<string> Names);
 
     readonly PackFolder folder;
-    readonly Dictionary<string, Entry> known = [];
+    readonly DateTime indexed;
+    readonly Dictionary<string, Entry> known;
     readonly ConcurrentDictionary<string, Entry> used = [];
     readonly AssetEncodeStreamFactory scrambling = new();
 
@@ -22,11 +23,14 @@ sealed class StoredFiles
     {
         this.folder = folder;
         Directory.CreateDirectory(folder.Files);
-        try { known = JsonSerializer.Deserialize<Dictionary<string, Entry>>(File.ReadAllBytes(folder.Index), JsonSerializerOptions.Strict) ?? []; }
-        catch (Exception e) when (e is IOException or JsonException) { /* Nothing made yet, or by a killed run or an older builder: all is made anew. */ }
+        indexed = File.GetLastWriteTimeUtc(folder.Index);
+        known = PackFolder.ReadIndex<Entry>(folder.Index);
     }
 
     public IReadOnlyCollection<Entry> Used => [.. used.Values];
+
+    /// <summary>A version that has the file as it was must be laid out anew.</summary>
+    public bool HasWritten { get; private set; }
 
     /// <summary>Tells roughly how long a file takes to make; 0 if there was none.</summary>
     public long LastSize(string loadPath) => known.GetValueOrDefault(loadPath)?.Size ?? 0;
@@ -34,8 +38,20 @@ sealed class StoredFiles
     /// <summary>Makes the file unless it is there. Safe to call on several threads for different load paths.</summary>
     public CatalogItem Get(PackPart part, string loadPath, string name)
     {
-        var old = known.TryGetValue(loadPath, out var entry) && File.Exists(PathOf(entry.VersionedFileName)) ? entry : null;
+        var old = known.TryGetValue(loadPath, out var entry) && IsWhole(Item(part, loadPath, entry)) ? entry : null;
         return Item(part, loadPath, used[loadPath] = old?.Key == part.Key ? old : Make(part, loadPath, name, old));
+    }
+
+    /// <summary>What was touched after the index was written is read through: it may be a copy, or damaged.</summary>
+    bool IsWhole(CatalogItem item)
+    {
+        var path = PathOf(item.VersionedFileName);
+        if (!PackFolder.HasSize(path, item.Size)) return false;
+        if (File.GetLastWriteTimeUtc(path) <= indexed) return true;
+        using var plain = scrambling.CreateAssetStream(File.OpenRead(path), EncryptionInfo.Of(item));
+        var bytes = new byte[item.Size];
+        plain.ReadExactly(bytes);
+        return RuntimeUtility.GetXxHash64(bytes) == item.Hash;
     }
 
     static CatalogItem Item(PackPart part, string loadPath, Entry entry) => new()
@@ -57,6 +73,7 @@ sealed class StoredFiles
         var scrambled = new MemoryStream(bytes.Length);
         using (var to = scrambling.CreateAssetStream(scrambled, EncryptionInfo.Of(Item(part, loadPath, entry)))) to.Write(bytes, 0, bytes.Length);
         PackFolder.WriteWhole(PathOf(entry.VersionedFileName), scrambled.ToArray());
+        HasWritten = true;
         return entry;
     }
 
