@@ -25,14 +25,18 @@ install_packages() {
 need_drawing() { install_packages libGL.so.1 libgl1 libegl1 libgl1-mesa-dri libglx-mesa0; }
 need_virtual_screen() { need_drawing && install_packages Xvfb xvfb xauth && install_packages xdotool xdotool; }
 
-# build PROJECT [OPTION]: restores and builds only when a source is newer than the last good build of it.
+# sources [TEST]: every file that a build reads. Builds make folders between them, so the dates of folders say nothing.
+sources() { find src tests Directory.*.props global.json -type d \( -name bin -o -name obj \) -prune -o -type f "$@" -print 2>/dev/null; }
+
+# build PROJECT [OPTION]: restores and builds only when a source was changed, added or removed since the last good build of it.
 build() {
   local project=$1 stamp="artifacts/built-$(basename "$1")${2:-}.stamp"
-  mkdir -p artifacts
-  if [ -e "$stamp" ] && [ -z "$(find src tests Directory.*.props global.json \
-      -newer "$stamp" -not -path '*/bin/*' -not -path '*/obj/*' -print -quit 2>/dev/null)" ]; then return; fi
-  say "Building ..."
+  mkdir -p artifacts 2>/dev/null
+  if [ ! -w artifacts ]; then say "The game cannot write to $root/artifacts. Does the folder belong to another user?"; exit 1; fi
   local started; started=$(mktemp)
+  sources | LC_ALL=C sort >"$started"
+  if cmp -s "$started" "$stamp" && [ -z "$(sources -newer "$stamp" | head -n 1)" ]; then rm -f "$started"; return; fi
+  say "Building ..."
   dotnet build "$@" -v quiet --nologo >artifacts/build.log 2>&1
   local result=$?
   grep -E ': (warning|error) |^error' artifacts/build.log | sort -u >&2

@@ -14,14 +14,6 @@ static class OwnServer
     /// <summary>Pictures that a program brings along lie beside the content that was built for it.</summary>
     public static void FindShippedFiles() => AppFacts.ShippedPath = Path.Combine(Content, "shipped").Replace('\\', '/');
 
-    /// <summary>The game talks to a server that runs already, in a terminal of its own or on another machine.</summary>
-    public static void UseOther(string address)
-    {
-        FindShippedFiles();
-        address = address.TrimEnd('/');
-        ServerEnvironment.UseServer(address, address + LocalServerHost.ContentPath);
-    }
-
     /// <summary>The game in this process talks to it from now on.</summary>
     /// <param name="clock">Of a run in simulated time.</param>
     /// <param name="random">Given for runs that repeat themselves.</param>

@@ -19,6 +19,11 @@ static class PackCommand
             Console.Error.WriteLine(mistakes.Message);
             return 1;
         }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"The restaurant cannot be prepared. {fault.Message}");
+            return 1;
+        }
     }
 
     /// <summary>In a process of its own: drawing everything takes gigabytes of memory, which a game would keep as long as it runs.</summary>

@@ -13,6 +13,9 @@ namespace Hidamari.Desktop;
 /// <summary>Starts the game in a window. Progress is kept in the player's own data folder.</summary>
 static class PlayCommand
 {
+    /// <summary>From now on a failure is one of the game, and its trace tells more than a sentence.</summary>
+    static bool isOpen;
+
     public static int Run(string[] arguments)
     {
         var wanted = Option(arguments, "--scene") ?? SceneName.Boot;
@@ -30,20 +33,38 @@ static class PlayCommand
             return 2;
         }
         PlatformUtility.ActsAsPhone = arguments.Contains("--phone");
-        using var data = TakeData();
+        if (address != null && !OtherServer.Use(address))
+        {
+            Console.Error.WriteLine($"Nobody answers at {address}. Is the server running?");
+            return 1;
+        }
+        try { return Play(scene, hasOwnServer: address == null); }
+        catch (Exception fault) when (!isOpen && fault is IOException or UnauthorizedAccessException or InvalidDataException)
+        {
+            Console.Error.WriteLine($"The game cannot start. {fault.Message}");
+            if (fault is UnauthorizedAccessException) Console.Error.WriteLine($"After a start with sudo this gives the files back: sudo chown -R \"$USER\" \"{AppFacts.PersistentDataPath}\"");
+            return 1;
+        }
+    }
+
+    static int Play(string scene, bool hasOwnServer)
+    {
+        using var data = PlayersFolder.Take();
         if (data == null)
         {
             Console.Error.WriteLine("The game is open already. For a second one with an account of its own, set XDG_DATA_HOME to another folder.");
             return 1;
         }
         if (!PackCommand.BuildApart(OwnServer.Content)) return 1;
+        OwnServer.FindShippedFiles();
         using var log = new LogFile(AppFacts.PersistentDataPath + "/log.txt");
-        var server = address == null ? Task.Run(StartServerAsync).GetAwaiter().GetResult() : null;
-        if (address != null) OwnServer.UseOther(address);
+        var server = hasOwnServer ? Task.Run(StartServerAsync).GetAwaiter().GetResult() : null;
+        if (server != null) HouseKey.Renew(server);
         try
         {
             var (width, height) = LastWindow.Size;
             using var host = new GameHost(Window.Open(new("ひだまり食堂", width, height)));
+            isOpen = true;
             GameStart.RunAsync(host.World, scene).Forget();
             host.Run();
             LastWindow.Size = host.Window!.DesktopSize;
@@ -58,16 +79,6 @@ static class PlayCommand
         {
             if (server != null) Task.Run(() => server.DisposeAsync().AsTask()).Wait();
         }
-    }
-
-    /// <summary>Two games would write over each other's records. The system gives the file back, however the program ends.</summary>
-    /// <returns>None while another game has it.</returns>
-    static FileStream? TakeData()
-    {
-        Directory.CreateDirectory(AppFacts.PersistentDataPath);
-        var file = AppFacts.PersistentDataPath + "/running";
-        try { return new(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
-        catch (IOException) when (File.Exists(file)) { return null; }
     }
 
     /// <summary>Until the first steps can be played, new players begin with their own restaurant.</summary>

@@ -32,6 +32,9 @@ public sealed class LocalServerHost : IAsyncDisposable
     /// <summary>The root of the game's calls, without a slash at its end.</summary>
     public string Address { get; }
 
+    /// <summary>Answers name their server in this header. It keeps the name wherever it listens.</summary>
+    public const string NameHeader = "server-name";
+
     /// <summary>Below the address of every such server lie the files of its content.</summary>
     public const string ContentPath = ContentRoute.Root;
 
@@ -71,12 +74,13 @@ public sealed class LocalServerHost : IAsyncDisposable
         try
         {
             var clock = new ServerClock(options.Clock);
-            var credentials = new Credentials(database, new Seal(Path.Combine(options.DataFolder, "seal")));
+            var seal = new Seal(Path.Combine(options.DataFolder, "seal"));
+            var credentials = new Credentials(database, seal);
             var api = new GameApi(database, credentials, content, clock, options.Random, options.Log);
             AddAnswers(api, database, options);
 
             var app = Build(options.Port);
-            app.Use((context, next) => Guard(context, next, clock, options.Log));
+            app.Use((context, next) => Guard(context, next, seal.Name, clock, options.Log));
             app.UseRouting();
             api.Map(app);
             ContentRoute.Map(app, content);
@@ -121,8 +125,9 @@ public sealed class LocalServerHost : IAsyncDisposable
         return builder.Build();
     }
 
-    private static async Task Guard(HttpContext context, RequestDelegate next, ServerClock clock, Action<string>? log)
+    private static async Task Guard(HttpContext context, RequestDelegate next, string name, ServerClock clock, Action<string>? log)
     {
+        context.Response.Headers[NameHeader] = name;
         // Clients take their clock from this header, from the very first answer on.
         context.Response.Headers["server-time"] = clock.Now.ToString(System.Globalization.CultureInfo.InvariantCulture);
         if (!Visitors.IsWelcome(context.Request))

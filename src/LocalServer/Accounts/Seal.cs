@@ -12,6 +12,9 @@ internal sealed class Seal(string path)
 
     private readonly byte[] key = ReadKey(path);
 
+    /// <summary>Tells this server from others, and nothing of the key.</summary>
+    public string Name => Convert.ToHexStringLower(SHA256.HashData(key))[..16];
+
     public string Put(string text) => $"{text}.{Base64Url.EncodeToString(HMACSHA256.HashData(key, Encoding.UTF8.GetBytes(text)))}";
 
     /// <returns>None when the text does not bear this seal.</returns>

@@ -57,10 +57,11 @@ internal sealed class Database : IDisposable
             Upgrade(path);
             KeepCopy();
         }
-        catch
+        catch (Exception fault)
         {
             connection?.Dispose();
             file.Dispose();
+            if (fault is SqliteException) throw new IOException($"{path}: {fault.Message}", fault);
             throw;
         }
     }
@@ -129,7 +130,7 @@ internal sealed class Database : IDisposable
     private void Upgrade(string file)
     {
         var version = Read("PRAGMA user_version", row => row.GetInt32(0))[0];
-        if (version > Steps.Length) throw new InvalidOperationException($"{file} was written by a newer version of the server");
+        if (version > Steps.Length) throw new InvalidDataException($"{file} was written by a newer version of the game.");
         for (; version < Steps.Length; version++)
         {
             var step = version;

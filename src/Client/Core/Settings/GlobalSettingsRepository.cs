@@ -25,7 +25,7 @@ public sealed class GlobalSettingsRepository(GlobalSettingsLocalSaveData saveDat
         {
             LoadType = AssetLoadType.Download,
             Platform = OperatingSystem.IsAndroid() ? AssetPlatform.Android : AssetPlatform.Ios,
-            Language = saveData.HasLanguage() ? saveData.GetLanguage() : DeviceInfoProvider.GetDefaultLanguage(),
+            Language = saveData.HasLanguage() && Enum.IsDefined(saveData.GetLanguage()) ? saveData.GetLanguage() : DeviceInfoProvider.GetDefaultLanguage(),
         },
         ServerEnvironment = ServerEnvironment.GetProductionEnvironment(),
         RequestHeaderPlatformType = PlatformUtility.GetPlatformType(),
