@@ -76,4 +76,20 @@ public static class JigsawShaders
             return color * smoothstep(width / 2., -width / 2., beyond(at) - _Grow);
         }
         """);
+
+    /// <summary>A dashed line where the piece ends, as wide as <c>_Grow</c>.</summary>
+    public static readonly Shader Seam = new("jigsaw seam", Outline + """
+        uniform float _Grow;
+
+        const float DASHES = 9.;
+
+        vec4 paint()
+        {
+            vec2 at = place();
+            float pixel = max(length(vec2(dFdx(at.x), dFdy(at.x))), 1e-4);
+            float line = clamp(.5 + (_Grow / 2. - abs(beyond(at))) / pixel, 0., 1.);
+            float dash = smoothstep(.28, .22, abs(fract((at.x + at.y) * DASHES) - .5));
+            return color * line * dash;
+        }
+        """);
 }

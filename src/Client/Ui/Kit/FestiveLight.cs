@@ -1,9 +1,10 @@
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Graphics.Particles;
 
 namespace Hidamari.Client.Ui.Kit;
 
-/// <summary>Turning rays and sparkles behind something that the player got.</summary>
+/// <summary>Turning rays and sparkles behind something that the player got, and confetti before it.</summary>
 public static class FestiveLight
 {
     static readonly Color gold = Color.Hex("#ffe6a0");
@@ -29,4 +30,16 @@ public static class FestiveLight
             ClipTrack.Scale("", (0, 1), (dark, .55f), (dark + .5f, 1.1f), (length, 1)), ClipTrack.Alpha("", (0, 1), (dark, .35f), (dark + .5f, 1), (length, 1)),
         }));
     }
+
+    /// <summary>Falls over the whole screen.</summary>
+    public static SceneObject Confetti() => new("Confetti", Place.Top(0, -40, 0, 0))
+    {
+        new ParticleGraphic(new ParticleEmitter(new()
+        {
+            IsLoop = true, StartsFull = true, Rate = 13, Shape = BirthShape.Box, BoxSize = new(1180, 20), Speed = 0, Gravity = new(0, -90), Drag = .5f, Sway = 40,
+            SwaysPerSecond = new(.3f, .8f), Life = 7, Size = new(12, 26), Rotation = new(0, 360), Spin = new(-160, 160),
+            Colors = new((.25f, Color.Hex("#f0846f")), (.5f, Color.Hex("#7ea6dc")), (.75f, Color.Hex("#7cc3b4")), (1, Color.Hex("#fff3cf"))) { IsStepped = true },
+            Sprites = World.Current.Content.Sprite(Sprites.Confetti) is { } piece ? [piece] : [],
+        })) { PlaysOnEnable = true },
+    };
 }

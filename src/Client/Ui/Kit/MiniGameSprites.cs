@@ -22,4 +22,13 @@ public static class MiniGameSprites
 
     /// <summary>A drop of water, a slice of spring onion: they fly while somebody cooks.</summary>
     public const string Drop = "drop", Onion = "onion";
+
+    /// <summary>Round a medal that somebody holds up: 328 wide, for a medal of 256. And what a new high score is given.</summary>
+    public const string Frill = "frill", Crown = "crown";
+
+    /// <summary>White, to be coloured: one piece, and a small picture of which one piece still lies beside its place.</summary>
+    public const string PuzzlePieceWhite = "puzzle_piece_white", PuzzlePieces = "puzzle_pieces";
+
+    /// <summary>On the action button.</summary>
+    public const string Up = "up";
 }

@@ -28,7 +28,12 @@ public sealed class ScrollBox : Component, ICompound, IEnumerable
     public void Add(IEnumerable<SceneObject> parts) => content.Add(parts);
     public void Add<T>(T control) where T : Component, ICompound => content.Add(control);
 
-    protected override void OnLateUpdate() => Area.Content!.SetSize(0, Area.View.Size.X);
+    protected override void OnLateUpdate()
+    {
+        if (Area.Content!.Size.X == Area.View.Size.X) return;
+        Area.Content.SetSize(0, Area.View.Size.X);
+        Layouts.Renew(content);
+    }
 
     IEnumerator IEnumerable.GetEnumerator() => content.Children.GetEnumerator();
 }

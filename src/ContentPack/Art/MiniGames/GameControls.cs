@@ -24,7 +24,10 @@ public sealed class GameControls : IPictures
         One(MiniGameSprites.Phase(1), 104, 104, s => s.At(0, 0, .8f, () => Cut(s))), One(MiniGameSprites.Phase(2), 104, 104, s => s.At(-28, 36, .66f, () => Strainer(s))),
         One(MiniGameSprites.Phase(3), 104, 104, s => s.At(0, 2, .8f, () => Topping(s))),
         Stretched(MiniGameSprites.PuzzleFrame, 200, 200, 70, PuzzleFrame), One(MiniGameSprites.PuzzlePiece, 64, 64, PuzzlePiece),
-        One(MiniGameSprites.Drop, 40, 52, s => Drop(s, 15)), One(MiniGameSprites.Onion, 36, 32, Onion)
+        One(MiniGameSprites.Drop, 40, 52, s => Drop(s, 15)), One(MiniGameSprites.Onion, 36, 32, Onion),
+        One(MiniGameSprites.PuzzlePieceWhite, 64, 64, s => s.Fill(Piece, SKColors.White)), One(MiniGameSprites.PuzzlePieces, 264, 232, PuzzlePieces),
+        One(MiniGameSprites.Up, 104, 104, s => s.Line("M0 40V-26M-34 0L0 -34L34 0", "#fffaf0", 20)),
+        One(MiniGameSprites.Frill, 372, 372, Frill), One(MiniGameSprites.Crown, 150, 130, s => s.At(0, 0, 3, () => Marks.Crown(s)))
     ];
 
     static Picture One(string name, float width, float height, Action<Sketch> draw) =>
@@ -162,7 +165,37 @@ public sealed class GameControls : IPictures
         s.Line(Box(24, 24, 152, 152, 17), Palette.Chestnut.Shaded(.5f), 4, .7f);
     }
 
-    static void PuzzlePiece(Sketch s) => s.Fill(Union(Box(-27, -12, 40, 40, 4), Circle(-7, -18, 9), Circle(19, 8, 9)), Ink.Sheen("#f9a58e", "#ea7560"));
+    static SKPath Piece => Union(Box(-27, -12, 40, 40, 4), Circle(-7, -18, 9), Circle(19, 8, 9));
+
+    static void PuzzlePiece(Sketch s) => s.Fill(Piece, Ink.Sheen("#f9a58e", "#ea7560"));
+
+    /// <summary>Three pieces hold together; the fourth, with a paw on it, comes.</summary>
+    static void PuzzlePieces(Sketch s)
+    {
+        const float cell = 88;
+        SKPath Cut(float x, float y, params (float X, float Y, bool IsKnob)[] sides)
+        {
+            var path = Box(x, y, cell, cell, 7);
+            foreach (var side in sides) path = path.Op(Circle(side.X, side.Y, 13), side.IsKnob ? SKPathOp.Union : SKPathOp.Difference);
+            return path;
+        }
+        foreach (var (piece, light) in new[]
+        {
+            (Cut(-112, -100, (-24 + 8, -56, true), (-68, -12 + 8, true)), "#e9e9e9"), (Cut(-22, -100, (-24 + 8, -56, false), (22, -12 - 8, false)), "#ffffff"),
+            (Cut(-112, -10, (-68, -12 + 8, false), (-24 - 8, 34, false)), "#ffffff"),
+        })
+        {
+            s.Shadow(piece, 3, 6, 5, .3f);
+            s.Felt(piece, Hex(light), 22);
+        }
+        s.At(56, 56, 1, () =>
+        {
+            var piece = Cut(-44, -44, (-44 - 8, 0, true));
+            s.Shadow(piece, 4, 9, 7, .36f);
+            s.Felt(piece, Hex("#fffaf0"), 22);
+            Signs.Paw(s, 0, 3, 1.6f, "#d5ccd2");
+        }, 9);
+    }
 
     static void Drop(Sketch s, float r)
     {
@@ -176,5 +209,14 @@ public sealed class GameControls : IPictures
         s.Fill(Oval(0, 0, 15, 11), "#a9cf88");
         s.Fill(Oval(0, 0, 8, 5.4f), "#eff7d8");
         s.Fill(Oval(0, 0, 3.6f, 2.4f), "#b7d698");
+    }
+
+    /// <summary>A felt rosette with a stitched edge.</summary>
+    static void Frill(Sketch s)
+    {
+        var edge = Union([Circle(0, 0, 148), .. Enumerable.Range(0, 22).Select(i => i * 360f / 22).Select(a => Circle(148 * Cos(a), 148 * Sin(a), 22))]);
+        s.Shadow(edge, 4, 10, 8, .3f);
+        s.Felt(edge, Hex("#ee8b78"), 40);
+        s.Line(Circle(0, 0, 143), "#fff1de", 5, dash: [15, 11]);
     }
 }

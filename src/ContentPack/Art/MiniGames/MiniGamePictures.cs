@@ -24,7 +24,11 @@ public sealed class MiniGamePictures : IPictures
         .. Enumerable.Range(1, 3).Select(type => new Picture($"Images/MiniGame/medal_{type}",
             () => Sketch.Fine(-55, -55, 110, 116, 2, s => Marks.Medal(s, 52, type))) { PixelsPerUnit = 2 }),
         new("Images/MiniGame/Puzzle/table", () => Sketch.Scene(0, 0, 1080, 1920, 1, PuzzleTable).Graded()),
-        new("Images/MiniGame/Tower/background", () => Sketch.Scene(0, 0, 1080, 1920, 1, TowerDrawing.Town).Graded()) { PixelsPerUnit = Unit },
+        // Held by the middle of what is seen of it at first.
+        new("Images/MiniGame/Tower/background", () => Sketch.Scene(0, -TowerDrawing.Sky, 1080, TowerDrawing.Sky + 1920, .75f, TowerDrawing.Rise).Graded())
+        {
+            PixelsPerUnit = Unit * .75f, Pivot = new(.5f, 960 / (TowerDrawing.Sky + 1920))
+        },
         // A basket stands on its foot, the hand pushes with its tip, the tower begins on the table's top.
         Stage("steamer_1", new(-164, -146, 328, 176), s => TowerDrawing.Steamer(s, Palette.SageCloth, false)),
         Stage("steamer_2", new(-164, -146, 328, 176), s => TowerDrawing.Steamer(s, Palette.CoralCloth, true)),

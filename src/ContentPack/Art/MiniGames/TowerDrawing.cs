@@ -1,5 +1,6 @@
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Felt;
+using Hidamari.ContentPack.Art.Interface;
 using Hidamari.ContentPack.Art.Props;
 using Hidamari.ContentPack.Art.Title;
 using SkiaSharp;
@@ -64,13 +65,49 @@ static class TowerDrawing
         s.Felt(Tube([V(120, 3), V(146, 4)], [70, 71], roundStart: false, roundEnd: false), Hex("#fff4e2"), 30);
     }
 
+    /// <summary>So high the sky of <see cref="Rise"/> goes on above the town.</summary>
+    public const float Sky = 2880;
+
+    /// <summary>The town, and above it the day's whole way to the stars, for whoever climbs that far.</summary>
+    public static void Rise(Sketch s)
+    {
+        s.Fill(Box(-120, -Sky - 120, 1320, Sky + 121), Ink.Down((0, "#3d3a72"), (.2f, "#574f93"), (.42f, "#9a7fb8"), (.58f, "#e6a9a4"), (.74f, "#f3cfae"), (.9f, "#a9d0e4"), (1, "#97c8e6")));
+        s.Fill(Oval(540, -1150, 900, 420), Ink.Glow("#ffd9a8", .5f));
+        Town(s, top: 0);
+        foreach (var (x, y, size, colour) in new[]
+        {
+            (880, -240, .8f, "#ffffff"), (190, -560, .9f, "#fff6ea"), (930, -860, .7f, "#ffe6d2"), (120, -1120, .8f, "#ffdcc8"), (900, -1420, .84f, "#f3cdd2"), (210, -1660, .7f, "#cdb9e2"),
+        })
+        {
+            Thread(s, x, y - 40 * size);
+            Morning.Cloud(s, x, y, size, Hex(colour));
+        }
+        for (var i = 0; i < 34; i++)
+        {
+            var random = new Random(i);
+            s.Fill(Circle(random.NextSingle() * 1080, -Sky + random.NextSingle() * 1300, 2 + 2.4f * random.NextSingle()), "#fff6d6", .35f + .5f * random.NextSingle());
+        }
+        foreach (var (x, y, radius) in new[] { (140, -2010, 30), (880, -1930, 24), (960, -2330, 34), (90, -2420, 26), (300, -2700, 30), (700, -2780, 22), (560, -2140, 20) })
+        {
+            Thread(s, x, y - radius);
+            s.At(x, y, 1, () => Marks.Star(s, 0, 0, radius, rim: true), x % 20 - 10);
+        }
+        Thread(s, 790, -2620);
+        s.At(790, -2540, 1, () => Marks.Moon(s, 92));
+    }
+
+    /// <summary>Gets lost in the light before anybody sees what holds it.</summary>
+    static void Thread(Sketch s, float x, float bottom) =>
+        s.Fill(Box(x - 1.2f, bottom - 760, 2.4f, 760), Ink.Down((0, Hex("#fffaf0").WithAlpha(0)), (.5f, Hex("#fffaf0").WithAlpha(150)), (1, Hex("#fffaf0").WithAlpha(180))));
+
     /// <summary>Sky with clouds on threads, houses at the foot; 1080 x 1920.</summary>
-    public static void Town(Sketch s)
+    /// <param name="top">Where its sky begins.</param>
+    public static void Town(Sketch s, float top = -90)
     {
         (float X, float Y, float Size)[] clouds = [(156, 590, .84f), (930, 520, .74f), (40, 930, .62f), (962, 1270, .9f), (128, 1250, .9f)];
-        s.Fill(Box(-90, -90, 1260, 2100), Ink.Down((0, "#97c8e6"), (.42f, "#c2e2ee"), (.72f, "#e9f2e2"), (.9f, "#ffe9c0")));
+        s.Fill(Box(-90, top, 1260, 2010 - top), Ink.Down((0, "#97c8e6"), (.42f, "#c2e2ee"), (.72f, "#e9f2e2"), (.9f, "#ffe9c0")));
         s.Fill(Oval(150, 330, 620, 560), Ink.Glow("#fff6d0", .8f));
-        foreach (var (x, y, size) in clouds) s.Line($"M{x} -20V{y - 40 * size}", "#fffaf0", 2.4f, .7f);
+        foreach (var (x, y, size) in clouds) Thread(s, x, y - 40 * size);
         foreach (var (x, y, size) in clouds) Morning.Cloud(s, x, y, size);
         foreach (var (x, y, r, c) in new[] { (60, 1840, 380, "#b9d3a8"), (1010, 1850, 420, "#a9c99c"), (540, 1960, 460, "#c9dcae") })
             s.Felt(Oval(x, y, r, r * .9f), Hex(c), 80);

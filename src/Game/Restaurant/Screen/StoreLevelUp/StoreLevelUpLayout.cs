@@ -1,4 +1,3 @@
-using Hidamari.Engine.Graphics.Particles;
 using Hidamari.Engine.Text;
 
 namespace Hidamari.Game.Restaurant.Screen.StoreLevelUp;
@@ -6,7 +5,7 @@ namespace Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 /// <summary>Rays, a star whose number turns over, two cheering cats and confetti under a ribbon.</summary>
 static class StoreLevelUpLayout
 {
-    const float InLength = 2.6f, OutLength = .7f, LetterDelay = .06f, LetterGap = 6, SpaceWidth = 40, NumberTurns = 1.2f;
+    const float InLength = 2.6f, OutLength = .7f, NumberTurns = 1.2f;
     static readonly Color starInk = Color.Hex("#8a4f1f"), cream = Color.Hex("#fffaf0"), dim = Color.Hex("#43265c");
 
     const float StarSize = 2.27f;
@@ -21,14 +20,14 @@ static class StoreLevelUpLayout
         var letters = SceneText.StoreLevelupDialog.Title.ToText();
         var root = new SceneObject("StoreLevelUp", Place.Fill())
         {
-            animator, new Animator { Plan = Plan(letters.Length) },
+            animator, new Animator { Plan = Plan(letters) },
             new SceneObject("Stage", Place.Fill())
             {
                 new CanvasGroup { Alpha = 0 }, new TouchArea(),
                 new SceneObject("Dim", Place.Fill(-20, -20, -20, -20)) { new Image(dim.WithAlpha(.5f)) { TakesTouches = false } },
                 new SceneObject("Rays", Place.Center(0, -310, 2600, 2600)) { Pictures.Of(Sprites.Rays, Color.Hex("#ffd98c").WithAlpha(.55f)) },
                 new SceneObject("Glow", Place.Center(0, -310, 1500, 1500)) { Pictures.Of(Sprites.Glow, Color.Hex("#ffe2a0").WithAlpha(.8f)) },
-                new SceneObject("Confetti", Place.Top(0, -40, 0, 0)) { new ParticleGraphic(Confetti()) { PlaysOnEnable = true } },
+                FestiveLight.Confetti(),
                 new SceneObject("Star", Place.Center(0, -310, 0, 0))
                 {
                     Standing.At(Sprites.LargeStarRimmed, 0, 0, StarSize),
@@ -37,7 +36,7 @@ static class StoreLevelUpLayout
                 },
                 DinerCat.Build("CatLeft", DinerCat.Kuro, Place.Center(-336, 152, 0, 0), 1.26f, "action"),
                 DinerCat.Build("CatRight", DinerCat.Momo, Place.Center(336, 152, 0, 0), 1.26f, "action"),
-                Banner(letters),
+                HoppingWords.OnRibbon("Banner", letters, 215, 98),
             },
         };
         root.Find("Stage")!.Active = false;
@@ -46,30 +45,7 @@ static class StoreLevelUpLayout
 
     static TextStyle Word(float size, Color color) => new() { Font = FontFamilies.ExtraBold, Size = size, Wraps = false, Paint = new(color) };
 
-    static SceneObject Banner(string letters)
-    {
-        var margin = Sprites.Margin(Sprites.HeadlineCoral);
-        var banner = new SceneObject("Banner", Place.Top(0, 215, 1016, 190))
-        {
-            new SceneObject("Ground", Place.Fill(-margin, -margin, -margin, -margin)) { Pictures.Of(Sprites.HeadlineCoral) },
-        };
-        var style = new TextStyle { Font = FontFamilies.Black, Size = 98, Wraps = false, Paint = new(cream) { Shadow = new(0, -6), ShadowColor = Color.Hex("#b84a43") } };
-        // Each letter hops by itself, yet stands where it stands in the word.
-        float[] widths = [.. letters.Select(letter => letter == ' ' ? SpaceWidth : new TextLayout { Text = $"{letter}", Style = style }.PreferredWidth + LetterGap)];
-        for (var (i, x) = (0, -widths.Sum() / 2); i < letters.Length; x += widths[i++])
-            banner.Add(new SceneObject($"Letter{i}", Place.Center(x + widths[i] / 2, -12, 120, 140)) { new Label(letters[i..(i + 1)], style) });
-        return banner;
-    }
-
-    static ParticleEmitter Confetti() => new(new()
-    {
-        IsLoop = true, StartsFull = true, Rate = 13, Shape = BirthShape.Box, BoxSize = new(1180, 20), Speed = 0, Gravity = new(0, -90), Drag = .5f, Sway = 40,
-        SwaysPerSecond = new(.3f, .8f), Life = 7, Size = new(12, 26), Rotation = new(0, 360), Spin = new(-160, 160),
-        Colors = new((.25f, Color.Hex("#f0846f")), (.5f, Color.Hex("#7ea6dc")), (.75f, Color.Hex("#7cc3b4")), (1, Color.Hex("#fff3cf"))) { IsStepped = true },
-        Sprites = World.Current.Content.Sprite(Sprites.Confetti) is { } piece ? [piece] : [],
-    });
-
-    static AnimatorPlan Plan(int letters) => new(
+    static AnimatorPlan Plan(string letters) => new(
         [
             new("Rest", new("Rest") { ClipTrack.Active("Stage", (0, 0)) }), new("In", In(letters, false)), new("Loop", Loop()), new("Out", Out(false)),
             new("TutorialIn", In(letters, true)), new("TutorialOut", Out(true)),
@@ -80,7 +56,7 @@ static class StoreLevelUpLayout
             new("Rest", "TutorialIn") { Trigger = "PlayTutorial" }, new("TutorialIn", "TutorialOut") { AtEnd = true }, new("TutorialOut", "Rest") { AtEnd = true },
         ]);
 
-    static Clip In(int letters, bool isTutorial)
+    static Clip In(string letters, bool isTutorial)
     {
         var clip = new Clip("In", InLength)
         {
@@ -93,11 +69,7 @@ static class StoreLevelUpLayout
             ClipTrack.ScaleX("Stage/Banner", (0, 0), (.2f, 0), (.45f, 1.06f), (.6f, 1)),
             new ClipEvent(0, "OnStartAnimation"),
         };
-        for (var i = 0; i < letters; i++)
-        {
-            var start = .45f + i * LetterDelay;
-            clip.Add(ClipTrack.Scale($"Stage/Banner/Letter{i}", (0, 0), (start, 0), (start + .14f, 1.25f), (start + .26f, .95f), (start + .34f, 1)));
-        }
+        clip.HopIn("Stage/Banner", letters, .45f);
         if (isTutorial) return clip;
         clip.Add(new ClipEvent(NumberTurns, "OnLevelTextChange"));
         clip.Add(new ClipEvent(InLength, "OnPlayLoopAnimation"));

@@ -1,0 +1,51 @@
+using Autofac;
+using Hidamari.Engine.Hosting;
+using Hidamari.Game.MiniGames.Entry;
+using Hidamari.Game.MiniGames.Puzzle;
+using Hidamari.Client.Screens.Navigation;
+using Hidamari.Client.Screens.Dialogs;
+
+namespace Hidamari.Desktop.Gallery;
+
+sealed class MiniGameListExhibit : IExhibit
+{
+    public string Name => "mini-games";
+    public Task BuildAsync(GameHost host) => RunningGame.OpenAsync(host.World, SceneName.MiniGameSelect);
+}
+
+sealed class PuzzleStagesExhibit() : DialogExhibit("puzzle-stages")
+{
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) =>
+        dialogs.ShowAsync(new PuzzleStageSelectDialog.Input(1));
+}
+
+sealed class MiniGameHelpExhibit() : DialogExhibit("mini-game-help")
+{
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync(new MiniGameHelpDialog.Input([1, 2, 3, 4]));
+}
+
+/// <summary>A tower grows until nobody jumps any more.</summary>
+abstract class TowerExhibit(string name, int steamers, double seconds, params double[] later) : IExhibit
+{
+    public string Name => name;
+    public double Seconds => seconds;
+    public double[] LaterSeconds => later;
+
+    public async Task BuildAsync(GameHost host)
+    {
+        await RunningGame.OpenAsync(host.World, SceneName.Tower);
+        MiniGamePlayers.ClimbTower(host, steamers);
+    }
+}
+
+sealed class LowTowerExhibit() : TowerExhibit("tower", 9, 9.3, 15.5, 19);
+
+/// <summary>Up among the stars.</summary>
+sealed class HighTowerExhibit() : TowerExhibit("tower-high", 60, 38);
+
+sealed class PuzzleExhibit : IExhibit
+{
+    public string Name => "puzzle";
+    public double Seconds => 3;
+    public Task BuildAsync(GameHost host) => RunningGame.OpenAsync(host.World, SceneName.Puzzle);
+}

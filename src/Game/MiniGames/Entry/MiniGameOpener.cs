@@ -1,0 +1,47 @@
+using Hidamari.Client.Domain;
+using Hidamari.Client.Domain.MiniGames;
+using Hidamari.Client.Domain.MiniGames.Puzzle;
+using Hidamari.Game.MiniGames.Frame;
+using Hidamari.Game.MiniGames.Puzzle;
+
+namespace Hidamari.Game.MiniGames.Entry;
+
+/// <summary>The way from the card of a game into it. A card may stand there longer than its game is open, so each tap looks at the clock again.</summary>
+public sealed class MiniGameOpener(ISceneController sceneController, IDialogManager dialogManager, PuzzleFactory puzzleFactory, AppDateTime dateTime)
+{
+    public async Task OpenAsync(MiniGame game)
+    {
+        if (!IsOpen(game.StartAt, game.EndAt)) await TellNotOpenAsync();
+        else if (game.GameType == MiniGameType.Puzzle) await OpenPuzzleAsync(game.Id);
+        else GoTo(SceneOf(game), new(game.Id));
+    }
+
+    async Task OpenPuzzleAsync(int miniGameId)
+    {
+        if (puzzleFactory.CreateStageAll(miniGameId, dateTime.Now).Length > 0)
+        {
+            var stage = (await dialogManager.ShowAsync(new PuzzleStageSelectDialog.Input(miniGameId))).SelectedStage;
+            if (stage == null) return;
+            if (IsOpen(stage.StartAt, stage.EndAt))
+            {
+                GoTo(SceneName.Puzzle, new PuzzleScene.Input(miniGameId, stage));
+                return;
+            }
+        }
+        await TellNotOpenAsync();
+    }
+
+    bool IsOpen(DateTime startAt, DateTime endAt) => new Period(startAt, endAt).Contains(dateTime.Now);
+
+    static string SceneOf(MiniGame game) => game.GameType switch
+    {
+        MiniGameType.CatRun => SceneName.CatRun,
+        MiniGameType.Tower => SceneName.Tower,
+        MiniGameType.Cooking => SceneName.Cooking,
+        _ => throw new InvalidOperationException($"未定義のミニゲームが選択されました。{game}"),
+    };
+
+    void GoTo(string sceneName, MiniGameScene.Input input) => sceneController.GoNext(SceneHistoryBehaviour.Clear, sceneName, input);
+
+    Task TellNotOpenAsync() => dialogManager.TellAsync(SceneText.Common.Confirm.ToText(), SceneText.MiniGameSelect.NotOpen.ToText());
+}

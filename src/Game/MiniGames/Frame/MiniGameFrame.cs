@@ -1,0 +1,89 @@
+using Hidamari.Client.Core.Animation;
+using Hidamari.Game.MiniGames.Results;
+
+namespace Hidamari.Game.MiniGames.Frame;
+
+/// <summary>
+/// What all mini-games show around their own things. A layout puts <see cref="PauseButton"/> and <see cref="Banners"/> last onto the
+/// screen's canvas and <see cref="Presentation"/> beside it.
+/// </summary>
+public sealed class MiniGameFrame
+{
+    /// <param name="cheerHeight">Where the last banner stands, from the upper edge.</param>
+    public MiniGameFrame(float cheerHeight = 1182)
+    {
+        ClearAnimator = Cheer(cheerHeight);
+        StartAnimator.Object.Active = ClearAnimator.Object.Active = false;
+        Presentation = new("Presentation", new RectTransform()) { new Canvas { Order = CanvasOrder.Animation }, Result.Object };
+    }
+
+    public RoundButton PauseButton { get; } = new(Sprites.Pause, Place.TopRight(78, 82, 92, 92)) { Sound = AppButton.SeType.Cancel };
+    public MiniGameStartAnimator StartAnimator { get; } = StartBanner();
+    public MiniGameClearAnimator ClearAnimator { get; }
+    public MiniGameResultView Result { get; } = MiniGameResultLayout.Build();
+
+    public SceneObject[] Banners => [StartAnimator.Object, ClearAnimator.Object];
+    public SceneObject Presentation { get; }
+
+    /// <summary>The number that a run is about, at the upper edge. Its text comes from <see cref="Count"/>.</summary>
+    public static Tag Counter() => new("Counter", Sprites.Pill, Place.Top(0, 82, 0, 104));
+
+    public static string Count(int number, string unit) => $"<size=72><color=#e0694f>{number:N0}</color></size> <size=40>{unit}</size>";
+
+    /// <summary>The one large button of games that need no other. It acts when it is touched, not when it is let go.</summary>
+    public static SurfaceButton ActionButton(Caption caption, string icon) => new(Sprites.ActionButton, Place.Bottom(0, 190, 276, 276))
+    {
+        new SceneObject("Icon", Place.Center(0, -28, 100, 100)) { Pictures.Of(icon) },
+        new SceneObject("Caption", Place.Center(0, 56, 210, 50)) { new Label(caption.Text, TextLook.Title(38, TextLook.Cream)) },
+    };
+
+    /// <summary>The wooden edge on which the action button lies.</summary>
+    public static SceneObject Foot() => new("Foot", Place.BottomBar(170, -2)) { new Skin(Sprites.Wood) };
+
+    static MiniGameStartAnimator StartBanner()
+    {
+        const float length = 1.7f;
+        var words = SceneText.MiniGame.Start.ToText();
+        var clip = new Clip("Start", length)
+        {
+            ClipTrack.ScaleX("Banner", (0, 0), (.2f, 1.06f), (.32f, 1)), ClipTrack.Alpha("", (0, 1), (length - .25f, 1), (length, 0)),
+            ClipTrack.Scale("", (0, 1), (length - .25f, 1), (length, 1.12f)),
+            new ClipEvent(.15f, "AnimationEventPlaySe"), ClipEvent.End(length, "OnEndAnimation"),
+        };
+        clip.HopIn("Banner", words, .2f);
+        var animator = new MiniGameStartAnimator();
+        _ = new SceneObject("StartBanner", Place.Fill()) { animator, Played(clip), new AsyncAnimatorTrigger(), HoppingWords.OnRibbon("Banner", words, 780, 124) };
+        return animator;
+    }
+
+    static MiniGameClearAnimator Cheer(float height)
+    {
+        const float length = 2.6f, blur = 2.2f;
+        var words = SceneText.MiniGame.Clear.ToText();
+        var clip = new Clip("Clear", length)
+        {
+            ClipTrack.Alpha("Rays", (0, 0), (.3f, 1)), ClipTrack.Turn("Rays", (0, 0), (length, -12)),
+            ClipTrack.ScaleX("Banner", (0, 0), (.15f, 0), (.4f, 1.06f), (.52f, 1)),
+            new ClipEvent(.1f, "AnimationEventPlaySe"), new ClipEvent(blur, "AnimationEventShowBlur"), ClipEvent.End(length, "OnEndAnimation"),
+        };
+        clip.HopIn("Banner", words, .4f);
+        (int Cat, float X, float Size)[] cats = [(DinerCat.Kuro, -356, 1.3f), (DinerCat.Yuzu, 356, 1.3f), (DinerCat.Sora, 0, 1.42f)];
+        for (var i = 0; i < cats.Length; i++)
+        {
+            var start = .8f + i * .12f;
+            clip.Add(ClipTrack.MoveY($"Cat{i}", (0, -620), (start, -620), (start + .3f, 26), (start + .45f, 0)));
+        }
+        var animator = new MiniGameClearAnimator();
+        _ = new SceneObject("Cheer", Place.Fill())
+        {
+            animator, Played(clip), new AsyncAnimatorTrigger(), new TouchArea(),
+            new SceneObject("Rays", Place.Top(0, 620, 2600, 2600)) { Pictures.Of(Sprites.Rays, Color.Hex("#fff6d0").WithAlpha(.8f)) },
+            FestiveLight.Confetti(),
+            cats.Select((cat, i) => DinerCat.Build($"Cat{i}", cat.Cat, Place.Top(cat.X, 1832, 0, 0), cat.Size, "action")),
+            HoppingWords.OnRibbon("Banner", words, height, 124),
+        };
+        return animator;
+    }
+
+    static Animator Played(Clip clip) => new() { Plan = new([new("Rest"), new("Play", clip)], [new("Rest", "Play") { Trigger = "Play" }]) };
+}
