@@ -46,6 +46,12 @@ sealed class HighTowerExhibit() : TowerExhibit("tower-high", 60, 38);
 sealed class PuzzleExhibit : IExhibit
 {
     public string Name => "puzzle";
-    public double Seconds => 3;
-    public Task BuildAsync(GameHost host) => RunningGame.OpenAsync(host.World, SceneName.Puzzle);
+    public double Seconds => 6;
+    public double[] LaterSeconds => [6.2, 6.4, 11.5, 13, 15, 17];
+
+    public async Task BuildAsync(GameHost host)
+    {
+        await RunningGame.OpenAsync(host.World, SceneName.Puzzle);
+        MiniGamePlayers.SolvePuzzle(host);
+    }
 }

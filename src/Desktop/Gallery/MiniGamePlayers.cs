@@ -3,6 +3,8 @@ using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Rendering;
+using Hidamari.Engine.Ui;
+using Hidamari.Game.MiniGames.Puzzle;
 using Hidamari.Game.MiniGames.Tower;
 
 namespace Hidamari.Desktop.Gallery;
@@ -30,5 +32,31 @@ static class MiniGamePlayers
             (last, steamers) = (next, steamers - 1);
             Tap(host);
         });
+    }
+
+    /// <summary>Draws pieces out of the tray and puts them down where they belong.</summary>
+    public static void SolvePuzzle(GameHost host)
+    {
+        const int pull = 4, flight = 16, rest = 12;
+        var (frame, way) = (0, (From: Vector2.Zero, To: Vector2.Zero));
+        host.World.Every(FramePhase.Begin, () =>
+        {
+            if (host.World.Scenes.All<PuzzleView>() is not [var puzzle, ..]) return;
+            if (frame == 0)
+            {
+                if (puzzle.StockArea.AllBelow<PieceView>().FirstOrDefault(piece => !piece.Model.IsCorrected) is not { } next) return;
+                var canvas = puzzle.Board.GetAbove<Canvas>()!;
+                Vector2 Pixel(Vector3 point) => canvas.ToWindow(new(point.X, point.Y));
+                way = (Pixel(next.Transform.Position), Pixel(puzzle.FromBoard(next.Model.CorrectPosition)));
+            }
+            var lifted = way.From + new Vector2(0, 60);
+            if (frame == 0) Point(PointerAction.Down, way.From);
+            else if (frame <= pull) Point(PointerAction.Move, Vector2.Lerp(way.From, lifted, (float)frame / pull));
+            else if (frame <= flight) Point(PointerAction.Move, Vector2.Lerp(lifted, way.To, (float)(frame - pull) / (flight - pull)));
+            else if (frame == flight + 1) Point(PointerAction.Up, way.To);
+            frame = (frame + 1) % (flight + rest);
+        });
+
+        void Point(PointerAction action, Vector2 at) => host.Input.Add(new InputEvent.Pointer(0, action, at));
     }
 }

@@ -83,12 +83,22 @@ public static class JigsawShaders
 
         const float DASHES = 9.;
 
+        // How far along the outline, so that dashes follow its curves.
+        float way(vec2 at)
+        {
+            bool across = abs(at.x) > abs(at.y);
+            float along = across ? at.y : at.x, rise = (across ? abs(at.x) : abs(at.y)) - .5;
+            float type = across ? (at.x > 0. ? _ShapeTypes.y : _ShapeTypes.w) : (at.y > 0. ? _ShapeTypes.x : _ShapeTypes.z);
+            vec2 head = vec2(along, (type > 1.5 ? rise : -rise) - REACH);
+            return abs(type - 1.) > .5 && length(head) < HEAD * 1.3 ? atan(head.x, head.y) * HEAD : along;
+        }
+
         vec4 paint()
         {
             vec2 at = place();
             float pixel = max(length(vec2(dFdx(at.x), dFdy(at.x))), 1e-4);
             float line = clamp(.5 + (_Grow / 2. - abs(beyond(at))) / pixel, 0., 1.);
-            float dash = smoothstep(.28, .22, abs(fract((at.x + at.y) * DASHES) - .5));
+            float dash = smoothstep(.28, .22, abs(fract(way(at) * DASHES) - .5));
             return color * line * dash;
         }
         """);

@@ -8,7 +8,7 @@ public sealed class PieceImage : Component, ICompound
     /// <summary>The pictures are larger than the cell by this much, so that there is room for the knobs.</summary>
     const float Scale = 1.6f;
 
-    const float GlowDuration = .7f, GhostDuration = .7f, GhostScale = 1.5f;
+    const float GlowDuration = .7f, GhostDuration = .7f, GhostScale = 1.3f, Light = .6f;
 
     static readonly Color shade = Color.Hex("#4a2c40");
 
@@ -22,6 +22,7 @@ public sealed class PieceImage : Component, ICompound
         Vector2 size = new(1f / columns, 1f / rows), corner = new(model.Column * size.X, (rows - 1 - model.Row) * size.Y);
         piece.Set("_UvParams", new Vector4(size, corner.X, corner.Y));
         piece.Set("_Center", new Vector4(corner + size / 2, 0, 0));
+        piece.Set("_EmissionColor", Vector4.Zero);
         ghostMaterial = piece.Copy();
         ghostMaterial.Blend = Blend.Add;
         shadowMaterial = MaterialOf(JigsawShaders.Shape, model);
@@ -70,13 +71,12 @@ public sealed class PieceImage : Component, ICompound
     public void PlayEffect()
     {
         ghost.Active = true;
-        Tween.Value(this, 1, 0, GlowDuration, light => piece.Set("_EmissionColor", new Vector4(light, light, light, 0)), Ease.InSine);
+        Tween.Value(this, Light, 0, GlowDuration, light => piece.Set("_EmissionColor", new Vector4(light, light, light, 0)), Ease.InSine);
         Tween.Run(ghost, GhostDuration, t =>
         {
             var size = Scale * float.Lerp(1, GhostScale, t);
             ghost.Transform.LocalScale = new(size, size, 1);
-            ghost.Get<Image>()!.Alpha = 1 - t;
-            ghostMaterial.Set("_EmissionColor", new Vector4(.5f * (1 - t)));
+            ghost.Get<Image>()!.Alpha = .6f * (1 - t);
             if (t >= 1) ghost.Active = false;
         });
     }

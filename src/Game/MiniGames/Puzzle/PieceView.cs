@@ -28,6 +28,7 @@ public sealed class PieceView : Component, ICompound
     }
 
     public PieceModel Model { get; }
+    public required PuzzleSlot Slot { get; init; }
 
     /// <summary>Its place in the tray, which closes once the piece has found its own.</summary>
     public SceneObject Cell { get; }
@@ -83,7 +84,8 @@ public sealed class PieceView : Component, ICompound
         await FlyAsync(() => puzzle.FromBoard(Model.CorrectPosition));
         image.Fit();
         image.PlayEffect();
-        puzzle.OnFit(this);
+        Slot.Object.Active = false;
+        puzzle.PlayFit();
         await CloseCellAsync();
     }
 

@@ -14,7 +14,6 @@ public sealed class PuzzleView : MiniGameView
     public static RectTransform FramePlace => Place.Fill(-66, -66, -66, -66);
 
     readonly List<PieceView> pieces = [];
-    readonly Dictionary<PieceModel, PuzzleSlot> slots = [];
     PuzzleModel model = null!;
     Sprite picture = null!;
     CueSoundData take = null!, fit = null!, notFit = null!;
@@ -47,6 +46,7 @@ public sealed class PuzzleView : MiniGameView
     public Vector3 FromBoard(Vector2 place) => Board.Transform.Position + new Vector3(place, 0);
 
     public void PlayTake() => Sounds.Play(take.SetUniqueKeyId());
+    public void PlayFit() => Sounds.Play(fit.SetUniqueKeyId());
     public void PlayNotFit() => Sounds.Play(notFit.SetUniqueKeyId());
 
     protected override void Load()
@@ -86,8 +86,8 @@ public sealed class PuzzleView : MiniGameView
     void Add(PieceModel piece)
     {
         var (rows, columns) = (model.Stage.RowCount, model.Stage.ColumnCount);
-        Board.Add(slots[piece] = new PuzzleSlot(picture, piece));
-        var view = new PieceView(piece, new PieceImage(picture, piece, rows, columns), this);
+        var view = new PieceView(piece, new PieceImage(picture, piece, rows, columns), this) { Slot = new(picture, piece) };
+        Board.Add(view.Slot);
         pieces.Add(view);
         StockArea.Add(view.Cell);
     }
@@ -106,15 +106,9 @@ public sealed class PuzzleView : MiniGameView
             if (IsPaused) continue;
             model.Advance(World.Clock.Delta);
             ShowProgress();
-            foreach (var piece in pieces) slots[piece.Model].IsAimedAt = piece.IsHeld && piece.Model.Fits(piece.OnBoard);
+            foreach (var piece in pieces) piece.Slot.IsAimedAt = piece.IsHeld && piece.Model.Fits(piece.OnBoard);
         }
         ShowProgress();
-    }
-
-    public void OnFit(PieceView piece)
-    {
-        slots[piece.Model].Object.Active = false;
-        Sounds.Play(fit.SetUniqueKeyId());
     }
 
     protected override async Task FinishAsync()
