@@ -83,6 +83,10 @@ public static class AssetPath
 
         /// <summary>Type 0 has none.</summary>
         public static string GetParticlesPath(int particleType) => Of($"Prefab/Particles/gacha_select_bg_particle_{particleType}");
+
+        /// <summary>One of the crew, dressed for the festival of that machine. Other machines have none: there everybody wears everyday clothes.</summary>
+        public static string GetCrewPath(string contentName, int characterItemId) => $"Prefab/Gacha/{contentName}_{characterItemId}";
+
         public static string GetGachaPointIconPath(string iconName) => "Images/Gacha/GachaPoint/" + iconName;
     }
 

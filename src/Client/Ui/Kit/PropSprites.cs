@@ -8,6 +8,11 @@ public static class PropSprites
     /// <summary>Shows where to tap: the pivot is the tip of its finger, which points up.</summary>
     public const string Hand = "hand";
 
+    /// <summary>Capsules of the gacha, each with a star in it; the pivot is the middle.</summary>
+    public const string Capsule = "capsule", CapsuleCoral = "capsule_coral";
+
+    public const float CapsuleRadius = 100;
+
     // Pivot: the middle of the foot.
     public const string
         GiftBox = "gift_box", GiftSky = "gift_sky", GiftSage = "gift_sage", PhoneTeal = "phone_teal", PhoneSky = "phone_sky", Vase = "vase", Stamper = "stamper",

@@ -15,7 +15,7 @@ using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Gacha;
 
-/// <summary>What each kind of draw shows: its room, its machine with the crew, its name, its points.</summary>
+/// <summary>What each kind of draw shows: its room, its machine, its name, its points.</summary>
 public sealed class GachaPictures : IPictures
 {
     /// <param name="Festival">Number of the festival it belongs to, or 0.</param>
@@ -89,16 +89,8 @@ public sealed class GachaPictures : IPictures
         s.Felt(Oval(540, 1160, 470, 122), group.Hoops.Lit(.2f), 26, rug => rug.Line(Oval(540, 1160, 444, 108), "#fff4e0", 5, dash: [15, 11]));
     }
 
-    /// <summary>Machine and crew; its lower edge is that of the rug.</summary>
-    static void Content(Sketch s, Group group)
-    {
-        int Wearing(int cat) => group.Festival == 0 ? cat : Theme.All[group.Festival - 1].Wearing(cat);
-        Outdoors.Stand(s, Wearing(Actors.Sora), 842, 780, 1, "action", .55f);
-        Outdoors.Stand(s, Wearing(Actors.Yuzu), 238, 780, 1, "lip", .3f);
-        s.At(540, 990, .98f, () => new CapsuleMachine(group.Fur, group.Hoops, group.Inside).Draw(s));
-        Outdoors.Stand(s, Wearing(Actors.Momo), 176, 1040, 1.2f, "action", .7f);
-        Outdoors.Stand(s, Wearing(Actors.Kuro), 904, 1040, 1.2f, "lip", .5f);
-    }
+    /// <summary>The machine alone, since the crew moves; its lower edge is that of the rug.</summary>
+    static void Content(Sketch s, Group group) => s.At(540, 990, .98f, () => new CapsuleMachine(group.Fur, group.Hoops, group.Inside).Draw(s));
 
     static void Banner(Sketch s, bool english)
     {

@@ -25,6 +25,7 @@ public sealed class ScreenProps : IPictures
         One(PropSprites.Vase, new(-90, -240, 90, 24), s => Ornaments.BlossomVase(s, Palette.SageCloth, Hex("#f2a9a6"))),
         One(PropSprites.Stamper, new(-100, -180, 110, 34), Presents.Stamper),
         One(PropSprites.Podium, new(-500, -260, 520, 40), Presents.Podium),
+        Capsule(PropSprites.Capsule, "#f0c375"), Capsule(PropSprites.CapsuleCoral, "#ee9a8c"),
         One(PropSprites.Strap, new(-110, 0, 110, 270), Papers.Strap),
         One(PropSprites.Print, new(-450, -390, 450, 380), Papers.Print),
         One(PropSprites.Timer, new(-120, -120, 120, 130), Papers.Timer),
@@ -46,6 +47,12 @@ public sealed class ScreenProps : IPictures
             Atlas = PropSprites.Atlas, Pivot = new(-area.Left / area.Width, area.Bottom / area.Height)
         };
     }
+
+    static Picture Capsule(string name, string shell) => One(name, new(-112, -112, 112, 124), s =>
+    {
+        s.Shadow(Circle(0, 0, PropSprites.CapsuleRadius - 4), 0, 10, 8, .25f);
+        Marks.Capsule(s, PropSprites.CapsuleRadius, Hex(shell), () => Marks.Star(s, 0, -28, 42));
+    });
 
     static void Present(Sketch s, float size, SKColor paper, SKColor ribbon)
     {

@@ -26,30 +26,3 @@ static class Crew
         return new SceneObject($"Cat {id}", feet) { figure, new FigureGraphic(figure) { Scale = size, TakesTouches = false }, new Greeter(figure) };
     }
 }
-
-/// <summary>Breathes and blinks, and waves at the player once in a while.</summary>
-sealed class Greeter(Figure figure) : Component
-{
-    const double Shortest = 5, Longest = 16;
-
-    double next;
-
-    protected override void OnEnable()
-    {
-        var player = figure.Player;
-        player.Set(0, "idle", loop: true);
-        // Six cats that breathe in step would look like one machine.
-        player.Update(Random.Shared.NextSingle() * 3);
-        Wait(Shortest);
-    }
-
-    void Wait(double atLeast) => next = World.Clock.Time + atLeast + Random.Shared.NextDouble() * (Longest - Shortest);
-
-    protected override void OnUpdate()
-    {
-        if (World.Clock.Time < next) return;
-        figure.Player.Set(0, "action", loop: false);
-        figure.Player.Add(0, "idle", loop: true);
-        Wait(Shortest + 2);
-    }
-}

@@ -1,0 +1,59 @@
+using Hidamari.Client.Presentation.Movies;
+using Hidamari.Client.Ui.Fading;
+using Hidamari.Client.Ui.Prompts;
+using Hidamari.Engine.Containers;
+using Hidamari.Engine.Movies;
+using Hidamari.Game.Decorating.Reveal;
+
+namespace Hidamari.Game.Gachas.Performance;
+
+sealed class GachaPerformanceLayout : ISceneLayout
+{
+    /// <summary>The capsule waits in the dark, jumps open at the first tap and leaves the place to its light.</summary>
+    static readonly AnimatorPlan back = new(
+    [
+        new("Wait", new Clip("Wait", 1.6f, loops: true)
+        {
+            ClipTrack.Alpha("Light", (0, .4f)), ClipTrack.Turn("Capsule", (0, 0), (.8f, 0), (.9f, 9), (1.05f, -9), (1.2f, 7), (1.35f, -4), (1.5f, 0)),
+            ClipTrack.Scale("Capsule", (0, 1), (.7f, 1), (.8f, .94f), (1, 1.05f), (1.6f, 1)),
+        }),
+        new(GachaPerformanceView.In, new Clip(GachaPerformanceView.In, .4f)
+        {
+            ClipTrack.Scale("Capsule", (0, 1), (.4f, 2.2f)), ClipTrack.Alpha("Capsule", (0, 1), (.1f, 1), (.35f, 0)), ClipTrack.Alpha("Light", (0, .4f), (.4f, 1)),
+        }),
+        new(GachaPerformanceView.Out, new Clip(GachaPerformanceView.Out, .3f) { ClipTrack.Alpha("Light", (0, 1), (.3f, 0)), ClipTrack.Alpha("Capsule", (0, 0)) }),
+    ], [new(null, GachaPerformanceView.In) { Trigger = GachaPerformanceView.In }, new(null, GachaPerformanceView.Out) { Trigger = GachaPerformanceView.Out }]);
+
+    public string Name => SceneName.GachaPerformance;
+    public IEnumerable<string> Needs => [PropSprites.Atlas];
+
+    public void Build(Scene scene)
+    {
+        MovieScreen screen = new() { TakesTouches = false };
+        MoviePlayer player = new() { Target = screen };
+        CanvasGroup movieGroup = new(), skipGroup = new();
+        ParametricFader movieFader = new(movieGroup) { FadeInDuration = .35f, ShowAsStart = true }, skipFader = new(skipGroup);
+        Image room = new() { TakesTouches = false, HidesWithoutSprite = true };
+        Animator light = new() { Plan = back };
+        SceneObject card = RevealCardLayout.Build(), prompt = TapPromptLayout.Build();
+        TextButton skip = new(SceneText.GachaPerformance.SkipAllButton, ButtonLook.Paper, Place.TopRight(170, 82, 280, 72)) { Sound = AppButton.SeType.Cancel };
+        var view = new GachaPerformanceView
+        {
+            Movie = player, MovieFader = movieFader, Card = card.Get<GachaPerformanceAnimatorView>()!, TapScreenAnimator = prompt.Get<TapScreenAnimator>()!, BackImageAnimator = light, Room = room,
+            SkipButton = skip, SkipFader = skipFader,
+        };
+        scene.Add(new SceneObject("GachaPerformance", new RectTransform())
+        {
+            new GachaPerformanceLifetimeScope { View = view, MoviePlayer = player }, new GachaPerformanceScene(), new Canvas { Order = CanvasOrder.Screen }, view, player,
+            new SceneObject("Room", Place.Fill()) { room },
+            new SceneObject("Dark", Place.Fill()) { new Image(Color.Hex("#3d2433b8")) { TakesTouches = false } },
+            new SceneObject("Back", Place.Fill()) { light, FestiveLightIn("Light"), Capsule() },
+            card, prompt,
+            new SceneObject("Skip", Place.Fill()) { skipGroup, skipFader, skip },
+            new SceneObject("Movie", Place.Fill()) { movieGroup, movieFader, screen },
+        });
+    }
+
+    static SceneObject FestiveLightIn(string name) => new(name, Place.Fill()) { FestiveLight.Build(Place.Center(0, -60, 0, 0)) };
+    static SceneObject Capsule() => new("Capsule", Place.Center(0, -60, 0, 0)) { Standing.At(PropSprites.Capsule, 0, 0, 1.9f) };
+}

@@ -1,0 +1,92 @@
+using System.Globalization;
+using Hidamari.Game.Gachas.Drawing;
+
+namespace Hidamari.Game.Gachas.Result;
+
+public sealed class GachaResultView : Component
+{
+    const float IconStartAnimationInterval = .05f, IconLoopAnimationDelay = .2f;
+
+    public required Image Room { get; init; }
+    public required SceneObject Icons { get; init; }
+
+    /// <summary>What else has grown.</summary>
+    public required SceneObject Gains { get; init; }
+    public required TextButton GachaTopButton { get; init; }
+    public required TextButton PullAgainButton { get; init; }
+    public required AppButtonExclusivePresenter Buttons { get; init; }
+
+    readonly List<GachaResultIconView> icons = [];
+    readonly CancellationTokenSource leaving = new();
+    GachaResultPresenter presenter = null!;
+    ISoundPlayer soundPlayer = null!;
+
+    GachaResultModel Model => presenter.Model;
+
+    void Constructor(GachaResultPresenter presenter, ISoundPlayer soundPlayer) => (this.presenter, this.soundPlayer) = (presenter, soundPlayer);
+
+    public async Task PrepareAsync()
+    {
+        await presenter.PrepareAsync();
+        Room.Sprite = presenter.RoomSprite;
+        foreach (var (place, icon) in ResultTable.Places(presenter.ResultIconPresenters.Count).Zip(presenter.ResultIconPresenters))
+        {
+            icons.Add(new(icon, place));
+            Icons.Add(icons[^1]);
+        }
+        ShowGains();
+        PullAgainButton.Object.Active = Model.CanPullAgain;
+        PullAgainButton.Price = DrawPrice.Of(Model.Ways);
+        GachaTopButton.OnClickAsObservable.Where(isEnable => isEnable).Subscribe(_ => GoBackAsync().Forget()).AddTo(this);
+        PullAgainButton.OnClickAsObservable.Where(isEnable => isEnable).Subscribe(_ => PullAgainAsync().Forget()).AddTo(this);
+        await soundPlayer.PlayBgmAsync(presenter.BgmData!);
+    }
+
+    void ShowGains()
+    {
+        var result = Model.Result;
+        Add(presenter.GachaPointIconSprite, SceneText.Gacha.GachaPoint, SceneText.Gacha.GachaPointFormat, result.BeforeGachaPoint, result.AfterGachaPoint);
+        Add(World.Content.Sprite(Sprites.Thumb), SceneText.GachaResult.DecorationEffectMessage, SceneText.Decoration.EffectValueFormat, result.BeforeDecorationEffect, result.AfterDecorationEffect);
+
+        void Add(Sprite? picture, SceneTextId name, SceneTextId format, int before, int after)
+        {
+            if (before == after) return;
+            var row = ChangeRow.Build(Place.Sized(896, 84), picture, name.ToText(), Text(before), Text(after));
+            row.Add(new Skin(Sprites.RowPlain));
+            Gains.Add(row);
+
+            string Text(int value) => format.ToText(value.ToString("#,0", CultureInfo.InvariantCulture));
+        }
+    }
+
+    /// <summary>One thing after the other. Until all lie there, nothing can be pressed; who leaves by the back key ends it.</summary>
+    public async Task RunAsync()
+    {
+        Buttons.SetAvailable(false);
+        foreach (var icon in icons)
+        {
+            icon.PlayStartAnimation();
+            soundPlayer.Play(presenter.IconSoundData!);
+            await Wait.Seconds(IconStartAnimationInterval, leaving.Token);
+        }
+        await Wait.Seconds(IconLoopAnimationDelay, leaving.Token);
+        foreach (var icon in icons) icon.PlayLoopAnimation();
+        await Model.OnFinishResultAsync(presenter.ResultIconPresenters.Any(icon => icon.Rarity == Rarity.ThreeStar));
+        Buttons.SetAvailable(true);
+    }
+
+    /// <summary>However it ends, the buttons can be used again.</summary>
+    async Task PullAgainAsync()
+    {
+        try { await Model.PullAgainAsync(); }
+        finally { Buttons.SetAvailable(true); }
+    }
+
+    public Task GoBackAsync()
+    {
+        leaving.Cancel();
+        return Model.GoToListAsync();
+    }
+
+    protected override void OnDestroy() => leaving.Cancel();
+}

@@ -1,0 +1,38 @@
+
+namespace Hidamari.Game.Gachas.Select;
+
+/// <summary>The machines that can be drawn from, to be turned like pages.</summary>
+public sealed class GachaSelectScene : SceneBase
+{
+    public sealed class Input
+    {
+        /// <summary>The group that is shown first; none for the first of all.</summary>
+        public int? InitialSelectedGachaGroupId { get; set; }
+    }
+
+    GachaSelectView view = null!;
+
+    void Constructor(GachaSelectView view) => this.view = view;
+
+    public override async Task PrepareFromPreviousAsync()
+    {
+        await base.PrepareFromPreviousAsync();
+        await view.PrepareAsync();
+    }
+
+    protected override Task OnClickAndroidBackKeyAsync() => view.GoBackAsync();
+}
+
+public sealed class GachaSelectLifetimeScope : LifetimeScopeBase
+{
+    public required GachaSelectView View { get; init; }
+
+    protected override void Configure(ContainerBuilder builder)
+    {
+        base.Configure(builder);
+        builder.RegisterType<GachaSelectModel>().InstancePerLifetimeScope();
+        builder.RegisterType<GachaSelectPresenter>().InstancePerLifetimeScope();
+        builder.RegisterExisting(Input as GachaSelectScene.Input ?? new());
+        builder.RegisterExisting(View);
+    }
+}
