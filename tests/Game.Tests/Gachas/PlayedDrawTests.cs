@@ -51,6 +51,11 @@ public sealed class PlayedDrawTests : IDisposable
         }
         UntilOn(SceneName.GachaResult);
         Assert.Equal(2, Draws);
+        // The first result explains what decorations are good for, once.
+        game.Click("common@close_button");
+        game.Click("common@close_button");
+        game.Click("Close");
+        game.Until(() => game.Calls.Any(call => call.StartsWith("POST /movie/3 ", StringComparison.Ordinal)), "told");
         // Only one such draw a day.
         Assert.False(game.Player.Sees("gacha_result@pull_again_button"));
         game.Click("gacha_result@gacha_top_button");

@@ -6,7 +6,7 @@ using Hidamari.Game.Shops.Review;
 
 namespace Hidamari.Game.Gachas.Result;
 
-public sealed class GachaResultModel(GachaResultScene.Input input, GachaDrawing drawing, ISceneController scenes, AppStoreReview review)
+public sealed class GachaResultModel(GachaResultScene.Input input, GachaDrawing drawing, ISceneController scenes, FirstDrawGuide guide, AppStoreReview review)
 {
     public GachaResultInfo Result => input.GachaResultInfo;
 
@@ -18,6 +18,7 @@ public sealed class GachaResultModel(GachaResultScene.Input input, GachaDrawing 
     /// <summary>When everything lies on the table.</summary>
     public async Task OnFinishResultAsync(bool hasThreeStars)
     {
+        await guide.ShowIfNeededAsync();
         if (hasThreeStars && Result.ExecuteGachaInfo.GachaType != GachaType.Coin) await review.RequestReviewAsync(DisplayTiming.GetRareWithGachaResult);
     }
 

@@ -36,6 +36,7 @@ public sealed class GachaResultLifetimeScope : LifetimeScopeBase
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
+        builder.RegisterType<FirstDrawGuide>().InstancePerLifetimeScope();
         builder.RegisterType<GachaResultModel>().InstancePerLifetimeScope();
         builder.RegisterType<GachaResultPresenter>().InstancePerLifetimeScope();
         builder.RegisterExisting((GachaResultScene.Input)Input!);

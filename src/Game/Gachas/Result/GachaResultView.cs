@@ -63,16 +63,24 @@ public sealed class GachaResultView : Component
     public async Task RunAsync()
     {
         Buttons.SetAvailable(false);
+        try
+        {
+            await RevealAsync(leaving.Token);
+            await Model.OnFinishResultAsync(presenter.ResultIconPresenters.Any(icon => icon.Rarity == Rarity.ThreeStar));
+        }
+        finally { Buttons.SetAvailable(true); }
+    }
+
+    async Task RevealAsync(CancellationToken token)
+    {
         foreach (var icon in icons)
         {
             icon.PlayStartAnimation();
             soundPlayer.Play(presenter.IconSoundData!);
-            await Wait.Seconds(IconStartAnimationInterval, leaving.Token);
+            await Wait.Seconds(IconStartAnimationInterval, token);
         }
-        await Wait.Seconds(IconLoopAnimationDelay, leaving.Token);
+        await Wait.Seconds(IconLoopAnimationDelay, token);
         foreach (var icon in icons) icon.PlayLoopAnimation();
-        await Model.OnFinishResultAsync(presenter.ResultIconPresenters.Any(icon => icon.Rarity == Rarity.ThreeStar));
-        Buttons.SetAvailable(true);
     }
 
     /// <summary>However it ends, the buttons can be used again.</summary>
