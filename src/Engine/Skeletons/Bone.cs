@@ -44,3 +44,9 @@ public enum Channel : byte
     /// <summary>Percent more in both directions.</summary>
     Size
 }
+
+/// <summary>What something from outside does to a bone, on top of all motions: a hand that strokes, a gaze that follows it.</summary>
+/// <param name="Step">In skeleton space.</param>
+/// <param name="Turn">Degrees against the clock.</param>
+/// <param name="Stretch">Percent of the height, gained at the cost of the width.</param>
+public readonly record struct Push(Vector2 Step, float Turn = 0, float Stretch = 0);

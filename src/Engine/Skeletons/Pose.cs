@@ -8,6 +8,7 @@ sealed class Pose
     readonly SkeletonData data;
     readonly float[] rest, before;
     readonly float[] turns;
+    readonly Push[] pushes;
     float mixSeconds, mixLeft;
 
     public float[] Values { get; }
@@ -22,6 +23,7 @@ sealed class Pose
         rest = new float[data.Bones.Length * Motion.PerBone];
         before = new float[rest.Length];
         turns = new float[data.Bones.Length];
+        pushes = new Push[data.Bones.Length];
         Values = new float[rest.Length];
         Bones = new Matrix3x2[data.Bones.Length];
         Looks = new byte[data.Slots.Length];
@@ -65,6 +67,8 @@ sealed class Pose
         for (var i = 0; i < Values.Length; i++) Values[i] = before[i] + (Values[i] - before[i]) * part;
     }
 
+    public void Push(int bone, in Push push) => pushes[bone] = push;
+
     /// <summary>Places all bones, parents first.</summary>
     /// <param name="way">Where feet step; none for straight ahead.</param>
     public void Solve(Facing facing, Vector2? way)
@@ -72,19 +76,20 @@ sealed class Pose
         for (var i = 0; i < Bones.Length; i++)
         {
             ref readonly var place = ref facing.Places[i];
+            ref readonly var push = ref pushes[i];
             var v = Values.AsSpan(i * Motion.PerBone, Motion.PerBone);
             var ahead = place.IsFoot && way is { } led ? led * place.Z.Length() : place.Z;
-            var step = place.X * v[0] + place.Y * v[1] + ahead * v[2];
+            var step = place.X * v[0] + place.Y * v[1] + ahead * v[2] + push.Step;
             var bone = data.Bones[i];
             var parent = bone.Parent < 0 ? Matrix3x2.Identity : Bones[bone.Parent];
-            var turn = v[3] * place.Turn;
+            var turn = v[3] * place.Turn + push.Turn;
             if (bone.Parent >= 0) turn += turns[bone.Parent] * bone.Follow;
             turns[i] = turn;
             Bones[i] = place.Kind switch
             {
                 BoneKind.Reach => Matrix3x2.CreateTranslation(Vector2.Transform(place.End + step, parent) - place.End),
                 BoneKind.Stand => Stand(place, step, Vector2.Transform(place.Joint, parent) - place.Joint),
-                _ => Turn(place.Joint, Vector2.Transform(place.Joint + step, parent), turn, v[4], v[5])
+                _ => Turn(place.Joint, Vector2.Transform(place.Joint + step, parent), turn, v[4] + push.Stretch, v[5])
             };
         }
     }

@@ -79,6 +79,13 @@ public sealed class SkeletonPlayer
     /// <summary>Drops what waits behind the entry.</summary>
     public void DropNext(TrackEntry entry) => Tracks.DropNext(entry);
 
+    /// <summary>Lasts until the next push of that bone; the empty one lets go of it.</summary>
+    public void Push(int bone, in Push push)
+    {
+        pose.Push(bone, push);
+        moved = true;
+    }
+
     /// <summary>Back to the pose at rest, at once.</summary>
     public void Rest()
     {

@@ -22,7 +22,7 @@ public static class Voice
     {
         /// <summary>Written unlike the jingle of the same moment.</summary>
         public const string StoreLevelUpCueName = "store_levelUP";
-        public const string CallCueName = "call",
+        public const string CallCueName = "call", PurrCueName = "purr",
             TutorialCueSheetName = "Main/Tutorial/voice_chara001_tutorial", TutorialServeCueName = "serveFood",
             FavoriteAcquisitionCueSheetName = "Main/voice_main", FavoriteAcquisitionCueName = "favorite_acquisition";
 
@@ -34,6 +34,9 @@ public static class Voice
     {
         public const string PositiveCueName = "positive", NegativeCueName = "negative", ResultSuccessCueName = "result_success",
             ResultGreatSuccessCueName = "result_greatSuccess", ResultFailureCueName = "result_failure", FriendShipLevelUpCueName = "friendship_levelUp";
+
+        public static IReadOnlyList<string> CueNames { get; } =
+            [PositiveCueName, NegativeCueName, ResultSuccessCueName, ResultGreatSuccessCueName, ResultFailureCueName, FriendShipLevelUpCueName];
 
         public static string GetCueSheetName(int characterId) => $"Brushing/voice_chara{characterId:D3}_brushing";
     }

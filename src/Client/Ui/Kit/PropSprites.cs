@@ -24,6 +24,9 @@ public static class PropSprites
     /// <summary>Strap of the profile card, which hangs from the upper edge of the screen; paper print with tapes round a picture of 760 x 540.</summary>
     public const string Strap = "strap", Print = "print";
 
+    /// <summary>Felt mat under a cat that is shown large; the pivot is its middle. Lavender closet with rail and hanger, 456 wide.</summary>
+    public const string Mat = "mat", Closet = "closet";
+
     /// <summary>Clock of a brushing, 192 wide, and its ring, to be filled from the top.</summary>
     public const string Timer = "timer", TimerFill = "timer_fill";
 

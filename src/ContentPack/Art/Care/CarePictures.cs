@@ -1,10 +1,13 @@
-using Hidamari.Client.Ui.Kit;
+using SkiaSharp;
+using Hidamari.ContentPack.Art.Cats;
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Props;
 using Hidamari.ContentPack.Art.Room;
+using Hidamari.ContentPack.Masters.Restaurant;
 using Hidamari.ContentPack.Recipes;
-using SkiaSharp;
+using Hidamari.Client.Ui.Kit;
 using static Hidamari.ContentPack.Art.Drawing.Forms;
+using static Hidamari.ContentPack.Art.Felt.Shape;
 using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Care;
@@ -25,24 +28,41 @@ public sealed class CarePictures : IPictures
 
     public IEnumerable<Picture> Pictures =>
     [
-        .. places.Index().Select(place => new Picture($"Images/Brushing/Backgrounds/brushing_bg_{place.Index + 1}",
-            () => Sketch.Scene(0, 0, 1080, 1920, 1, s => Floor(s, Hex(place.Item.Cushion), Hex(place.Item.Ball))).Graded())),
+        .. places.Index().Select(place => Ground(place.Index + 1, s => Floor(s, Hex(place.Item.Cushion), Hex(place.Item.Ball)))),
+        .. places.Index().Select(place => Ground(place.Index + 1 + BrushingRows.Seats, s => Seat(s, Hex(place.Item.Cushion), Hex(place.Item.Ball)))),
         // The pivot is the middle of the head, where the finger is.
         .. brushes.Select(brush => new Picture(Backgrounds.BrushInHand(brush.Key),
             () => Sketch.Fine(-190, -190, 440, 500, 1, s => s.At(0, 0, BrushSize, () => brush.Value(s), -38)).Graded()) { Pivot = new(190 / 440f, 1 - 190 / 500f) })
     ];
 
+    static Picture Ground(int id, Action<Sketch> draw) =>
+        new($"Images/Brushing/Backgrounds/brushing_bg_{id}", () => Sketch.Scene(0, 0, 1080, 1920, 1, draw).Graded());
+
+    /// <summary>For a cat that lies, seen from above.</summary>
     static void Floor(Sketch s, SKColor cushion, SKColor ball)
     {
         s.Fill(Box(-90, -90, 1260, 2100), "#dcb17a");
         s.At(540, 2100, 2.3f, () => Floors.Planks(s, -4, -34, 64, 80, Hex("#e9c794"), Hex("#d3a36f")));
         Cushions.FromAbove(s, 540, 1080, 560, 640, cushion);
-        s.At(940, 1730, 1.5f, () =>
+        Finish(s, 940, 1730, ball);
+    }
+
+    /// <summary>For a cat that sits, seen from the front.</summary>
+    static void Seat(Sketch s, SKColor cushion, SKColor ball)
+    {
+        FrontRoom.Draw(s, 1130);
+        s.At(540, 1470, 2.9f, () => Cushions.OnFloor(s, 166, cushion));
+        Finish(s, 930, 1730, ball);
+    }
+
+    /// <summary>A toy in the corner, lamp light in the middle, evening at the edges.</summary>
+    static void Finish(Sketch s, float x, float y, SKColor ball)
+    {
+        s.At(x, y, 1.5f, () =>
         {
             Blocks.SoftShadow(s, 8, 52, 63, 24, .36f, 8);
             Toys.ThreadBall(s, 60, ball);
         });
-        // Lamp light in the middle, evening at the edges.
         s.Fill(Box(-90, -90, 1260, 2100), Ink.Round(new(.48f, .52f), .72f, (0, Hex("#fff2dc").WithAlpha(0)), (.55f, Hex("#c9a0b0").WithAlpha(14)),
             (1, Hex("#6a5590").WithAlpha(130))));
         s.Fill(Circle(400, 660, 700), Ink.Glow("#ffe6ae", .34f));

@@ -28,6 +28,7 @@ public sealed class ScreenProps : IPictures
         Capsule(PropSprites.Capsule, "#f0c375"), Capsule(PropSprites.CapsuleCoral, "#ee9a8c"),
         One(PropSprites.Strap, new(-110, 0, 110, 270), Papers.Strap),
         One(PropSprites.Print, new(-450, -390, 450, 380), Papers.Print),
+        One(PropSprites.Mat, new(-410, -120, 410, 150), Wardrobe.Mat), One(PropSprites.Closet, new(-228, -228, 228, 228), Wardrobe.Closet),
         One(PropSprites.Timer, new(-120, -120, 120, 130), Papers.Timer),
         One(PropSprites.TimerFill, new(-88, -88, 88, 88), s => s.Line(Circle(0, 0, 78), Ink.Down((0, "#f9b08a"), (1, "#f0846f")), 16)),
         One(PropSprites.SkyWheel, new(-480, -470, 480, 500), SkyWheel.Draw), One(PropSprites.Sun, new(-170, -170, 170, 170), SkyWheel.Sun),

@@ -8,6 +8,9 @@ namespace Hidamari.ContentPack.Masters.Restaurant;
 /// <summary>Where each posture can be brushed, what each cat likes, and the colours of the fur that flies.</summary>
 internal static class BrushingRows
 {
+    /// <summary>Behind a cat that sits lies another picture than under one that lies: its number is so much higher.</summary>
+    public const int Seats = 10;
+
     private static readonly Dictionary<BrushingPose, BrushingArea[]> possible = new()
     {
         [BrushingPose.SittingForward] = [Head, Face, Stomach, FrontFoot],
@@ -40,7 +43,10 @@ internal static class BrushingRows
         foreach (var (pose, areas) in possible)
             foreach (var area in areas) rows.Add(new PosturePossibleAreaMaster { Id = (int)pose * 10 + (int)area, PostureType = (int)pose, PossibleArea = (int)area });
         foreach (var posture in rows.Of<BrushingPostureMaster>())
-            rows.Add(new BrushingBackgroundMaster { Id = posture.Id, BrushingPostureId = posture.Id, ResourceId = posture.PlayableCharacterId });
+        {
+            var sits = (BrushingPose)posture.PostureType is BrushingPose.SittingForward or BrushingPose.SittingBackward;
+            rows.Add(new BrushingBackgroundMaster { Id = posture.Id, BrushingPostureId = posture.Id, ResourceId = posture.PlayableCharacterId + (sits ? Seats : 0) });
+        }
         foreach (var brush in rows.Of<BrushMaster>()) rows.Add(new BrushHardnessTypeMaster { Id = brush.Id, BrushId = brush.Id, Type = brush.Id });
 
         for (var cat = 1; cat <= likes.Length; cat++)

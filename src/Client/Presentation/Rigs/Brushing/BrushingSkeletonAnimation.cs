@@ -19,6 +19,7 @@ public sealed class BrushingSkeletonAnimation : RigSkeletonAnimationBase
     readonly Subject<Vector2> onTap = new(), onDrag = new(), onRelease = new();
     readonly Subject<BrushingAreaPosition> onHitArea = new(), onHitDragArea = new(), onHitDragStationaryArea = new(), onHitEndArea = new();
 
+    TouchResponse? response;
     TouchArea? touched;
     Vector2 lastPosition;
     double movedAt;
@@ -36,9 +37,13 @@ public sealed class BrushingSkeletonAnimation : RigSkeletonAnimationBase
     public Observable<BrushingAreaPosition> OnHitDragStationaryArea => onHitDragStationaryArea;
     public Observable<BrushingAreaPosition> OnHitEndArea => onHitEndArea;
 
+    /// <summary>The cat trembles with joy.</summary>
+    public bool IsPurring { set => response!.IsPurring = value; }
+
     public override void Initialize(SkeletonData data)
     {
         base.Initialize(data);
+        response = Object.Add(new TouchResponse(Player));
         Object.Add(new TouchAreaOutlines(Player, Scale));
         IDisposable[] all = [onTap, onDrag, onRelease, onHitArea, onHitDragArea, onHitDragStationaryArea, onHitEndArea];
         foreach (var subject in all) Own(subject);
@@ -46,13 +51,15 @@ public sealed class BrushingSkeletonAnimation : RigSkeletonAnimationBase
 
     protected override void OnUpdate()
     {
-        if (Camera == null || World.Input.Touches is not [var touch, ..]) return;
-        switch (touch.Phase)
-        {
-            case TouchPhase.Began: Begin(touch.Position); break;
-            case TouchPhase.Moved or TouchPhase.Stationary: Follow(touch.Position); break;
-            default: End(touch.Position); break;
-        }
+        if (Camera == null) return;
+        if (World.Input.Touches is [var touch, ..])
+            switch (touch.Phase)
+            {
+                case TouchPhase.Began: Begin(touch.Position); break;
+                case TouchPhase.Moved or TouchPhase.Stationary: Follow(touch.Position); break;
+                default: End(touch.Position); break;
+            }
+        response!.Feel(ToSkeleton(World.Input.PointerPosition), touched);
     }
 
     void Begin(Vector2 position)

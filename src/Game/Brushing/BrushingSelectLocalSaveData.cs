@@ -25,15 +25,3 @@ public sealed class BrushingSelectLocalSaveData() : LocalSaveData<BrushingSelect
 
     LastBrushingData? Find(int playableCharacterId) => Data.LastBrushings.Find(b => b.PlayableCharacterId == playableCharacterId);
 }
-
-/// <summary>Whether a change of clothes goes without a question.</summary>
-public sealed class CostumeChangeLocalSaveData() : LocalSaveData<CostumeChangeLocalSaveData.JsonData>("CostumeChangeLocalSaveData")
-{
-    public sealed class JsonData
-    {
-        public bool IgnoreChangeDialog;
-    }
-
-    public bool GetIgnoreChangeDialog() => Data.IgnoreChangeDialog;
-    public void SaveIgnoreChangeDialog(bool ignore) => Change(d => d.IgnoreChangeDialog = ignore);
-}

@@ -4,7 +4,7 @@ using Hidamari.Client.Domain.Characters;
 namespace Hidamari.Game.Brushing;
 
 /// <summary>Offers the other ways to brush once the free brushing of the day is used up.</summary>
-public sealed partial class BrushingLimitConfirmDialog
+public sealed class BrushingLimitConfirmDialog : DialogBase
 {
     public sealed record Input(CharacterInfoPanelItemData CharacterInfoPanelItemData, BrushingRightInfo BrushingRightInfo) : IDialogInput<Output>;
 

@@ -1,0 +1,126 @@
+using System.Numerics;
+using Hidamari.Client.Domain.Brushing;
+using Hidamari.Client.Presentation.Rigs;
+using Hidamari.Client.Presentation.Rigs.Brushing;
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Engine.Input;
+using Hidamari.Engine.Rendering;
+
+namespace Hidamari.Game.Brushing.Play;
+
+public sealed class BrushingView : Component
+{
+    const int LittleTime = 5;
+
+    public required Backdrop Background { get; init; }
+
+    /// <summary>Looks at the cat, which lies between the background and the interface.</summary>
+    public required Camera Camera { get; init; }
+    public required CatBed Bed { get; init; }
+    public required Canvas Canvas { get; init; }
+    public required BrushInHand Brush { get; init; }
+    public required BrushingClock Clock { get; init; }
+    public required BrushingGauge Gauge { get; init; }
+    public required LetterBanner StartBanner { get; init; }
+    public required FoundPlace FoundPlace { get; init; }
+    public required BrushingResultView Result { get; init; }
+
+    BrushingModel model = null!;
+    DialogEffector blur = null!;
+    BrushingRigTemplate cat = null!;
+    Engine.Skeletons.TrackEntry? answer;
+    bool isBrushing, isBlurred;
+
+    BrushingGame Game => model.Game;
+
+    void Constructor(BrushingModel model, DialogEffector dialogEffector) => (this.model, blur) = (model, dialogEffector);
+
+    public async Task PrepareAsync()
+    {
+        await model.PrepareAsync();
+        Background.Sprite = model.Background;
+        Brush.Prepare(model.Brush, model.FurColor);
+        cat = Bed.Lay(model.Rig, model.Posture);
+        cat.BrushingRigInitialize(RigType.World, Camera, model.Likes);
+        cat.PlayIdle();
+        cat.OnHitArea.Subscribe(Touch).AddTo(this);
+        cat.OnHitDragArea.Subscribe(Game.OnDrag).AddTo(this);
+        cat.OnHitEndArea.Subscribe(_ => Leave()).AddTo(this);
+        Game.OnAnimation.Subscribe(next => answer = cat.SetAnimation(next.Name, next.IsLoop, 0)).AddTo(this);
+        Game.OnReaction.Subscribe(model.Sounds.React).AddTo(this);
+        Game.ClockCount.Subscribe(ShowClock).AddTo(this);
+        Game.Progress.Subscribe(Gauge.Show).AddTo(this);
+        Game.OnFinish.Subscribe(_ => FinishAsync().Forget()).AddTo(this);
+    }
+
+    public async Task RunAsync()
+    {
+        model.Sounds.Start();
+        await StartBanner.PlayAsync(SceneText.Brushing.Start.ToText());
+        StartBanner.Object.Active = false;
+        Game.Begin();
+    }
+
+    void ShowClock(int seconds)
+    {
+        Clock.Show(seconds, seconds / Game.Time);
+        if (seconds == LittleTime) model.Sounds.LittleTimeLeft();
+    }
+
+    void Touch(BrushingAreaPosition position)
+    {
+        if (!Game.OnTap(position)) return;
+        var area = BrushingConstant.ToArea(position);
+        var isLoved = model.Likes.GetLike(area) == BrushingLike.Good;
+        (isBrushing, cat.Touched.IsPurring) = (true, isLoved);
+        Brush.Comb(isLoved);
+        model.Sounds.Brush();
+        if (!isLoved) return;
+        model.Sounds.Purr();
+        FoundPlace.Show(area);
+    }
+
+    void Leave()
+    {
+        if (isBrushing) model.Sounds.StopBrush();
+        isBrushing = false;
+        cat.Touched.IsPurring = false;
+        Game.OnHitEnd();
+        Brush.Rest();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (cat == null) return;
+        Game.Update(World.Clock.Delta);
+        if (Game.IsAnswering && answer is not { IsComplete: false }) Game.OnCompleteAnimation();
+        if (Game.IsPlaying && World.Input.Touches is [var touch, ..]) FollowHand(touch);
+    }
+
+    void FollowHand(Touch touch)
+    {
+        var at = Canvas.FromWindow(touch.Position);
+        switch (touch.Phase)
+        {
+            case TouchPhase.Began: Brush.PlayIn(at); break;
+            case TouchPhase.Moved: Brush.MoveTo(at); break;
+            case TouchPhase.Ended or TouchPhase.Canceled: Brush.PlayOut(); break;
+        }
+    }
+
+    async Task FinishAsync()
+    {
+        Brush.PlayOut();
+        if (isBrushing) Leave();
+        await model.SendResultAsync();
+        isBlurred = true;
+        blur.SetBlurAsync(.3f, DestroyToken).Forget();
+        await Result.ShowAsync(model);
+        await model.LeaveAsync();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (isBlurred) blur.ResetBlurAsync(0).Forget();
+    }
+}

@@ -1,0 +1,55 @@
+using Hidamari.Engine.Containers;
+using Hidamari.Game.Items.Icons;
+
+namespace Hidamari.Game.Costumes.Change;
+
+sealed class CostumeChangeSceneLayout : ISceneLayout
+{
+    const float IconSize = 213;
+
+    public string Name => SceneName.CostumeChange;
+    public IEnumerable<string> Needs => [PropSprites.Atlas];
+
+    public void Build(Scene scene)
+    {
+        Label name = new("", TextLook.Title(46, TextLook.Cream)), costume = new("", TextLook.Title(36));
+        var view = new CostumeChangeSceneView
+        {
+            Figure = DressingRoom.Figure(), CharacterName = name, CostumeName = costume,
+            List = new(Place.Top(0, 258, 1000, 264), new(IconSize, IconSize), Cell, columns: 4, gap: new(24, 40)) { Margin = 24 },
+            EmptyCostumeText = new("Empty", Place.Top(0, 250, 900, 80)) { new Label(SceneText.Costume.NoCostume.ToText(), TextLook.Title(36, TextLook.SoftInk)) },
+            TakeOffCostumeButton = new(SceneText.Costume.TakeOffWear, ButtonLook.Paper, Place.Top(-298, 452, 330, 108)),
+            OkButton = new(SceneText.Common.OkButton, ButtonLook.Teal, Place.Top(177, 452, 570, 108)),
+            BackButton = new(Sprites.Back, Place.TopLeft(78, 82, 0, 0)) { Sound = AppButton.SeType.Cancel },
+        };
+        scene.Add(new SceneObject("CostumeChange", new RectTransform())
+        {
+            new CostumeChangeSceneLifetimeScope { View = view }, new CostumeChangeScene { Option = new SceneOption { IsShowFooter = true, FooterButtonType = FooterButtonType.Character } },
+            new Canvas { Order = CanvasOrder.Screen }, view,
+            DressingRoom.Build(view.Figure, view.BackButton, name,
+            [
+                new("Costume", Place.Top(0, 84, 900, 56)) { costume }, view.List.Object, view.EmptyCostumeText, view.TakeOffCostumeButton.Object, view.OkButton.Object,
+            ]),
+        });
+    }
+
+    static SceneObject Cell()
+    {
+        var icon = new CostumeItemIconView(Place.Fill(), new() { EnableQuantity = false });
+        return new("Costume", Place.Sized(IconSize, IconSize)) { new CostumeChangeItemIconView { CostumeItemIconView = icon }, icon };
+    }
+}
+
+public sealed class CostumeChangeSceneLifetimeScope : LifetimeScopeBase
+{
+    public required CostumeChangeSceneView View { get; init; }
+
+    protected override void Configure(ContainerBuilder builder)
+    {
+        base.Configure(builder);
+        builder.RegisterInstance((CostumeChangeScene.Input)Input!).ExternallyOwned();
+        builder.RegisterType<CostumeChangeSceneModel>().InstancePerLifetimeScope();
+        builder.RegisterType<CostumeChangeSceneRepository>().InstancePerLifetimeScope();
+        builder.RegisterExisting(View);
+    }
+}

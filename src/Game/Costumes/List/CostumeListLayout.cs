@@ -1,0 +1,66 @@
+using Hidamari.Engine.Containers;
+
+namespace Hidamari.Game.Costumes.List;
+
+sealed class CostumeListLayout : ISceneLayout
+{
+    const float ClosetSize = 456;
+
+    static readonly Color wall = Color.Hex("#f7e7cb");
+
+    public string Name => SceneName.CostumeList;
+    public IEnumerable<string> Needs => [PropSprites.Atlas];
+
+    public void Build(Scene scene)
+    {
+        var total = new Label("", TextLook.Title(70, TextLook.Teal).Behind(Sprites.Thumb) with { Horizontal = Engine.Text.HorizontalAlignment.Right });
+        var view = new CostumeListView
+        {
+            Tabs = new(Place.Top(0, 432, 1080, 260)), List = new(Place.Fill(40, 590, 40, 0), new(ClosetSize, 552), Cell, columns: 2, gap: new(24, 40)) { Margin = 50 },
+            EmptyObjectRoot = new("Empty", Place.Top(0, 860, 900, 90)) { new Label(SceneText.CostumeList.Nothing.ToText(), TextLook.Title(38, TextLook.SoftInk)) },
+            CostumeEffectValueSum = total,
+            HelpButton = new(Sprites.Help, Place.TopRight(78, 82, 0, 0)), BackButton = new(Sprites.Back, Place.TopLeft(78, 82, 0, 0)) { Sound = AppButton.SeType.Cancel },
+        };
+        scene.Add(new SceneObject("CostumeList", new RectTransform())
+        {
+            new CostumeListLifetimeScope { View = view }, new CostumeListScene(), new Canvas { Order = CanvasOrder.Screen }, view,
+            new SceneObject("Wall", Place.Fill()) { new Image(wall) },
+            view.BackButton, Tag.TitleOf(SceneText.CostumeList.Title), view.HelpButton,
+            new SceneObject("Total", Place.Top(0, 232, 1008, 120))
+            {
+                new Skin(Sprites.Card), new SceneObject("Icon", Place.Left(76, 0, 90, 90)) { Pictures.Of(Sprites.Clothes) },
+                new SceneObject("Text", Place.Left(410, 0, 540, 80)) { new Label(SceneText.CostumeList.CostumeEffect.ToText(), TextLook.Title(34) with { Horizontal = Engine.Text.HorizontalAlignment.Left }) },
+                new SceneObject("Value", Place.Right(194, 0, 310, 90)) { total },
+            },
+            new SceneObject("Sheet", Place.Fill(0, 580, 0, -100)) { new Skin(Sprites.Sheet) },
+            view.Tabs, view.List, view.EmptyObjectRoot,
+        });
+    }
+
+    static SceneObject Cell()
+    {
+        var look = new CanvasGroup();
+        var picture = new Image { TakesTouches = false, HidesWithoutSprite = true, KeepsShape = true };
+        var effect = new Label("", TextLook.Title(48, TextLook.Teal).Behind(Sprites.Thumb));
+        var closet = new SurfaceButton("", Place.Top(0, ClosetSize / 2, ClosetSize, ClosetSize))
+        {
+            new SceneObject("Closet", Place.Fill()) { look, Standing.At(PropSprites.Closet, 0, 0), new SceneObject("Clothes", Place.Center(0, 44, 380, 380)) { picture } },
+        };
+        return new("Costume", Place.Sized(ClosetSize, 552))
+        {
+            new CostumeItemView { Closet = closet, Look = look, Picture = picture, EffectValueText = effect }, closet, new SceneObject("Effect", Place.Bottom(0, 42, ClosetSize, 70)) { effect },
+        };
+    }
+}
+
+public sealed class CostumeListLifetimeScope : LifetimeScopeBase
+{
+    public required CostumeListView View { get; init; }
+
+    protected override void Configure(ContainerBuilder builder)
+    {
+        base.Configure(builder);
+        builder.RegisterType<CostumeListModel>().InstancePerLifetimeScope();
+        builder.RegisterExisting(View);
+    }
+}

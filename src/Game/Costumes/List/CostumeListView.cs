@@ -1,0 +1,38 @@
+using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Game.Items.Icons;
+
+namespace Hidamari.Game.Costumes.List;
+
+public sealed class CostumeListView : Component
+{
+    public required FaceTabs Tabs { get; init; }
+    public required ListBox<CostumeItemIconPresenter> List { get; init; }
+    public required SceneObject EmptyObjectRoot { get; init; }
+    public required Label CostumeEffectValueSum { get; init; }
+    public required RoundButton HelpButton { get; init; }
+    public required RoundButton BackButton { get; init; }
+
+    public CostumeListModel Model { get; private set; } = null!;
+
+    IAssetManager assetManager = null!;
+
+    void Constructor(CostumeListModel model, IAssetManager assetManager) => (Model, this.assetManager) = (model, assetManager);
+
+    public async Task PrepareAsync()
+    {
+        await Model.PrepareAsync();
+        Tabs.Prepare(Model.Cats, Model.TabListModel, assetManager);
+        await assetManager.WaitAsync();
+        CostumeEffectValueSum.Text = AmountText.Of($"{Model.CostumeEffectValueSum}");
+        Model.CurrentCostumes.Subscribe(Show).AddTo(this);
+        HelpButton.OnClickAsObservable.Subscribe(_ => Model.GoToHelp()).AddTo(this);
+        BackButton.OnClickAsObservable.Subscribe(_ => Model.OnBackButton()).AddTo(this);
+    }
+
+    void Show(CostumeItemIconPresenter[] costumes)
+    {
+        List.Items = costumes;
+        List.JumpTo(0);
+        EmptyObjectRoot.Active = costumes.Length == 0;
+    }
+}

@@ -1,0 +1,56 @@
+using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Client.Domain.Characters;
+using Hidamari.Client.Ui.Tabs;
+using Hidamari.Game.Items.Icons;
+
+namespace Hidamari.Game.Costumes.List;
+
+/// <summary>A row of the player's cats, of which one is chosen: it comes forward and holds on to its frame. More than fit scroll.</summary>
+public sealed class FaceTabs : Component, ICompound
+{
+    const int ARROW_OBJECT_ACTIVE_COUNT = 5;
+    const float Pitch = 200, Size = 144, ChosenSize = 1.28f;
+
+    static readonly Color teal = Color.Hex("#5fb0a4");
+
+    readonly SceneObject row = new("Row", Place.Left(0, 0, 0, 240).WithPivot(0, .5f));
+    readonly SceneObject arrow = new("More", Place.Right(30, 0, 44, 64)) { Pictures.Of(Sprites.ChevronRight) };
+    readonly List<(Transform Place, SceneObject Rim, SceneObject Paws)> tabs = [];
+
+    public FaceTabs(RectTransform place) => _ = new SceneObject("Cats", place)
+    {
+        this, new SceneObject("View", Place.Fill()) { new ScrollArea { Content = (RectTransform)row.Transform, Across = true, Up = false }, new ClipBox(), new TouchArea(), row }, arrow,
+    };
+
+    public void Prepare(IReadOnlyList<PlayableCharacter> cats, TabListModel model, IAssetManager assetManager)
+    {
+        arrow.Active = cats.Count > ARROW_OBJECT_ACTIVE_COUNT;
+        ((RectTransform)row.Transform).Width = 40 + cats.Count * Pitch;
+        foreach (var (i, cat) in cats.Index()) tabs.Add(Add(cat, i, () => model.SetActiveTabIndex(i), assetManager));
+        model.ActiveTabIndex.Subscribe(Choose).AddTo(this);
+    }
+
+    (Transform, SceneObject, SceneObject) Add(PlayableCharacter cat, int index, Action onClick, IAssetManager assetManager)
+    {
+        var (portrait, view) = CharacterFace.Build(Place.Fill());
+        var face = new CharacterIconPresenter(new(cat.ItemId, cat.Color), assetManager);
+        face.Prepare();
+        view.Initialize(face);
+        SceneObject rim = new("Chosen", Place.Fill(-7, -7, -7, -7)) { Pictures.Of(Sprites.Disc, teal) },
+            paws = new("Paws", Place.Bottom(0, 16, 0, 0)) { Standing.At(PropSprites.Paw(cat.ItemId), -36, 0, .7f), Standing.At(PropSprites.Paw(cat.ItemId), 36, 0, .7f) };
+        var button = new SurfaceButton("", Place.Left(140 + index * Pitch, 0, Size, Size), onClick) { rim, portrait, paws };
+        button.Sound = AppButton.SeType.SwitchingTab;
+        row.Add(button);
+        return (button.Transform, rim, paws);
+    }
+
+    void Choose(int chosen)
+    {
+        foreach (var (i, (place, rim, paws)) in tabs.Index())
+        {
+            (rim.Active, paws.Active) = (i == chosen, i == chosen);
+            var size = i == chosen ? ChosenSize : 1;
+            if (place.LocalScale.X != size) Tween.Value(place.Object, place.LocalScale.X, size, .2f, at => place.LocalScale = new(at, at, 1), Ease.OutBack);
+        }
+    }
+}
