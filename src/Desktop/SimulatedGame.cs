@@ -93,10 +93,18 @@ class SimulatedGame : IDisposable
         }
         Player.Pass(10);
         Click("Start");
-        Until(() => SceneManager.Instance.CurrentSceneName == SceneName.MainFieldScene || Player.Sees("DownloadSizeDialog"), "on the way");
+        Until(() => SceneManager.Instance.CurrentSceneName is SceneName.MainFieldScene or SceneName.LoginBonus || Player.Sees("DownloadSizeDialog"), "on the way");
         if (Player.Sees("DownloadSizeDialog")) Click("OK");
-        Until(() => Player.Sees("Indicator"), "in the restaurant");
+        Until(() => Player.Sees("Indicator") || CollectGift(), "in the restaurant");
         Player.Pass(3);
+    }
+
+    /// <summary>Each day begins with them.</summary>
+    bool CollectGift()
+    {
+        const string receive = "mission@receive_button";
+        if (SceneManager.Instance.CurrentSceneName == SceneName.LoginBonus && Player.CanClick(receive)) Player.Click(receive);
+        return false;
     }
 
     /// <summary>In steps of two frames, of which the first waits for files and answers.</summary>

@@ -17,8 +17,6 @@ internal sealed class AccountEndpoints(Database database, Credentials credential
         api.On(Endpoints.CreateUser, CreateUser, Access.Anyone);
         api.On(Endpoints.Login, Login, Access.Login);
         api.On(Endpoints.RefreshToken, call => new RefreshTokenResponse { Token = credentials.Renew(call) }, Access.Renewal);
-        // There is no login bonus yet that could wait for the player.
-        api.On(Endpoints.DayBreak, _ => new ApiResponseBase());
         api.On(Endpoints.UserSettings, ChangeSetting);
         api.On(Endpoints.TutorialUserSettings, ChangeSetting);
         api.On(Endpoints.TutorialStep, ReachTutorialStep);

@@ -3,7 +3,9 @@ using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Client.Screens.Scopes;
 using Hidamari.Engine.Containers;
+using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
+using Hidamari.Game.Restaurant.Screen;
 
 namespace Hidamari.Game.Tests.Startup;
 
@@ -19,6 +21,28 @@ public sealed class StandInRestaurant() : StandInLayout(SceneName.MainFieldScene
 public sealed class StandInShop() : StandInLayout(SceneName.Shop);
 public sealed class StandInMenu() : StandInLayout(SceneName.Menu);
 public sealed class StandInDataTransfer() : StandInLayout(SceneName.DataTransfer);
+
+/// <summary>Hands over its gifts at once and goes on as the real one does.</summary>
+public sealed class StandInLoginBonus : ISceneLayout
+{
+    public string Name => SceneName.LoginBonus;
+    public IEnumerable<string> Needs => [];
+    public void Build(Scene scene) => scene.Add(new SceneObject(Name) { new StandInScope(), new Screen() });
+
+    sealed class Screen : SceneBase
+    {
+        ISceneController controller = null!;
+
+        void Constructor(ISceneController controller) => this.controller = controller;
+
+        public override async Task FromPreviousAsync()
+        {
+            await base.FromPreviousAsync();
+            await Wait.Until(() => !SceneManager.Instance.IsTransitioning);
+            controller.GoNext(SceneHistoryBehaviour.Clear, SceneName.MainFieldScene, new MainScene.Input { IsCheckLeavingRevenue = true, IsDisplayPromotionDialog = true });
+        }
+    }
+}
 
 public sealed class StandInScope : LifetimeScopeBase;
 

@@ -24,14 +24,14 @@ public sealed class StartWalks
         using var game = new TestGame();
         game.Enter();
         Assert.Equal(["LanguageSelectionDialog", "UserAgreementDialog", "DownloadSizeDialog"], game.TakeDialogs());
-        Assert.Equal(["GET /submission-redirect 0", "GET /version 0", "POST /users 0", "POST /day-break 0"], game.TakeCalls());
+        Assert.Equal(["GET /submission-redirect 0", "GET /version 0", "POST /users 0", "POST /day-break 101"], game.TakeCalls());
         Assert.True(((MainScene.Input)game.Screen.Input!).IsCheckLeavingRevenue);
         Assert.NotEmpty(Directory.GetFiles(game.Device + "/SaveData/prd"));
 
         game.Restart();
         game.Enter();
         Assert.Empty(game.TakeDialogs());
-        Assert.Equal(["GET /submission-redirect 0", "GET /version 0", "GET /login 0", "POST /day-break 0"], game.TakeCalls());
+        Assert.Equal(["GET /submission-redirect 0", "GET /version 0", "GET /login 0", "POST /day-break 101"], game.TakeCalls());
         Assert.Empty(game.Errors);
     }
 
@@ -108,7 +108,7 @@ public sealed class StartWalks
         game.Until(() => game.CurrentScene != SceneName.MainFieldScene, "on the way back");
         game.Enter();
         Assert.Equal([english.UpdateDataBody], game.TakeDialogs());
-        Assert.Equal([$"POST /day-break {StatusCode.VERSION_INVALID_RESOURCE}", "GET /submission-redirect 0", "GET /version 0", "GET /login 0", "POST /day-break 0"], game.TakeCalls());
+        Assert.Equal([$"POST /day-break {StatusCode.VERSION_INVALID_RESOURCE}", "GET /submission-redirect 0", "GET /version 0", "GET /login 0", "POST /day-break 101"], game.TakeCalls());
         Assert.NotEqual(before, EventDates());
     }
 

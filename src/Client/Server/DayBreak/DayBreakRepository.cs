@@ -15,3 +15,17 @@ public sealed class DayBreakRepository(IRequestRunnerManager requestRunnerManage
     public Task RequestDayBreakApiAsync(int[] controllableStatusCodes) =>
         requestRunnerManager.PostAsync<ApiResponseBase>(Endpoints.DayBreak, controllableStatusCodes);
 }
+
+public static class DayBreakQuestion
+{
+    /// <summary>Tells of the day and hears whether a login bonus waits, which has a screen of its own.</summary>
+    public static async Task<bool> IsLoginBonusReceivableAsync(this IDayBreakRepository dayBreakRepository)
+    {
+        try
+        {
+            await dayBreakRepository.RequestDayBreakApiAsync([StatusCode.LOGIN_BONUS_IS_RECEIVABLE]);
+            return false;
+        }
+        catch (ApiStatusCodeException e) when (e.StatusCode == StatusCode.LOGIN_BONUS_IS_RECEIVABLE) { return true; }
+    }
+}

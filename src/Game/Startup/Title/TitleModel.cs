@@ -80,7 +80,7 @@ public sealed class TitleModel(
         }
         using (loader.ShowConnection())
         {
-            if (!tutorialRepository.IsTutorial && await IsLoginBonusReceivableAsync())
+            if (!tutorialRepository.IsTutorial && await dayBreakRepository.IsLoginBonusReceivableAsync())
             {
                 await sceneController.GoNextAsync(SceneHistoryBehaviour.Clear, SceneName.LoginBonus);
                 return;
@@ -88,16 +88,6 @@ public sealed class TitleModel(
         }
         await sceneController.GoNextAsync(
             SceneHistoryBehaviour.Clear, SceneName.MainFieldScene, new MainScene.Input { IsCheckLeavingRevenue = true, IsDisplayPromotionDialog = true });
-    }
-
-    async Task<bool> IsLoginBonusReceivableAsync()
-    {
-        try
-        {
-            await dayBreakRepository.RequestDayBreakApiAsync([StatusCode.LOGIN_BONUS_IS_RECEIVABLE]);
-            return false;
-        }
-        catch (ApiStatusCodeException e) when (e.StatusCode == StatusCode.LOGIN_BONUS_IS_RECEIVABLE) { return true; }
     }
 
     /// <summary>True when the flow may go on; another language starts the game anew.</summary>

@@ -1,0 +1,32 @@
+using Hidamari.Client.Domain.Missions;
+using Hidamari.Game.Account.DataTransfer;
+using Hidamari.Game.Gachas.Select;
+using Hidamari.Game.MiniGames.Entry;
+using Hidamari.Game.Restaurant.Screen;
+
+namespace Hidamari.Game.Missions;
+
+public interface IMissionTransitionHandler
+{
+    /// <summary>Leads to the place where the mission can be fulfilled.</summary>
+    void GoNext(Mission mission);
+}
+
+public sealed class MissionTransitionHandler(ISceneController sceneController, MiniGameTransitionModel miniGameTransitionModel) : IMissionTransitionHandler
+{
+    public void GoNext(Mission mission)
+    {
+        switch (mission.AchieveType)
+        {
+            case MissionAchieveType.Gacha or MissionAchieveType.CoinGacha: Go(SceneName.GachaSelect, new GachaSelectScene.Input()); break;
+            case MissionAchieveType.Brushing or MissionAchieveType.BrushingSuccess: Go(SceneName.MainFieldScene, new MainScene.Input { IsOpenCharacterPanel = true }); break;
+            case >= MissionAchieveType.MiniGame and <= MissionAchieveType.MiniGameBronze: miniGameTransitionModel.OnTransitionButton(); break;
+            case MissionAchieveType.Shop: Go(SceneName.Shop, null); break;
+            case MissionAchieveType.Sns: Go(SceneName.DataTransfer, new DataTransferScene.Input()); break;
+            case MissionAchieveType.DecoDeck: Go(SceneName.Profile, null); break;
+            default: Go(SceneName.MainFieldScene, null); break;
+        }
+    }
+
+    void Go(string sceneName, object? input) => sceneController.GoNext(SceneHistoryBehaviour.Clear, sceneName, input);
+}

@@ -1,0 +1,47 @@
+using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Client.Domain.Missions;
+using Hidamari.Client.Ui.Tabs;
+
+namespace Hidamari.Game.Missions;
+
+public sealed class MissionView : Component
+{
+    public required TabListView TabListView { get; init; }
+    public required MissionListScrollView ScrollView { get; init; }
+    public required TextButton ReceiveAllButton { get; init; }
+
+    /// <summary>Looks over the button while there is something to collect.</summary>
+    public required SceneObject Cat { get; init; }
+
+    MissionModel model = null!;
+    IDialogManager dialogManager = null!;
+    IAssetManager assetManager = null!;
+    MissionListScrollCellPresenter[][] rows = [[], [], []];
+
+    void Constructor(MissionModel model, IDialogManager dialogManager, IAssetManager assetManager) => (this.model, this.dialogManager, this.assetManager) = (model, dialogManager, assetManager);
+
+    public void Prepare()
+    {
+        TabListView.Prepare(model.TabListModel);
+        ScrollView.OnClickReceiveButton.Subscribe(index => model.OnClickReceiveButton(Tab, index).Forget()).AddTo(this);
+        ReceiveAllButton.OnClickAsObservable.Subscribe(_ => model.OnClickAllReceiveButton().Forget()).AddTo(this);
+        model.Missions.Subscribe(_ => Reload()).AddTo(this);
+        model.TabListModel.ActiveTabIndex.Skip(1).Subscribe(_ => ScrollView.UpdateContentsData(rows[Tab])).AddTo(this);
+    }
+
+    int Tab => model.TabListModel.ActiveTabIndex.CurrentValue;
+
+    public Task RunAsync() => model.RunAsync();
+
+    public void OnAndroidBackKey() => model.OnAndroidBackKey();
+
+    void Reload()
+    {
+        rows = [.. MissionModel.Categories.Select(category => model.In(category).Select(mission => new MissionListScrollCellPresenter(mission, dialogManager, assetManager)).ToArray())];
+        foreach (var row in rows.SelectMany(list => list)) row.Prepare();
+        assetManager.WaitAsync().Forget();
+        ScrollView.UpdateContentsData(rows[Tab]);
+        for (var i = 0; i < rows.Length; i++) TabListView.Tabs[i].Badge.Count = rows[i].Count(row => row.Mission.ReceiveState == MissionReceiveState.CanReceive);
+        (ReceiveAllButton.IsEnable, Cat.Active) = (model.CanReceiveReward, model.CanReceiveReward);
+    }
+}
