@@ -16,13 +16,10 @@ partial class CustomerAreaManager
             return;
         }
         if (!waitingQueue.CanSpawn) return;
-        foreach (var group in waitingQueue.SpawningQueue)
-        {
-            if (GetEmptyTable(group.SeatsNum) is not { } table) continue;
-            table.State = TableState.Assigned;
-            SpawnAndGuideAsync(table, group).Forget();
-            return;
-        }
+        if (waitingQueue.SpawningQueue.Count == 0 || waitingQueue.Next(group => GetEmptyTable(group.SeatsNum) != null) is not { } next) return;
+        var free = GetEmptyTable(next.SeatsNum)!;
+        free.State = TableState.Assigned;
+        SpawnAndGuideAsync(free, next).Forget();
     }
 
     async Task SpawnAndGuideAsync(MainAreaTable table, WaitingGroup group)

@@ -51,6 +51,7 @@ public sealed partial class CustomerAreaManager(
         root.Place(area);
         door.Prepare();
         waitingQueue.CameIn = door.Open;
+        waitingQueue.IsInside = group => group.CustomerGroupData.CustomerList.Exists(IsSeen);
         Tables = [.. plan.Tables.Select(spot => new MainAreaTable(spot, repository.GetTableData(spot.Id)))];
         foreach (var table in Tables)
         {
@@ -125,6 +126,8 @@ public sealed partial class CustomerAreaManager(
         foreach (var guest in group.CustomerList)
             if (guest.CustomerType == CustomerType.Unique) uniqueCharacters[guest.Id] = DateTimeUtility.ConvertJstDateTimeToUnixTime(timeCycle.CurrentTimeCycleData.EndTime);
     }
+
+    bool IsSeen(Customer guest) => currentCharacters.Exists(character => !character.IsDestroyed && character.Body.View.Object.Active && character.CustomerData?.Id == guest.Id);
 
     bool StaysAway(Customer guest) => guest.CustomerType == CustomerType.Unique && uniqueCharacters.GetValueOrDefault(guest.Id) > repository.CurrentUnixTime;
 

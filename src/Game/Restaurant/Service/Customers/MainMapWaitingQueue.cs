@@ -46,7 +46,7 @@ public sealed class MainMapWaitingQueue(GuestPlan plan, int length)
         }
         deltaTime = 0;
         CanSpawn = true;
-        if (IsMaxQueue || spawningQueue.Find(group => group.SeatsNum == 1) is not { } next) return;
+        if (IsMaxQueue || Next(static group => group.SeatsNum == 1) is not { } next) return;
         CanSpawn = false;
         spawningQueue.Remove(next);
         foreach (var guest in next.CharacterList) guest.Body.SetActive(true);
@@ -54,6 +54,12 @@ public sealed class MainMapWaitingQueue(GuestPlan plan, int length)
         waitingQueue.Add(next);
         RepointQueue();
     }
+
+    /// <summary>Of those outside. Nobody should meet themselves, so whoever is in the restaurant already lets others go first.</summary>
+    public WaitingGroup? Next(Predicate<WaitingGroup> canEnter) => spawningQueue.Find(group => canEnter(group) && !IsInside(group)) ?? spawningQueue.Find(canEnter);
+
+    /// <summary>Whether any of them can be seen in the restaurant.</summary>
+    public Predicate<WaitingGroup> IsInside { get; set; } = static _ => false;
 
     /// <summary>They wait unseen.</summary>
     public void EnqueueSpawn(WaitingGroup group)
