@@ -52,9 +52,9 @@ sealed class MovingPartsExhibit() : KitExhibit("moving")
         change.SetValues(1200, 1350, "×{0:N0}");
         time.SetStartAndEnd(new(2026, 4, 1, 12, 0, 0), new(2026, 4, 15, 11, 59, 0));
 
-        MenuIcon news = new(In("おしらせ", "News"), Sprites.Bell, Place.Top(-130, 1720, 230, 230)), presents = new(In("プレゼント", "Presents"), Sprites.Gift, Place.Top(130, 1720, 230, 230));
+        TileButton news = new(In("おしらせ", "News"), Sprites.Bell, Place.Top(-130, 1720, 230, 230)), presents = new(In("プレゼント", "Presents"), Sprites.Gift, Place.Top(130, 1720, 230, 230));
         screen.Add([news.Object, presents.Object]);
-        news.EnableBadgeIcon();
+        news.Badge.IsShown = true;
         MoveAsync(carousel, byOpacity, byClips).Forget();
     }
 

@@ -1,6 +1,7 @@
 using Hidamari.Client.Core.GameSettings;
 using Hidamari.Client.Domain.Brushing;
 using Hidamari.Client.Domain.Characters;
+using Hidamari.Client.Domain.Notices;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Server.Requests;
 using Hidamari.Game.Shops.Adverts;
@@ -54,6 +55,6 @@ public sealed class FooterRepository(
 
     public bool IsFriendshipLevelMax(int level) => level == gameSettingFactory.GetInt(GameSettingConstant.FRIENDSHIP_LEVEL_MAX, 0);
     public List<CharacterInfoPanelItemData> GetCharacterInfoPanelItemList() => characterFactory.CreateCharaInfoPanelDataList();
-    public bool IsShowNoticeBadge() => userData.NoticeIds.CurrentValue is { } ids && ids.Except(noticeReadLocalSaveData.GetReadNotice()).Any();
+    public bool IsShowNoticeBadge() => noticeReadLocalSaveData.HasUnread(userData);
     public Task RequestAdViewAsync(string type, int id) => advertisingRepository.AdvertisingView(type, id);
 }
