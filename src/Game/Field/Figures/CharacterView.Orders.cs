@@ -7,6 +7,9 @@ partial class CharacterView
     /// <summary>Its pieces and what it carries.</summary>
     public override int DrawOrderRange => CurrentMainRig.GetSkeletonPartsRendererCount + 1;
 
+    /// <summary>Whatever rises before the figure takes it too.</summary>
+    public int LastOrder { get; private set; }
+
     public override void SetDrawOrder(int baseOrder)
     {
         var isBehindArms = Direction is Direction.NW or Direction.NE;
@@ -19,6 +22,8 @@ partial class CharacterView
     public void SetDrawOrder(int thirdSlotOrder, int secondSlotOrder, int firstSlotOrder, int betweenSlotOrder)
     {
         betweenSprite.Order = betweenTraySprite.Order = betweenSlotOrder;
+        if (steam != null) steam.Order = betweenSlotOrder;
+        LastOrder = Math.Max(firstSlotOrder, betweenSlotOrder);
         CurrentMainRig.SetOrderInLayer([thirdSlotOrder, secondSlotOrder, firstSlotOrder]);
     }
 }

@@ -1,8 +1,9 @@
-using System.Numerics;
 using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Client.Presentation.Rigs;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Skeletons;
+using Hidamari.Game.Field.Overlays;
+using System.Numerics;
 using static Hidamari.Client.Domain.Restaurant.FieldConstant;
 
 namespace Hidamari.Game.Field.Figures;
@@ -13,6 +14,7 @@ public abstract partial class CharacterView : ContentBase
     readonly SceneObject layout = new("Layout"), rigs = new("Rigs");
     readonly SpriteRenderer betweenSprite = new(), betweenTraySprite = new();
     ContentDrawOrder? drawOrder;
+    ParticleRenderer? steam;
     CharacterModel? model;
     Vector3 layoutPositionOffset;
 
@@ -74,6 +76,7 @@ public abstract partial class CharacterView : ContentBase
     {
         UpdateMassPosition(updateWithZ: false);
         if (betweenSprite.Enabled) Follow(betweenSprite, BETWEEN_SPRITE_ATTACH_BONE_NAME);
+        if (betweenTraySprite.Enabled && steam != null) steam.Transform.Position = CurrentMainRig.GetWorldPositionByBone(BETWEEN_TRAY_SPRITE_ATTACH_BONE_NAME);
         if (betweenTraySprite.Enabled) Follow(betweenTraySprite, BETWEEN_TRAY_SPRITE_ATTACH_BONE_NAME);
     }
 
@@ -120,7 +123,18 @@ public abstract partial class CharacterView : ContentBase
         betweenTraySprite.Sprite = direction is Direction.SW or Direction.NE ? Model.Carried.TrayX : Model.Carried.TrayZ;
     }
 
+    /// <summary>On the picture.</summary>
+    public Vector2 HeldAt => CurrentMainRig.GetWorldPositionByBone(betweenTraySprite.Enabled ? BETWEEN_TRAY_SPRITE_ATTACH_BONE_NAME : BETWEEN_SPRITE_ATTACH_BONE_NAME) is var at ? new(at.X, at.Y) : default;
+
     public void ShowBetweenSprite(bool isShow, BetweenSpriteType type)
+    {
+        ShowHeld(isShow, type);
+        if (isShow) steam ??= Steam.Over(betweenSprite.Object, new(0, .35f));
+        if (steam != null) steam.Enabled = isShow;
+        if (isShow) Tween.Run(betweenSprite, .16f, t => betweenSprite.Transform.LocalScale = new(t, t, 1), Ease.OutBack);
+    }
+
+    void ShowHeld(bool isShow, BetweenSpriteType type)
     {
         betweenSprite.Enabled = isShow && type != BetweenSpriteType.Tray;
         betweenTraySprite.Enabled = isShow && type == BetweenSpriteType.Tray;

@@ -23,7 +23,8 @@ public sealed record ToppingSpot(Mark Home, Mark Wait, int PrepareFurniture);
 public sealed record ClerkSpot(Mark Home, Mark Wait, IReadOnlyList<int[]> Stroll);
 public sealed record WasherSpot(Mark Wait, int WashFurniture);
 
-public sealed record ServicePlan(CashierSpot Cashier, DishUpSpot DishUp, NoodleMachineSpot NoodleMachine);
+/// <param name="Pots">Their openings, from which it steams by day; the last one is the noodle boiler.</param>
+public sealed record ServicePlan(CashierSpot Cashier, DishUpSpot DishUp, NoodleMachineSpot NoodleMachine, IReadOnlyList<Mark>? Pots = null);
 public sealed record CashierSpot(Mark Clerk, Mark Customer, QueueSpot Queue);
 
 /// <param name="Bowls">Places on the counter.</param>

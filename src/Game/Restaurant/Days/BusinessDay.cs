@@ -35,6 +35,7 @@ public sealed class BusinessDay(
         places.Prepare(fieldObjectModel, area);
         var carried = characters.Prepare();
         customers.Prepare(area, fieldObjectModel, carried);
+        kitchen.Prepare(area);
         kitchenSounds.Prepare(assetManager);
         paymentEffect.Prepare(area);
         places.DishUp.Initialize(area, drawOrder, carried);

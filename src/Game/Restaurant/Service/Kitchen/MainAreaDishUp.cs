@@ -1,11 +1,12 @@
-using System.Numerics;
 using Hidamari.Engine.Rendering;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Field.Furnitures;
 using Hidamari.Game.Field.Map;
+using Hidamari.Game.Field.Overlays;
 using Hidamari.Game.Field.Plan;
-
+using Hidamari.Game.Restaurant.Service.Tables;
+using System.Numerics;
 namespace Hidamari.Game.Restaurant.Service.Kitchen;
 
 /// <summary>A bowl of plain noodles, or a finished dish.</summary>
@@ -34,6 +35,7 @@ public sealed class MainAreaDishUp(DishUpSpot spot)
         {
             var slot = new SceneObject("Bowl") { slots[i], slots[i].Picture };
             slot.Transform.LocalPosition = new Vector3(spot.Bowls[i].Place, 0);
+            slots[i].Steam = Steam.Over(slot, new(0, .35f));
             slot.Place(root);
             DishUpFurniture.FurnitureModelBase?.IncludeInsertContent(slots[i]);
             drawOrder.Register(slots[i]);
@@ -41,10 +43,13 @@ public sealed class MainAreaDishUp(DishUpSpot spot)
         Show();
     }
 
-    public void AddTanvel(TanvelType type)
+    /// <param name="from">Where the cat holds it who puts it down.</param>
+    public void AddTanvel(TanvelType type, Vector2? from = null)
     {
         bowls.Add(type);
         Show();
+        var last = bowls.Count - 1;
+        if (from is { } paws && last < slots.Length) BowlHop.Run(slots[last].Picture, paws, spot.Bowls[last].Place);
     }
 
     /// <summary>The oldest one of its kind.</summary>
@@ -75,7 +80,12 @@ public sealed class MainAreaDishUp(DishUpSpot spot)
 public sealed class MainAreaDishUpTanvel(FurnitureViewBase? counter) : ContentBase
 {
     public SpriteRenderer Picture { get; } = new();
+    public ParticleRenderer? Steam { get; set; }
 
     /// <summary>Pictures of one order lie as they came: on the counter, but behind whoever walks before it.</summary>
-    public override void SetDrawOrder(int baseOrder) => Picture.Order = counter?.FirstOrder ?? baseOrder;
+    public override void SetDrawOrder(int baseOrder)
+    {
+        Picture.Order = counter?.FirstOrder ?? baseOrder;
+        if (Steam != null) Steam.Order = Picture.Order;
+    }
 }

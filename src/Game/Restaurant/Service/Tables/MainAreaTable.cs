@@ -54,9 +54,13 @@ public sealed class MainAreaTable
 
     public bool IsValidTable(int storeLevel) => storeLevel >= TableData.OpenStoreLevel;
 
+    /// <summary>Where the cat holds the bowls that it puts down; none for guests who come back to their meal.</summary>
+    public Vector2? ServedFrom { get; private set; }
+
     /// <summary>The bowls are on the table. Too late for guests who have eaten.</summary>
-    public void OnServed()
+    public void OnServed(Vector2? from = null)
     {
+        ServedFrom = from;
         if (State is TableState.Assigned or TableState.Arrived or TableState.Ordered or TableState.Eating) State = TableState.Served;
     }
 }

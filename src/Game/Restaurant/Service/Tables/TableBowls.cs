@@ -1,9 +1,10 @@
-using System.Numerics;
 using Hidamari.Engine.Rendering;
 using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Field.Furnitures;
+using Hidamari.Game.Field.Overlays;
 using Hidamari.Game.Field.Plan;
 using Hidamari.Game.Restaurant.Snapshots;
+using System.Numerics;
 using static Hidamari.Client.Domain.Restaurant.FieldConstant;
 
 namespace Hidamari.Game.Restaurant.Service.Tables;
@@ -16,6 +17,8 @@ public sealed class TableBowls
 
     readonly MainAreaTable table;
     readonly SpriteRenderer[] bowls;
+    readonly ParticleRenderer[] steam;
+    readonly Vector2[] places;
     readonly FurnitureModelBase? top;
     readonly CarriedPictures pictures;
 
@@ -23,7 +26,9 @@ public sealed class TableBowls
     {
         (this.table, this.top, this.pictures) = (table, top, pictures);
         var piece = plan.FurniturePlaces.First(piece => piece.Id == spot.Top);
-        bowls = [.. spot.Seats.Select(seat => Add(PlaceOf(seat.Sit, piece), root))];
+        places = [.. spot.Seats.Select(seat => PlaceOf(seat.Sit, piece))];
+        bowls = [.. places.Select(place => Add(place, root))];
+        steam = [.. bowls.Select(bowl => Steam.Over(bowl.Object, new(0, .35f)))];
     }
 
     static SpriteRenderer Add(Vector2 place, SceneObject root)
@@ -52,13 +57,18 @@ public sealed class TableBowls
     public void Update()
     {
         var isServed = table.State is TableState.Served or TableState.Eating or TableState.EatFinished;
+        const float Apart = .06f;
         for (var i = 0; i < bowls.Length; i++)
         {
-            bowls[i].Enabled = isServed && table.SeatList[i].IsUsed;
+            var (wasThere, puffs) = (bowls[i].Enabled, steam[i]);
+            bowls[i].Enabled = puffs.Enabled = isServed && table.SeatList[i].IsUsed;
             if (!bowls[i].Enabled) continue;
+            if (!wasThere && table.ServedFrom is { } paws) BowlHop.Run(bowls[i], paws, places[i], i * Apart, landed: () => Steam.Burst(puffs));
             bowls[i].Sprite = pictures.Tanvel;
             // Pictures of one order lie as they came: the bowl on the table, and both behind whoever sits nearer.
             bowls[i].Order = top?.FurnitureViewBase?.FirstOrder ?? 0;
+            // The steam rises before those who eat.
+            steam[i].Order = table.SeatList.Max(seat => seat.Customer?.Body.View.LastOrder ?? 0) + 1;
         }
     }
 }

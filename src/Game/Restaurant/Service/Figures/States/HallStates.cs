@@ -23,8 +23,8 @@ public sealed class MainCharacterServeState(MainAreaDishUp dishUp, MainAreaTable
         var over = Wait.Seconds(Serving, Left);
         var movement = table.TableData.IsCounter ? "serve3" : hasSideDish ? "serve2" : "serve1";
         await PlayAtAsync(table.TableData.IsCounter ? null : table.FurnitureArea?.FurnitureModelBase, MainMapSpeedController.DefaultSpeed, movement + "_1");
+        table.OnServed(Body.View.HeldAt);
         Body.Rig.PutDown();
-        table.OnServed();
         await PlayAtAsync(null, MainMapSpeedController.DefaultSpeed, movement + "_2");
         await over;
     }
@@ -42,8 +42,8 @@ public sealed class MainCharacterSimpleServeState(MainAreaTable table, CueSoundD
         var over = Wait.Seconds(Serving, Left);
         if (voice != null) sounds.Play(voice);
         await PlayAtAsync(null, MainMapSpeedController.DefaultSpeed, "tutorial_serve_1");
+        table.OnServed(Body.View.HeldAt);
         Body.Rig.PutDown();
-        table.OnServed();
         await PlayAtAsync(null, MainMapSpeedController.DefaultSpeed, "tutorial_serve_2");
         await over;
     }

@@ -29,8 +29,8 @@ public sealed class MainCharacterWindowState(MainAreaDishUp dishUp) : MainCharac
     {
         await WalkAsync(dishUp.ClerkDishUp);
         await PlayAtAsync(null, MainMapSpeedController.DefaultSpeed, "serve1_1");
+        dishUp.AddTanvel(TanvelType.Noodle, Body.View.HeldAt);
         Body.Rig.PutDown();
-        dishUp.AddTanvel(TanvelType.Noodle);
         await PlayAtAsync(null, MainMapSpeedController.DefaultSpeed, "serve1_2");
     }
 }
@@ -52,8 +52,8 @@ public sealed class MainCharacterToppingState(MainAreaDishUp dishUp, int tables,
         await WalkAsync(dishUp.ClerkDishUp);
         var over = Wait.Seconds(PuttingDown, Left);
         await PlayAtAsync(null, MainMapSpeedController.DefaultSpeed, "serve1_1");
+        for (var i = 0; i < tables; i++) dishUp.AddTanvel(TanvelType.Tanvel, Body.View.HeldAt);
         Body.Rig.PutDown();
-        for (var i = 0; i < tables; i++) dishUp.AddTanvel(TanvelType.Tanvel);
         await PlayAtAsync(null, MainMapSpeedController.DefaultSpeed, "serve1_2");
         await over;
     }

@@ -49,12 +49,16 @@ public class MainCharacterWaitState(MainCharacterState state, float duration) : 
 /// <param name="delay">Seconds before it begins; it still ends with the others.</param>
 public sealed class MainCharacterEatingState(float duration, SeatType seatType, float delay) : MainCharacterWaitState(MainCharacterState.Eating, duration)
 {
+    bool IsStillThere => Character.State == MainCharacterState.Eating && !Character.IsDestroyed;
+
     protected override void OnEnter() => EatAsync().Forget();
 
+    /// <summary>First the ears go up: here comes the soup.</summary>
     async Task EatAsync()
     {
         await Wait.Seconds(delay);
-        if (Character.State == MainCharacterState.Eating && !Character.IsDestroyed) await Body.Rig.EatAsync(seatType);
+        if (IsStillThere) await Body.Rig.PlayAsync("sit_joy");
+        if (IsStillThere) await Body.Rig.EatAsync(seatType);
     }
 }
 
