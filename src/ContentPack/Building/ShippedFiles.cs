@@ -32,8 +32,10 @@ sealed class ShippedFiles(PackFolder folder)
             }
             catch (Exception e) { mistake($"{part.ProjectPath}: {e.Message}"); }
         });
-        foreach (var gone in known.Values.Select(entry => entry.File).Except(written.Values.Select(entry => entry.File)))
-            File.Delete(Path.Combine(folder.Shipped, gone));
+        // The game opens whatever lies there. An index that cannot be read knows nothing of older files.
+        var wanted = written.Values.Select(entry => Path.GetFullPath(Path.Combine(folder.Shipped, entry.File))).Append(Path.GetFullPath(index)).ToHashSet();
+        foreach (var file in Directory.EnumerateFiles(folder.Shipped, "*", SearchOption.AllDirectories))
+            if (!wanted.Contains(Path.GetFullPath(file))) File.Delete(file);
         PackFolder.WriteWhole(index, JsonSerializer.SerializeToUtf8Bytes(new SortedDictionary<string, Entry>(written, StringComparer.Ordinal)));
     }
 

@@ -163,6 +163,8 @@ public sealed class PackBuilderTests : IDisposable
         Assert.Equal(written, written.Select(one => (one.file, File.GetLastWriteTimeUtc(one.file))));
 
         foreach (var file in files) File.WriteAllBytes(file, []);
+        // The game opens all that lies among its own files, so what nobody knows any more must go.
+        File.WriteAllBytes(Path.Combine(folder, "shipped", "older.container"), [1]);
         Build();
         Assert.Equal(whole, Finished());
 
