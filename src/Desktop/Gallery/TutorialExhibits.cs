@@ -1,6 +1,6 @@
 using Autofac;
 using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Ui;
+using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Tutorial.Dialogs;
 using Hidamari.Masters;
@@ -32,4 +32,13 @@ sealed class TutorialFilmExhibit() : DialogExhibit("tutorial-film")
     public override double Seconds => 6;
 
     internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync(new TutorialSkipMovieDialog.Input { MovieAssetName = "Movies/Tutorial/opening" });
+}
+
+/// <summary>Momo's first words.</summary>
+sealed class TutorialSpeechExhibit() : DialogExhibit("tutorial-speech")
+{
+    public override double Seconds => 2;
+
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync(new TutorialSpeechDialogDialog.Input(
+        AppFacts.IsJapanese ? "ようこそ、店長！\nきょうから いっしょに がんばろうね。" : "Welcome, boss!\nFrom today we're a team.", DinerCat.Momo, "Main/Tutorial/voice_chara001_tutorial", "line1"));
 }
