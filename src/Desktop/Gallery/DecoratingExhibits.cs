@@ -34,7 +34,7 @@ abstract class DecoratingExhibit(string name, string scene) : IExhibit
     /// <summary>What a player does while the time until the picture passes.</summary>
     protected virtual Task UseAsync(GameHost host) => Task.CompletedTask;
 
-    protected static async Task TapAsync(GameHost host, SceneObject element)
+    internal static async Task TapAsync(GameHost host, SceneObject element)
     {
         var at = element.GetAbove<Canvas>()!.ToWindow(((RectTransform)element.Transform).WorldRect.Center);
         foreach (var action in new[] { PointerAction.Down, PointerAction.Up })

@@ -1,6 +1,8 @@
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
+using Hidamari.Game.Items.Details;
+using Hidamari.Game.Menus.Presents;
 
 namespace Hidamari.Desktop.Gallery;
 
@@ -21,4 +23,22 @@ class MenuExhibit(string name, string scene) : IExhibit
 
     /// <summary>What a player does while the time until the picture passes.</summary>
     protected virtual Task UseAsync(GameHost host) => Task.CompletedTask;
+}
+
+sealed class PresentsExhibit() : MenuExhibit("presents", SceneName.Present);
+
+/// <summary>After all was taken out.</summary>
+sealed class PresentHistoryExhibit() : MenuExhibit("presents-history", SceneName.Present)
+{
+    public override double Seconds => 3;
+
+    protected override async Task UseAsync(GameHost host)
+    {
+        var view = host.World.Scenes.Find<PresentView>()!;
+        view.Model.ReceiveTogether();
+        await Wait.Until(() => host.World.Scenes.Find<ItemsReceivedDialogView>() != null);
+        await Wait.Seconds(1);
+        await DecoratingExhibit.TapAsync(host, host.World.Scenes.Find<ItemsReceivedDialogView>()!.CloseButton.Object);
+        view.Model.TabListModel.SetActiveTabIndex((int)PresentTabIndex.History);
+    }
 }

@@ -15,7 +15,7 @@ internal sealed class PresentBox(Call call)
 
     /// <summary>The most urgent first, then the newest.</summary>
     private IEnumerable<Present> Waiting => player.Presents.Where(present => !(ExpiresAt(present) < call.Now))
-        .OrderBy(present => ExpiresAt(present) ?? long.MaxValue).ThenByDescending(present => present.Id, StringComparer.Ordinal);
+        .OrderBy(present => ExpiresAt(present) ?? long.MaxValue).ThenByDescending(present => present.SentAt).ThenBy(present => present.ItemId);
 
     public bool IsEmpty => !Waiting.Any();
 
@@ -57,7 +57,7 @@ internal sealed class PresentBox(Call call)
     }
 
     private IEnumerable<ReceivedPresent> Received =>
-        player.ReceivedPresents.OrderByDescending(present => present.ReceivedAt).ThenByDescending(present => present.Id, StringComparer.Ordinal);
+        player.ReceivedPresents.OrderByDescending(present => present.ReceivedAt).ThenBy(present => present.ItemId);
 
     private long? ExpiresAt(Present present) => call.Rules.PresentDays.TryGetValue(present.PresentTextId, out var days) ? present.SentAt + days * 24L * 3600 : null;
 

@@ -2,7 +2,7 @@ using Hidamari.Client.Domain.Gachas;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Game.Gachas.Drawing;
 using Hidamari.Game.Gachas.Rates;
-using Hidamari.Game.Shops;
+using Hidamari.Game.Shops.Exchange;
 
 namespace Hidamari.Game.Gachas.Select;
 

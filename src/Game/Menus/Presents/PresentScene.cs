@@ -1,0 +1,39 @@
+using Hidamari.Game.Decorating.Drops;
+
+namespace Hidamari.Game.Menus.Presents;
+
+/// <summary>The box in which everything waits that the player was given.</summary>
+public sealed class PresentScene : SceneBase
+{
+    PresentView view = null!;
+
+    void Constructor(PresentView view) => this.view = view;
+
+    public override async Task PrepareFromPreviousAsync()
+    {
+        await base.PrepareFromPreviousAsync();
+        await view.PrepareAsync();
+    }
+
+    protected override Task OnClickAndroidBackKeyAsync()
+    {
+        view.Model.OnBack();
+        return Task.CompletedTask;
+    }
+}
+
+public sealed class PresentLifetimeScope : LifetimeScopeBase
+{
+    public required PresentView View { get; init; }
+
+    protected override void Configure(ContainerBuilder builder)
+    {
+        base.Configure(builder);
+        builder.RegisterType<PresentModel>().InstancePerLifetimeScope();
+        builder.RegisterType<PresentRepository>().As<IPresentRepository>().InstancePerLifetimeScope();
+        builder.RegisterType<DropDecorationPerformanceModel>().InstancePerLifetimeScope();
+        builder.RegisterType<DropDecorationPerformancePresenter>().InstancePerLifetimeScope();
+        builder.RegisterExisting(View);
+        builder.RegisterExisting(View.DecorationPerformanceView);
+    }
+}
