@@ -55,3 +55,16 @@ sealed class PuzzleExhibit : IExhibit
         MiniGamePlayers.SolvePuzzle(host);
     }
 }
+
+sealed class DeliveryExhibit : IExhibit
+{
+    public string Name => "delivery";
+    public double Seconds => 3.5;
+    public double[] LaterSeconds => [6, 6.2, 6.4, 6.6, 6.8, 23, 26];
+
+    public async Task BuildAsync(GameHost host)
+    {
+        await RunningGame.OpenAsync(host.World, SceneName.CatRun);
+        MiniGamePlayers.RunDelivery(host, 20);
+    }
+}

@@ -1,9 +1,11 @@
 using System.Numerics;
+using Hidamari.Engine.Contacts;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Ui;
+using Hidamari.Game.MiniGames.Delivery;
 using Hidamari.Game.MiniGames.Puzzle;
 using Hidamari.Game.MiniGames.Tower;
 
@@ -58,5 +60,17 @@ static class MiniGamePlayers
         });
 
         void Point(PointerAction action, Vector2 at) => host.Input.Add(new InputEvent.Pointer(0, action, at));
+    }
+
+    /// <summary>Jumps when something on the road is near, until it has had enough.</summary>
+    public static void RunDelivery(GameHost host, double seconds)
+    {
+        host.World.Every(FramePhase.Begin, () =>
+        {
+            if (host.World.Scenes.All<DeliveryView>() is not [var delivery, ..] || delivery.Model.PlaySeconds > seconds || !delivery.Model.Runner.IsGrounded) return;
+            var reach = delivery.Model.Speed * .28f * 3.08f + .9f;
+            if (host.World.Scenes.All<CatRunRoadSegment>().Any(segment => segment.Object.Get<PolygonShape>() is { } thing && thing.Bounds.Center.X is var x && x > 0 && x < reach * .866f))
+                Tap(host);
+        });
     }
 }

@@ -15,8 +15,16 @@ public abstract class RoadSegmentLayout(string name, int part, string? thing = n
     const string Plain = "CatRun/Tilesets/catrun_tileset_1";
     const int RoadLength = 3;
 
-    /// <summary>The cat and all that stands on the road lie between.</summary>
-    public const int GroundOrder = 0, ThingOrder = 100;
+    /// <summary>The runner is one of the things: who is farther up the street lies behind.</summary>
+    public const int GroundOrder = 0, ShadowOrder = 50, ThingOrder = 100;
+
+    /// <summary>The second number tells how much a figure in the air is farther in front than its picture.</summary>
+    public static readonly Vector3 SortAxis = new(0, 1, .49f);
+
+    /// <summary>From the size of figures in the restaurant.</summary>
+    public const float CatSize = .6f;
+
+    public static readonly Vector3 ShadowSize = new(1.5f, .66f, 1);
 
     public string Name => AssetPath.CatRun.GetRoadSegmentTemplatePaths(name);
     public IEnumerable<string> Needs => [Plain];
@@ -56,7 +64,7 @@ public abstract class RoadSegmentLayout(string name, int part, string? thing = n
 
 public sealed class PlainStreet() : RoadSegmentLayout("street_plain", 0);
 public sealed class FlowerStreet() : RoadSegmentLayout("street_flowers", 2);
-public sealed class CrateStreet() : RoadSegmentLayout("street_crates", 1, RunSprites.Crates, new(.7f, .7f));
-public sealed class PuddleStreet() : RoadSegmentLayout("street_puddle", 0, RunSprites.Puddle, new(1.1f, .8f));
-public sealed class BarrelStreet() : RoadSegmentLayout("street_barrels", 2, RunSprites.Barrels, new(.7f, .7f));
-public sealed class CartStreet() : RoadSegmentLayout("street_cart", 1, RunSprites.Cart, new(1.3f, .8f));
+public sealed class CrateStreet() : RoadSegmentLayout("street_crates", 1, RunSprites.Crates, new(.55f, .45f));
+public sealed class PuddleStreet() : RoadSegmentLayout("street_puddle", 0, RunSprites.Puddle, new(.8f, .5f));
+public sealed class BarrelStreet() : RoadSegmentLayout("street_barrels", 2, RunSprites.Barrels, new(.55f, .45f));
+public sealed class CartStreet() : RoadSegmentLayout("street_cart", 1, RunSprites.Cart, new(.95f, .5f));

@@ -1,0 +1,91 @@
+using Hidamari.Client.Core.AssetPaths;
+using Hidamari.Client.Presentation.Rigs;
+using Hidamari.Client.Ui.Tiles;
+using Hidamari.Engine.Containers;
+using Hidamari.Engine.Rendering;
+using Hidamari.Game.MiniGames.Frame;
+
+namespace Hidamari.Game.MiniGames.Delivery;
+
+/// <summary>A cat runs through the market street with a delivery and jumps over whatever stands in her way.</summary>
+public sealed class DeliveryView : MiniGameView
+{
+    const float HitStopSpeed = .1f, HitStopSeconds = .15f, ShakeSeconds = .5f, ShakeStrength = .35f;
+
+    readonly Dictionary<int, CatRunRoadSegment> segments = [];
+    MainRigTemplate runner = null!;
+    SpriteAtlas skin = null!;
+    CueSoundData jump = null!, footstep = null!;
+
+    public DeliveryModel Model { get; private set; } = null!;
+    public required RunnerView Runner { get; init; }
+    public required RoadView Road { get; init; }
+    public required Camera Camera { get; init; }
+    public required AppButton JumpButton { get; init; }
+    public required Tag ScoreText { get; init; }
+
+    protected override string Music => Bgm.MiniGame.UpTempoBgmCueSheetName;
+    protected override int Score => Model.Score.CurrentValue;
+    protected override double PlaySeconds => Model.PlaySeconds;
+
+    void Constructor(DeliveryModel model) => Model = model;
+
+    protected override void Load()
+    {
+        var look = Model.Stage.Appearance;
+        Assets.Load<MainRigTemplate>(AssetPath.Rig.GetMainPath(look.RunnerRigTemplateId), loaded => runner = loaded!);
+        Assets.Load<SpriteAtlas>(AssetPath.CatRun.GetSkinTilesetSpriteAtlasPaths(look.TilesetId), loaded => skin = loaded!);
+        foreach (var kind in Model.Stage.SegmentSpawnParameter.Segments)
+            Assets.Load<CatRunRoadSegment>(AssetPath.CatRun.GetRoadSegmentTemplatePaths(kind.Name), loaded => segments[kind.SegmentId] = loaded!);
+        Assets.LoadSe(Se.CatMotion.CueSheetName, Se.CatMotion.JumpCueName, loaded => jump = loaded);
+        Assets.LoadSe(Se.CatMotion.CueSheetName, Se.CatMotion.FootStepCueName, loaded => footstep = loaded);
+    }
+
+    protected override Task BuildAsync()
+    {
+        Runner.Prepare(Model.Runner, runner, Sounds, jump, footstep);
+        Road.Prepare(Model.Road, segments, new(skin));
+        Model.Score.Subscribe(score => ScoreText.Text = MiniGameFrame.Count(score, "m")).AddTo(this);
+        Pause.IsPaused.Subscribe(isPaused => Runner.SetSpeed(isPaused ? 0 : LegSpeed)).AddTo(this);
+        JumpButton.IsAvailable = false;
+        // As soon as it is touched: a jump that waits for the finger to leave comes too late.
+        JumpButton.OnDownAsObservable.Subscribe(_ => Runner.WantsJump = true).AddTo(this);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Her legs keep up with the road, which would make them a blur if they did so fully.</summary>
+    float LegSpeed => MathF.Sqrt(Model.Speed);
+
+    protected override async Task PlayAsync(CancellationToken token)
+    {
+        JumpButton.IsAvailable = true;
+        try
+        {
+            while (!Model.Runner.IsCrashed)
+            {
+                if (!Pause.IsPaused.CurrentValue) Step(World.Clock.Delta);
+                await Wait.NextFrame(token);
+            }
+        }
+        finally { JumpButton.IsAvailable = false; }
+    }
+
+    void Step(float seconds)
+    {
+        Model.Advance(seconds);
+        Runner.SetSpeed(LegSpeed);
+        Runner.Follow();
+        Road.Move(Model.Speed * seconds);
+    }
+
+    /// <summary>For a moment nearly everything holds its breath.</summary>
+    protected override async Task FinishAsync()
+    {
+        Sounds.Play(Se.Common.BuiltinCancelButton);
+        Runner.SetSpeed(HitStopSpeed);
+        await Wait.Seconds(HitStopSeconds, DestroyToken);
+        Runner.Fall();
+        await Camera.Transform.Shake(ShakeSeconds, ShakeStrength).WaitAsync(DestroyToken);
+        await base.FinishAsync();
+    }
+}

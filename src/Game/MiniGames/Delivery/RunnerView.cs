@@ -1,0 +1,113 @@
+using System.Numerics;
+using Hidamari.Client.Presentation.Rigs;
+using Hidamari.Engine.Contacts;
+using Hidamari.Engine.Rendering;
+using static Hidamari.Client.Domain.Restaurant.FieldConstant;
+
+namespace Hidamari.Game.MiniGames.Delivery;
+
+public enum RunnerState { None, Idling, Sprinting, Jumping, Landing }
+
+/// <summary>The cat with the delivery. Her body rises from the road, her shadow stays on it.</summary>
+public sealed class RunnerView : Component, IContactListener
+{
+    const float LandingStartHeight = 1, ShadowAlpha = .3f;
+
+    readonly SceneObject rigRoot = new("Rig");
+    RunnerModel model = null!;
+    ISoundPlayer sounds = null!;
+    MainRigTemplate rig = null!;
+    CueSoundData jump = null!;
+    RunnerState state;
+
+    public required SpriteRenderer Shadow { get; init; }
+
+    /// <summary>Behind her feet while she runs.</summary>
+    public required ParticleRenderer Dust { get; init; }
+
+    /// <summary>Where she jumps off and comes down.</summary>
+    public required ParticleRenderer Puff { get; init; }
+    public required ParticleRenderer Stars { get; init; }
+
+    public void Prepare(RunnerModel model, MainRigTemplate template, ISoundPlayer sounds, CueSoundData jump, CueSoundData footstep)
+    {
+        (this.model, this.sounds, this.jump) = (model, sounds, jump);
+        rigRoot.Transform.LocalScale = new(RoadSegmentLayout.CatSize, RoadSegmentLayout.CatSize, 1);
+        Object.Add(rigRoot);
+        rig = template.Object.CopyInto(rigRoot).Get<MainRigTemplate>()!;
+        rig.Initialize(RigType.World);
+        rig.SetOrderInLayer([.. Enumerable.Repeat(RoadSegmentLayout.ThingOrder, rig.GetSkeletonPartsRendererCount)]);
+        rig.Show(Direction.SE);
+        rig.OnAllDirectionEvent.Where(moment => moment.Event.Name == RigEventConstant.FOOT_STEP).Subscribe(_ => sounds.Play(footstep.SetUniqueKeyId())).AddTo(this);
+        SetState(RunnerState.Idling);
+    }
+
+    /// <summary>How fast her legs go; 0 holds her still.</summary>
+    public void SetSpeed(float speed)
+    {
+        rig.SetAnimationSpeed(speed);
+        foreach (var emitter in Dust.Emitters.Concat(Puff.Emitters)) emitter.SimulationSpeed = speed > 0 ? 1 : 0;
+    }
+
+    /// <summary>Counts for the next step only: in the air it is lost.</summary>
+    public bool WantsJump { get; set; }
+
+    public void Follow()
+    {
+        if (WantsJump && model.TryJump()) SetState(RunnerState.Jumping);
+        WantsJump = false;
+        // Farther in front by as much as she is higher: her place among the things on the road is that of her shadow.
+        Transform.LocalPosition = new(0, model.Height, -model.Height / RoadSegmentLayout.SortAxis.Z);
+        Shadow.Transform.LocalPosition = new(0, -model.Height, 0);
+        var near = 1 / (1 + model.Height * .35f);
+        Shadow.Transform.LocalScale = RoadSegmentLayout.ShadowSize * near;
+        Shadow.Color = Color.Hex("#43265c").WithAlpha(ShadowAlpha * near);
+        if (model.IsGrounded) SetState(RunnerState.Sprinting);
+        else if (state == RunnerState.Jumping && model.IsFalling && model.Height <= LandingStartHeight) SetState(RunnerState.Landing);
+    }
+
+    /// <summary>Down onto her seat, where she shakes her head.</summary>
+    public void Fall()
+    {
+        rig.SetAnimationSpeed(1);
+        Transform.LocalPosition = Vector3.Zero;
+        SetState(RunnerState.Idling);
+    }
+
+    void SetState(RunnerState next)
+    {
+        if (next == state) return;
+        var before = state;
+        state = next;
+        switch (next)
+        {
+            case RunnerState.Idling: rig.SetAnimation("stand", isLoop: true); break;
+            case RunnerState.Sprinting:
+                rig.SetAnimation("run", isLoop: true);
+                Dust.Play();
+                if (before == RunnerState.Landing) Puff.Play();
+                break;
+            case RunnerState.Jumping:
+                sounds.Play(jump.SetUniqueKeyId());
+                rig.SetAnimation("jump_1", isLoop: false)!.Time = TakeOff;
+                Dust.StopEmitting();
+                Puff.Play();
+                break;
+            case RunnerState.Landing: rig.SetAnimation("jump_2", isLoop: false); break;
+        }
+    }
+
+    /// <summary>The part of the jump in which she still crouches is left out: she leaves the road at once.</summary>
+    const float TakeOff = .28f;
+
+    void IContactListener.OnContactStart(in Contact contact)
+    {
+        if (model.IsCrashed || contact.Other.Object.Get<CatRunRoadSegment>() == null) return;
+        model.IsCrashed = true;
+        Stars.Transform.Position = new(contact.Point, 0);
+        Stars.Play();
+        Dust.StopEmitting();
+    }
+
+    void IContactListener.OnContactEnd(in Contact contact) { }
+}
