@@ -60,11 +60,11 @@ sealed class DeliveryExhibit : IExhibit
 {
     public string Name => "delivery";
     public double Seconds => 3.5;
-    public double[] LaterSeconds => [6, 6.2, 6.4, 6.6, 6.8, 23, 26];
+    public double[] LaterSeconds => [8, 20, 26];
 
     public async Task BuildAsync(GameHost host)
     {
         await RunningGame.OpenAsync(host.World, SceneName.CatRun);
-        MiniGamePlayers.RunDelivery(host, 20);
+        MiniGamePlayers.RunDelivery(host, 15);
     }
 }

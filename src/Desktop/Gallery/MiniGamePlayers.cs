@@ -1,3 +1,4 @@
+using Hidamari.Client.Ui.Kit;
 using System.Numerics;
 using Hidamari.Engine.Contacts;
 using Hidamari.Engine.Frames;
@@ -68,8 +69,9 @@ static class MiniGamePlayers
         host.World.Every(FramePhase.Begin, () =>
         {
             if (host.World.Scenes.All<DeliveryView>() is not [var delivery, ..] || delivery.Model.PlaySeconds > seconds || !delivery.Model.Runner.IsGrounded) return;
-            var reach = delivery.Model.Speed * .28f * 3.08f + .9f;
-            if (host.World.Scenes.All<CatRunRoadSegment>().Any(segment => segment.Object.Get<PolygonShape>() is { } thing && thing.Bounds.Center.X is var x && x > 0 && x < reach * .866f))
+            var (stage, speed) = (delivery.Model.Stage, delivery.Model.Speed);
+            var reach = speed * RunSprites.Step.X / 3 * MathF.Sqrt(2 * stage.JumpHeight / (stage.GravityScale * speed));
+            if (host.World.Scenes.All<CatRunRoadSegment>().Any(segment => segment.Object.Get<PolygonShape>() is { } thing && thing.Bounds.Center.X is var x && x > 0 && x < reach))
                 Tap(host);
         });
     }

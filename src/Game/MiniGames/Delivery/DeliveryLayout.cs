@@ -25,7 +25,8 @@ sealed class DeliveryLayout : ISceneLayout
         var shadow = new SpriteRenderer { Sprite = World.Current.Content.Sprite(Sprites.WhiteRound), Size = Vector2.One, Order = RoadSegmentLayout.ShadowOrder };
         ParticleRenderer dust = new(Dust(loops: true)) { Order = RoadSegmentLayout.ShadowOrder, Reach = 3 }, puff = new(Dust(loops: false)) { Order = RoadSegmentLayout.ShadowOrder, Reach = 3 },
             stars = new(Stars()) { Order = RoadSegmentLayout.ThingOrder + 1, Reach = 4 };
-        var runner = new RunnerView { Shadow = shadow, Dust = dust, Puff = puff, Stars = stars };
+        var feet = new BoxShape { Size = new(.3f, .3f), Group = RunnerGroup, Meets = RoadGroup };
+        var runner = new RunnerView { Feet = feet, Shadow = shadow, Dust = dust, Puff = puff, Stars = stars };
         var frame = new MiniGameFrame();
         var jump = MiniGameFrame.ActionButton(SceneText.MiniGame.Jump, MiniGameSprites.Up);
         var score = MiniGameFrame.Counter();
@@ -38,9 +39,9 @@ sealed class DeliveryLayout : ISceneLayout
             new SceneObject("Road") { road },
             new SceneObject("Runner")
             {
-                runner, new BoxShape { Size = new(.3f, .3f), Group = RunnerGroup, Meets = RoadGroup }, new SceneObject("Shadow") { shadow },
+                runner, new SceneObject("Shadow") { shadow },
             },
-            new SceneObject("Dust") { dust }, new SceneObject("Puff") { puff }, new SceneObject("Stars") { stars },
+            new SceneObject("Feet") { feet, new Touch(runner) }, new SceneObject("Dust") { dust }, new SceneObject("Puff") { puff }, new SceneObject("Stars") { stars },
             new SceneObject("Screen", new RectTransform()) { new Canvas { Order = CanvasOrder.Screen }, score, MiniGameFrame.Foot(), jump, frame.PauseButton, frame.Banners },
             frame.Presentation,
         });

@@ -9,9 +9,12 @@ namespace Hidamari.Game.MiniGames.Delivery;
 public enum RunnerState { None, Idling, Sprinting, Jumping, Landing }
 
 /// <summary>The cat with the delivery. Her body rises from the road, her shadow stays on it.</summary>
-public sealed class RunnerView : Component, IContactListener
+public sealed class RunnerView : Component
 {
     const float LandingStartHeight = 1, ShadowAlpha = .3f;
+
+    /// <summary>High enough to be over anything on the road.</summary>
+    const float Clearance = .5f;
 
     readonly SceneObject rigRoot = new("Rig");
     RunnerModel model = null!;
@@ -20,6 +23,8 @@ public sealed class RunnerView : Component, IContactListener
     CueSoundData jump = null!;
     RunnerState state;
 
+    /// <summary>Where she is on the road. It touches things only while she is low.</summary>
+    public required Shape Feet { get; init; }
     public required SpriteRenderer Shadow { get; init; }
 
     /// <summary>Behind her feet while she runs.</summary>
@@ -56,6 +61,7 @@ public sealed class RunnerView : Component, IContactListener
     {
         if (WantsJump && model.TryJump()) SetState(RunnerState.Jumping);
         WantsJump = false;
+        Feet.Enabled = model.Height < Clearance;
         // Farther in front by as much as she is higher: her place among the things on the road is that of her shadow.
         Transform.LocalPosition = new(0, model.Height, -model.Height / RoadSegmentLayout.SortAxis.Z);
         Shadow.Transform.LocalPosition = new(0, -model.Height, 0);
@@ -100,7 +106,7 @@ public sealed class RunnerView : Component, IContactListener
     /// <summary>The part of the jump in which she still crouches is left out: she leaves the road at once.</summary>
     const float TakeOff = .28f;
 
-    void IContactListener.OnContactStart(in Contact contact)
+    public void Touch(in Contact contact)
     {
         if (model.IsCrashed || contact.Other.Object.Get<CatRunRoadSegment>() == null) return;
         model.IsCrashed = true;
@@ -108,6 +114,11 @@ public sealed class RunnerView : Component, IContactListener
         Stars.Play();
         Dust.StopEmitting();
     }
+}
 
+/// <summary>Tells the runner what her feet touch.</summary>
+sealed class Touch(RunnerView runner) : Component, IContactListener
+{
+    void IContactListener.OnContactStart(in Contact contact) => runner.Touch(contact);
     void IContactListener.OnContactEnd(in Contact contact) { }
 }
