@@ -37,11 +37,18 @@ internal sealed class Credentials(Database database, Seal seal)
     /// <returns>The token again if it is still good, else a new one; none when there is no such player.</returns>
     public (string PlayerId, string Token)? LetIn(string? playerId, string? token, long now)
     {
-        playerId ??= database.Read("SELECT player_id FROM records WHERE kind = 'User' ORDER BY body ->> 'last_login_at' DESC LIMIT 1", row => row.GetString(0)).SingleOrDefault();
+        playerId ??= LastPlayer();
         if (playerId == null || !PlayerIds.Exists(database, playerId)) return null;
         var isKnown = token != null && database.Read("SELECT 1 FROM tokens WHERE hash = $1 AND player_id = $2 AND retires_at IS NULL", _ => true, Hash(token), playerId).Count > 0;
         return (playerId, isKnown ? token! : IssueToken(new Player(database, playerId), now));
     }
+
+    /// <summary>None when somebody has deleted his account since: he wants to begin anew, not in a restaurant from before.</summary>
+    private string? LastPlayer() => database.Read(
+        """
+        SELECT player_id FROM records WHERE kind = 'User' AND body ->> 'last_login_at' > (SELECT coalesce(max(deleted_at), 0) FROM deleted_players)
+        ORDER BY body ->> 'last_login_at' DESC LIMIT 1
+        """, row => row.GetString(0)).SingleOrDefault();
 
     public void StartSession(Player player, long now)
     {
@@ -102,6 +109,7 @@ internal sealed class Credentials(Database database, Seal seal)
     {
         var id = token.Split('.')[0];
         if (!PlayerIds.IsValid(id) || PlayerIds.Exists(database, id)) throw new Refusal(StatusCode.API_UNAUTHORIZED);
+        if (DeletedPlayers.Has(database, id)) throw new Refusal(StatusCode.USER_INVALID_ACCOUNT);
         var player = NewPlayers.Create(database, id, call, afterTutorial: true);
         Adopt(token, id, call.Now, replaces: null);
         return player;

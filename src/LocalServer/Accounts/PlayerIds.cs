@@ -12,7 +12,7 @@ internal static class PlayerIds
     {
         string id;
         do id = random.Next(1, int.MaxValue).ToString($"D{Length}", CultureInfo.InvariantCulture);
-        while (Exists(database, id));
+        while (Exists(database, id) || DeletedPlayers.Has(database, id));
         return id;
     }
 

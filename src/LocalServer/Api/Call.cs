@@ -43,6 +43,9 @@ internal sealed class Call(HttpRequest request, ReadOnlyMemory<byte> body, Editi
 
     public void Enter(Player entering, bool tellEverything = false) => (player, TellsEverything) = (entering, tellEverything);
 
+    /// <summary>The player is gone: the answer must tell nothing of him.</summary>
+    public void Leave() => player = null;
+
     public T Read<T>() where T : class
     {
         try

@@ -30,6 +30,11 @@ internal sealed class Database : IDisposable
             SELECT 1 FROM records cat WHERE cat.player_id = records.player_id AND cat.kind = 'UserCharacter' AND cat.body ->> 'wear_costume_id' = records.id);
         UPDATE records SET body = json_set(body, '$.wear_costume_id', '') WHERE kind = 'UserCharacter';
         """,
+        // Of a password only its hash is kept. The ids of deleted players are remembered, so that none of them comes back.
+        """
+        CREATE TABLE transfers (id TEXT PRIMARY KEY, password BLOB NOT NULL, player_id TEXT NOT NULL REFERENCES players ON DELETE CASCADE) WITHOUT ROWID;
+        CREATE TABLE deleted_players (id TEXT PRIMARY KEY, deleted_at INTEGER NOT NULL) WITHOUT ROWID;
+        """,
     ];
 
     /// <summary>Some minutes of play.</summary>

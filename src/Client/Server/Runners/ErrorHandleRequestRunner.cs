@@ -38,6 +38,8 @@ public sealed class ErrorHandleRequestRunner(
             if (await dialogs.ShowApplicationUpdateAsync(AppStore.HasPage(platform))) AppStore.Open(platform);
             throw GoFirst(NetworkError);
         }
+        // Deleted on another device. The next start makes a new player in place of asking for that one for ever.
+        if (status == StatusCode.USER_INVALID_ACCOUNT) userSaveData.Set(null, null, "", null);
         if (masterContainer.Database?.ErrorMasterTable.FindById(status) is { } row) throw await HandleAsync(row);
         if (requestContext.ControllableStatusCodes?.Contains(status) == true) throw new ApiStatusCodeException<TResponse>(status, response);
 

@@ -1,0 +1,18 @@
+using Hidamari.Client.Server;
+using Hidamari.Client.Server.Requests;
+using Hidamari.Protocol;
+
+namespace Hidamari.Game.Account.Deletion;
+
+/// <summary>Has the server forget the player, and then this device.</summary>
+public sealed class UserDeletion(IRequestRunnerManager requestRunnerManager)
+{
+    public async Task DeleteAsync()
+    {
+        await requestRunnerManager.PostAsync<ApiResponseBase>(Endpoints.DeleteUser);
+        // Whatever still runs would write its record again, and the next start would find a player without an account.
+        LocalSaveDataSettings.Initialize(new ForgottenRecords());
+        var folder = $"{GlobalConstants.LocalSaveDataRootDirectory}/{ServerEnvironment.GetProductionEnvironment().Label}";
+        if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
+    }
+}
