@@ -6,6 +6,7 @@ using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Logging;
 using Hidamari.Engine.Windows;
 using Hidamari.Game.Startup;
+using Hidamari.Game.Startup.Title;
 using Hidamari.LocalServer;
 
 namespace Hidamari.Desktop;
@@ -59,7 +60,11 @@ static class PlayCommand
         OwnServer.FindShippedFiles();
         using var log = new LogFile(AppFacts.PersistentDataPath + "/log.txt");
         var server = hasOwnServer ? Task.Run(StartServerAsync).GetAwaiter().GetResult() : null;
-        if (server != null) HouseKey.Renew(server);
+        if (server != null)
+        {
+            if (!HouseKey.Renew(server)) StartNotice.TellLost();
+            else if (server.WasDamaged) StartNotice.TellMended();
+        }
         try
         {
             var (width, height) = LastWindow.Size;

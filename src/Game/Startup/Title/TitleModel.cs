@@ -53,6 +53,7 @@ public sealed class TitleModel(
             using (loader.Show()) await Wait.Seconds(OpeningWait);
         }
         canQuitApplication = true;
+        await StartNotice.ShowAsync(dialogManager);
         if (shouldSelectLanguage && !await ShowLanguageSelectionDialogAsync()) return;
         if (await userAgreementModel.ShowUserAgreementDialogIfNeedAsync()) await pushNotification.ShowPermissionDialogAsync();
     }
