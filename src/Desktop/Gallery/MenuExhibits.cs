@@ -2,6 +2,7 @@ using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Items.Details;
+using Hidamari.Game.Menus.NoticeBoard;
 using Hidamari.Game.Menus.Presents;
 
 namespace Hidamari.Desktop.Gallery;
@@ -40,5 +41,17 @@ sealed class PresentHistoryExhibit() : MenuExhibit("presents-history", SceneName
         await Wait.Seconds(1);
         await DecoratingExhibit.TapAsync(host, host.World.Scenes.Find<ItemsReceivedDialogView>()!.CloseButton.Object);
         view.Model.TabListModel.SetActiveTabIndex((int)PresentTabIndex.History);
+    }
+}
+
+sealed class NoticesExhibit() : MenuExhibit("notices", SceneName.Notice);
+
+/// <summary>The newest is open.</summary>
+sealed class NoticeExhibit() : MenuExhibit("notice", SceneName.Notice)
+{
+    protected override Task UseAsync(GameHost host)
+    {
+        host.World.Scenes.Find<NoticeView>()!.Model.CurrentTabCellModels.CurrentValue[0].OnSelectNotice();
+        return Task.CompletedTask;
     }
 }

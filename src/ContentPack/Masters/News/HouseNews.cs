@@ -8,7 +8,7 @@ internal static class HouseNews
 {
     public static IEnumerable<Article> All =>
     [
-        new(1, 4, EventCalendar.Always, EventCalendar.Forever, "welcome", ("ひだまり食堂へ ようこそ", "Welcome to Hidamari Diner"),
+        new(1, 4, "2026/01/05 06:00:00", EventCalendar.Forever, "welcome", ("ひだまり食堂へ ようこそ", "Welcome to Hidamari Diner"),
         [
             Say("きょうから あなたが 店長です。\nねこたちが お店を まわします。あなたは のんびり ながめて、ときどき 手を かしてください。",
                 "From today you are the boss.\nThe cats run the diner. You can sit back and watch, and lend a paw now and then."),
@@ -23,7 +23,7 @@ internal static class HouseNews
             Say("お店は ひとりでに つづきます。もどってきたら、たまった売上を 受け取ってくださいね。", "The diner carries on without you. Your sales will be waiting when you come back."),
             Link(SceneName.Help, "くわしい あそびかた", "How Everything Works"),
         ]),
-        new(2, 2, "2026/12/01 12:00:00", EventCalendar.Forever, "exchange", ("ショップが ひらきました", "The Shops Are Open"),
+        new(2, 2, "2026/03/23 12:00:00", EventCalendar.Forever, "exchange", ("ショップが ひらきました", "The Shops Are Open"),
         [
             Say("あつめた こばんや チケットが、ようやく つかえます。ソラが いっしょうけんめい 棚を ならべました。", "Your Koban and tickets finally have somewhere to go. Sora spent all week arranging the shelves."),
             Show("exchange_front"),
