@@ -1,8 +1,12 @@
 using Hidamari.Client.Core.Platforms;
+using Hidamari.Client.Domain.LoginBonuses;
 using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Screens.Testers;
+using Hidamari.Client.Server.DayBreak;
+using Hidamari.Client.Server.Requests;
 using Hidamari.Client.Server.Users;
 using Hidamari.Game.Account.Agreements;
+using Hidamari.Game.LoginBonuses;
 using Hidamari.Game.Startup.Backstage;
 using Hidamari.Game.Startup.Content;
 
@@ -19,6 +23,7 @@ static class LoneStart
         // Whoever works on a screen wants to see it, not to be asked about its size.
         services.Resolve<AssetOperatorHandler>().DenyDownloadConfirmation();
         if (sceneName != SceneName.Title) await SignInAsync(services);
+        if (sceneName is not (SceneName.Title or SceneName.LoginBonus)) await TakeGiftOfTheDayAsync(services);
 
         var tester = GameParts.Find<AppSceneTester>().FirstOrDefault(tester => tester.SceneName == sceneName);
         var input = tester == null ? null : await tester.PrepareSceneData(services);
@@ -39,6 +44,13 @@ static class LoneStart
         var agreement = services.Resolve<IUserAgreementRepository>();
         if (agreement.GetLatestTerms() is { } terms) agreement.SaveAgreedTermsId(terms.Id);
         services.Resolve<TutorialLocalSaveData>().MainTutorialStep = (int)MainTutorialStep.Completed;
+    }
+
+    /// <summary>Nobody comes to a screen without it, and some send the player back for it.</summary>
+    static async Task TakeGiftOfTheDayAsync(ILifetimeScope services)
+    {
+        if (await services.Resolve<IDayBreakRepository>().IsLoginBonusReceivableAsync())
+            await new LoginBonusRepository(services.Resolve<IRequestRunnerManager>(), services.Resolve<AppDateTime>(), services.Resolve<LoginBonusFactory>()).RequestLoginBonusApiAsync();
     }
 
     static Task<Scene> LoadAsync(ILifetimeScope services, string sceneName)
