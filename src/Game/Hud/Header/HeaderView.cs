@@ -26,7 +26,8 @@ public sealed class HeaderView : Component, ISharedView
         CoinDetailView.Initialize();
         presenter.IsVisible.Subscribe(isVisible => Object.Active = isVisible).AddTo(this);
         presenter.Alignment.Subscribe(SetAlignment).AddTo(this);
-        presenter.Coin.Subscribe(ShowCoin).AddTo(this);
+        var coins = new CountingAmount(ShowCoin);
+        presenter.Coin.Subscribe(coin => coins.Set(coin)).AddTo(this);
         presenter.Gem.Subscribe(gem => GemText.Text = gem.ToString("N0", CultureInfo.InvariantCulture)).AddTo(this);
         CoinHelpButton.OnClickAsObservable.Subscribe(_ => presenter.OnCoinHelpButton()).AddTo(this);
         AddGemsButton.OnClickAsObservable.Subscribe(_ => presenter.OnAddGemsButton()).AddTo(this);

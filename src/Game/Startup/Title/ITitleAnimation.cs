@@ -1,8 +1,8 @@
 namespace Hidamari.Game.Startup.Title;
 
-/// <summary>Covers the screen while the game changes its language.</summary>
+/// <summary>Covers the screen before the title appears, and while the game changes its language.</summary>
 public interface ITitleAnimation
 {
     Task FadeOutForLanguageChange();
-    Task FadeInForLanguageChange();
+    Task FadeIn();
 }

@@ -29,6 +29,7 @@ static class Logo
             ClipTrack.Alpha("Parts", (0, 0), (.12f, 1)),
             ClipTrack.Scale("Parts/" + TitleSprites.Plate.Sprite, (0, .2f), (.3f, 1.07f), (.44f, .98f), (.56f, 1)),
             ClipTrack.Scale("Parts/" + TitleSprites.Bowl.Sprite, (0, 0), (1.05f, 0), (1.25f, 1.15f), (1.4f, 1)),
+            ClipTrack.Scale("Parts/" + TitleSprites.Steam.Sprite, (0, 0), (1.35f, 0), (1.6f, 1)),
             ClipTrack.Alpha("Parts/" + TitleSprites.Ribbon.Sprite, (0, 0), (1.3f, 0), (1.45f, 1)),
             ClipTrack.ScaleX("Parts/" + TitleSprites.Ribbon.Sprite, (0, .3f), (1.3f, .3f), (1.5f, 1.05f), (1.62f, 1)),
         };

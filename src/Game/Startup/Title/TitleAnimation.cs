@@ -1,6 +1,6 @@
 namespace Hidamari.Game.Startup.Title;
 
-/// <summary>The fade around a change of the language. Lies on one object with its animator.</summary>
+/// <summary>Lets the title appear softly, and covers it for a change of the language. Lies on one object with its animator.</summary>
 public sealed class TitleAnimation(TouchArea blocker) : Component, ITitleAnimation
 {
     public static readonly AnimatorPlan Plan = AnimatorPlan.Of(
@@ -15,7 +15,7 @@ public sealed class TitleAnimation(TouchArea blocker) : Component, ITitleAnimati
     /// <summary>The screen stays covered, since the game starts anew behind it.</summary>
     public Task FadeOutForLanguageChange() => Play("FadeOut");
 
-    public async Task FadeInForLanguageChange()
+    public async Task FadeIn()
     {
         await Play("FadeIn");
         blocker.TakesTouches = false;

@@ -20,7 +20,8 @@ public sealed class TitleModel(
     ITitleAnimation titleAnimation, ISceneController sceneController, ILoader loader, AppPlatformSdk appPlatformSdk, IPushNotification pushNotification,
     UserAgreementModel userAgreementModel, AssetOperatorHandler assetOperatorHandler, TitleContent content, DayNightScheduler dayNightScheduler)
 {
-    const float OpeningWait = .8f;
+    /// <summary>Seconds until the logo is complete and has been read.</summary>
+    const float OpeningWait = 2.5f;
 
     static bool hasLanguageChanged;
 
@@ -42,11 +43,8 @@ public sealed class TitleModel(
     public async Task RunAsync()
     {
         dayNightScheduler.InitializeOnLeaving();
-        if (hasLanguageChanged)
-        {
-            hasLanguageChanged = false;
-            await titleAnimation.FadeInForLanguageChange();
-        }
+        hasLanguageChanged = false;
+        await titleAnimation.FadeIn();
         var shouldSelectLanguage = !repository.HasLanguageSelectionFinished();
         if (shouldSelectLanguage || userAgreementModel.ShouldShowUserAgreementDialog())
         {

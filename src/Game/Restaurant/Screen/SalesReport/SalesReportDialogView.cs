@@ -22,6 +22,7 @@ public sealed class SalesReportDialogView : DialogViewBase
     /// <summary>Shows the sum and what follows it. Its clip ends with <see cref="OnEndAnimation"/>.</summary>
     public required Animator InAnimator { get; init; }
 
+    CountingAmount total = null!;
     SalesReportDialogPresenter presenter = null!;
     ISoundPlayer soundPlayer = null!;
     float elapsedTime;
@@ -38,7 +39,8 @@ public sealed class SalesReportDialogView : DialogViewBase
         TotalCoinValueText.Text = presenter.Sales.ToStringWithUnit();
         TotalLikeValueText.Text = presenter.Good.ToStringWithUnit();
         TotalEffectValueText.Text = presenter.TotalEffect.ToStringWithUnit();
-        TotalSalesValueText.Text = AmountText.Of(presenter.Total.ToStringWithUnit());
+        total = new(amount => TotalSalesValueText.Text = AmountText.Of(amount.ToStringWithUnit()));
+        total.Set(0);
         foreach (var button in CloseButtons) button.OnClickAsObservable.Subscribe(_ => presenter.OnCloseButton()).AddTo(this);
         if (presenter.SalesSlipSoundData is { } sound) soundPlayer.Play(sound);
     }
@@ -58,6 +60,7 @@ public sealed class SalesReportDialogView : DialogViewBase
             ScrollRect.VerticalPosition = 0;
         }
         InAnimator.Play("MainResultEnd", 0);
+        total.Set(presenter.Total, delay: .25f);
         // The favourite dish leads the list.
         if (presenter.Lines.Count > SalesReportDialogLayout.MostLines) await Tween.Value(Object, 0, 1, .7f, at => ScrollRect.VerticalPosition = at, Ease.InOutSine, delay: .3f);
     }

@@ -67,7 +67,9 @@ static class TurnChangeLayout
         color = color.WithAlpha(.42f);
         var edge = new SceneObject("Edge", Place.Left(-EdgeWidth / 2, 0, 3400, EdgeWidth)) { Pictures.Of(Sprites.FadeDown, color) };
         edge.Transform.LocalAngle = EdgeTurn;
-        var veil = new SceneObject(name, Place.Center(0, 0, 2700, 3400)) { new CanvasGroup(), new Image(color) { TakesTouches = false }, edge };
+        // Nearly closed while the light in the room changes.
+        var cover = new SceneObject("Cover", Place.Fill()) { new CanvasGroup { Alpha = 0 }, new Image(color.WithAlpha(.86f)) { TakesTouches = false } };
+        var veil = new SceneObject(name, Place.Center(0, 0, 2700, 3400)) { new CanvasGroup(), new Image(color) { TakesTouches = false }, edge, cover };
         veil.Transform.LocalAngle = -14;
         return veil;
     }
@@ -120,7 +122,7 @@ static class TurnChangeLayout
         ClipTrack.Active("Stage", (0, 1)), ClipTrack.Alpha("Stage", (0, 0), (.3f, 1)),
         ClipTrack.Active($"Stage/{half}Veil", (0, 1)), ClipTrack.Active($"Stage/{other}Veil", (0, 0)),
         ClipTrack.Active($"Stage/{half}Ribbon", (0, 1)), ClipTrack.Active($"Stage/{other}Ribbon", (0, 0)),
-        ClipTrack.MoveX($"Stage/{half}Veil", (0, 2900), (1.9f, 0)),
+        ClipTrack.MoveX($"Stage/{half}Veil", (0, 2900), (1.9f, 0)), ClipTrack.Alpha($"Stage/{half}Veil/Cover", (0, 0), (3.3f, 0), (3.9f, 1)),
         ClipTrack.Scale("Stage/Wheel", (0, .3f), (.34f, 1.06f), (.5f, .98f), (.64f, 1)),
         ClipTrack.ScaleX($"Stage/{half}Ribbon", (0, 0), (2.3f, 0), (2.6f, 1.05f), (2.8f, 1)),
         ClipTrack.Alpha($"Stage/{half}Ribbon", (0, 0), (2.3f, 0), (2.42f, 1)),
