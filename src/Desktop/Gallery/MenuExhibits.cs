@@ -55,3 +55,5 @@ sealed class NoticeExhibit() : MenuExhibit("notice", SceneName.Notice)
         return Task.CompletedTask;
     }
 }
+
+sealed class BelongingsExhibit() : MenuExhibit("belongings", SceneName.ItemBelongings);

@@ -21,6 +21,12 @@ public static class PropSprites
     /// <summary>The wooden box in which the diner's bowls travel. Comes with the program.</summary>
     public const string Carrier = "carrier";
 
+    /// <summary>A large pouch, 500 wide, between whose back and front a cat sits.</summary>
+    public const string PouchBack = "pouch_back", PouchFront = "pouch_front";
+
+    /// <summary>Round, and large enough to sleep on; the pivot is its middle.</summary>
+    public const string Cushion = "cushion";
+
     /// <summary>Strap of the profile card, which hangs from the upper edge of the screen; paper print with tapes round a picture of 760 x 540.</summary>
     public const string Strap = "strap", Print = "print";
 
