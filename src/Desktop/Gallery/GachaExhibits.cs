@@ -2,6 +2,7 @@ using Autofac;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Domain.Gachas;
+using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Base;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
@@ -84,6 +85,8 @@ abstract class DrawnExhibit(string name, string scene, Func<GachaResultInfo, obj
     {
         await RunningGame.OpenAsync(host.World, SceneName.GachaSelect);
         var services = host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container;
+        // Nobody explains the first decoration again.
+        services.Resolve<UserData>().Update(new() { Shared = new() { ApiUserData = new() { UserTutorialMovie = [new() { Id = "seen", TutorialMovieId = 3 }] } } });
         await services.Resolve<ISceneController>().GoNextAsync(SceneHistoryBehaviour.Clear, scene, input(new()
         {
             DropDecorationData = drops[..count], BeforeGachaPoint = 12, AfterGachaPoint = 12 + count, BeforeDecorationEffect = 1240, AfterDecorationEffect = 1406, ExecuteGachaId = 13,

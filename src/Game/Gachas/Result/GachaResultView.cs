@@ -34,6 +34,7 @@ public sealed class GachaResultView : Component
             icons.Add(new(icon, place));
             Icons.Add(icons[^1]);
         }
+        if (icons.Count == 1) Icons.Add(new SceneObject("Name", ResultTable.LoneName) { new Label(presenter.ResultIconPresenters[0].Name, TextLook.Title(52)) });
         ShowGains();
         PullAgainButton.Object.Active = Model.CanPullAgain;
         PullAgainButton.Price = DrawPrice.Of(Model.Ways);

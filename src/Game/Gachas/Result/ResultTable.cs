@@ -3,7 +3,9 @@ namespace Hidamari.Game.Gachas.Result;
 /// <summary>Where things lie: one alone large in the middle, ten in rows of three, four and three.</summary>
 static class ResultTable
 {
-    const float Gap = 24, Pitch = 291, LoneScale = 2.3f, Middle = 430;
+    const float Gap = 24, Pitch = 291, LoneScale = 2.3f, Middle = 480;
+
+    public static RectTransform LoneName => Place.Top(0, 96, 840, 80);
 
     static readonly int[] rows = [3, 4, 3];
 
