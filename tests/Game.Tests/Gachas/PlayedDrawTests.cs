@@ -29,9 +29,9 @@ public sealed class PlayedDrawTests : IDisposable
         game.Enter();
         Assert.Equal(1, Draws);
 
-        // The free draw is used up, and there are too few gems for another one. Nothing is sent, and all buttons work again.
+        // Ten of them are too dear. Nothing is sent, and all buttons work again.
         game.Click("Gacha");
-        game.Click("Draw1");
+        game.Click("Draw10");
         game.Click("GemShortage");
         Assert.Equal(1, Draws);
 

@@ -33,19 +33,18 @@ sealed class GachaPerformanceLayout : ISceneLayout
         MoviePlayer player = new() { Target = screen };
         CanvasGroup movieGroup = new(), skipGroup = new();
         ParametricFader movieFader = new(movieGroup) { FadeInDuration = .35f, ShowAsStart = true }, skipFader = new(skipGroup);
-        Image room = new() { TakesTouches = false, HidesWithoutSprite = true };
         Animator light = new() { Plan = back };
         SceneObject card = RevealCardLayout.Build(), prompt = TapPromptLayout.Build();
         TextButton skip = new(SceneText.GachaPerformance.SkipAllButton, ButtonLook.Paper, Place.TopRight(170, 82, 280, 72)) { Sound = AppButton.SeType.Cancel };
         var view = new GachaPerformanceView
         {
-            Movie = player, MovieFader = movieFader, Card = card.Get<GachaPerformanceAnimatorView>()!, TapScreenAnimator = prompt.Get<TapScreenAnimator>()!, BackImageAnimator = light, Room = room,
+            Movie = player, MovieFader = movieFader, Card = card.Get<GachaPerformanceAnimatorView>()!, TapScreenAnimator = prompt.Get<TapScreenAnimator>()!, BackImageAnimator = light,
             SkipButton = skip, SkipFader = skipFader,
         };
         scene.Add(new SceneObject("GachaPerformance", new RectTransform())
         {
             new GachaPerformanceLifetimeScope { View = view, MoviePlayer = player }, new GachaPerformanceScene(), new Canvas { Order = CanvasOrder.Screen }, view, player,
-            new SceneObject("Room", Place.Fill()) { room },
+            new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Portrait) { TakesTouches = false } },
             new SceneObject("Dark", Place.Fill()) { new Image(Color.Hex("#3d2433b8")) { TakesTouches = false } },
             new SceneObject("Back", Place.Fill()) { light, FestiveLightIn("Light"), Capsule() },
             card, prompt,

@@ -18,8 +18,6 @@ public sealed class GachaPerformancePresenter(
     public string? MovieFile { get; private set; }
     public TimeSpan MoviePrologueDuration { get; private set; }
 
-    public Sprite? RoomSprite { get; private set; }
-
     public async Task PrepareAsync()
     {
         var cards = input.GachaResultInfo.DropDecorationData.Select(drop => new GachaPerformanceAnimatorModel(drop, decorations)).ToList();
@@ -33,7 +31,6 @@ public sealed class GachaPerformancePresenter(
             MoviePrologueDuration = movie.PrologueDuration;
             assetManager.LoadRaw(movie.AssetPath, withData: false, file => MovieFile = file.FilePath);
         }
-        assetManager.Load<Sprite>(Backgrounds.Portrait, sprite => RoomSprite = sprite);
         assetManager.LoadBgm(Bgm.Gacha.CueSheetName, sound => BgmSoundData = sound);
         await assetManager.WaitAsync();
     }

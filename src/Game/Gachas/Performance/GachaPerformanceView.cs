@@ -17,7 +17,6 @@ public sealed class GachaPerformanceView : Component
 
     /// <summary>The light behind the cards.</summary>
     public required Animator BackImageAnimator { get; init; }
-    public required Image Room { get; init; }
     public required AppButton SkipButton { get; init; }
     public required FaderBase SkipFader { get; init; }
 
@@ -32,7 +31,6 @@ public sealed class GachaPerformanceView : Component
         SkipFader.HideImmediately();
         TapScreenAnimator.Prepare();
         await presenter.PrepareAsync();
-        Room.Sprite = presenter.RoomSprite;
         await soundPlayer.StopBgmAsync();
         await soundPlayer.PlayBgmAsync(presenter.BgmSoundData!);
     }

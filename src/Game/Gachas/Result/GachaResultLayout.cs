@@ -9,13 +9,12 @@ sealed class GachaResultLayout : ISceneLayout
 
     public void Build(Scene scene)
     {
-        Image room = new() { TakesTouches = false, HidesWithoutSprite = true };
         TextButton back = new(SceneText.GachaResult.GachaTopButton, ButtonLook.Paper, Place.Bottom(-268, 96, 360, 108)) { Sound = AppButton.SeType.Cancel },
             again = new(SceneText.GachaResult.PullAgainButton, ButtonLook.Coral, Place.Bottom(192, 96, 512, 108));
         var buttons = new AppButtonExclusivePresenter(back, again);
         var view = new GachaResultView
         {
-            Room = room, Icons = new("Icons", Place.Top(0, 530, 896, 860)), Gains = new("Gains", Place.Top(0, 1128, 896, 300)) { new Column { Gap = 12, KeepSizes = true } },
+            Icons = new("Icons", Place.Top(0, 530, 896, 860)), Gains = new("Gains", Place.Top(0, 1128, 896, 300)) { new Column { Gap = 12, KeepSizes = true } },
             GachaTopButton = back, PullAgainButton = again, Buttons = buttons,
         };
         var card = new DialogFrame(984, 1420, SceneText.GachaResult.ResultMessage) { view.Icons, view.Gains, back, again };
@@ -26,7 +25,7 @@ sealed class GachaResultLayout : ISceneLayout
         scene.Add(new SceneObject("GachaResult", new RectTransform())
         {
             new GachaResultLifetimeScope { View = view }, new GachaResultScene(), new Canvas { Order = CanvasOrder.Screen }, view, buttons,
-            new SceneObject("Room", Place.Fill()) { room }, new SceneObject("Dark", Place.Fill()) { new Image(Color.Hex("#3d243380")) { TakesTouches = false } },
+            new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Portrait) { TakesTouches = false } }, new SceneObject("Dark", Place.Fill()) { new Image(Color.Hex("#3d243380")) { TakesTouches = false } },
             card.Object,
         });
     }

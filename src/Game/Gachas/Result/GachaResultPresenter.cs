@@ -11,7 +11,6 @@ public sealed class GachaResultPresenter(GachaResultModel model, IDecorationRepo
     public IReadOnlyList<GachaResultIconPresenter> ResultIconPresenters { get; private set; } = [];
     public CueSoundData? BgmData { get; private set; }
     public CueSoundData? IconSoundData { get; private set; }
-    public Sprite? RoomSprite { get; private set; }
     public Sprite? GachaPointIconSprite { get; private set; }
 
     public async Task PrepareAsync()
@@ -19,7 +18,6 @@ public sealed class GachaResultPresenter(GachaResultModel model, IDecorationRepo
         ResultIconPresenters = [.. model.Result.DropDecorationData.Select(drop => new GachaResultIconPresenter(drop, decorations))];
         foreach (var icon in ResultIconPresenters) icon.Load(assetManager);
         if (model.Result.ExecuteGachaInfo.GachaPointIconPath is { Length: > 0 } path) assetManager.Load<Sprite>(path, sprite => GachaPointIconSprite = sprite);
-        assetManager.Load<Sprite>(Backgrounds.Portrait, sprite => RoomSprite = sprite);
         assetManager.LoadBgm(Bgm.Gacha.CueSheetName, sound => BgmData = sound);
         assetManager.LoadSe(Se.Gacha.CueSheetName, Se.Gacha.ResultDecorationDisplayCueName, sound => IconSoundData = sound);
         await assetManager.WaitAsync();

@@ -7,7 +7,6 @@ public sealed class GachaResultView : Component
 {
     const float IconStartAnimationInterval = .05f, IconLoopAnimationDelay = .2f;
 
-    public required Image Room { get; init; }
     public required SceneObject Icons { get; init; }
 
     /// <summary>What else has grown.</summary>
@@ -28,18 +27,14 @@ public sealed class GachaResultView : Component
     public async Task PrepareAsync()
     {
         await presenter.PrepareAsync();
-        Room.Sprite = presenter.RoomSprite;
-        foreach (var (place, icon) in ResultTable.Places(presenter.ResultIconPresenters.Count).Zip(presenter.ResultIconPresenters))
-        {
-            icons.Add(new(icon, place));
-            Icons.Add(icons[^1]);
-        }
-        if (icons.Count == 1) Icons.Add(new SceneObject("Name", ResultTable.LoneName) { new Label(presenter.ResultIconPresenters[0].Name, TextLook.Title(52)) });
+        icons.AddRange(ResultTable.Lay(presenter.ResultIconPresenters));
+        foreach (var icon in icons) Icons.Add(icon);
+        if (presenter.ResultIconPresenters is [var lone]) Icons.Add(ResultTable.NameOf(lone));
         ShowGains();
         PullAgainButton.Object.Active = Model.CanPullAgain;
         PullAgainButton.Price = DrawPrice.Of(Model.Ways);
-        GachaTopButton.OnClickAsObservable.Where(isEnable => isEnable).Subscribe(_ => GoBackAsync().Forget()).AddTo(this);
-        PullAgainButton.OnClickAsObservable.Where(isEnable => isEnable).Subscribe(_ => PullAgainAsync().Forget()).AddTo(this);
+        GachaTopButton.OnClickAsObservable.Subscribe(_ => GoBackAsync().Forget()).AddTo(this);
+        PullAgainButton.OnClickAsObservable.Subscribe(_ => PullAgainAsync().Forget()).AddTo(this);
         await soundPlayer.PlayBgmAsync(presenter.BgmData!);
     }
 

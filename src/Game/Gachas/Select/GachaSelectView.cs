@@ -61,7 +61,7 @@ public sealed class GachaSelectView : Component
         // The state on subscribing is no scroll.
         Carousel.IsScrolling.Skip(1).Subscribe(OnScroll).AddTo(this);
 
-        void On(AppButton button, Func<Task> work) => button.OnClickAsObservable.Where(isEnable => isEnable).Subscribe(_ => RunAsync(work).Forget()).AddTo(this);
+        void On(AppButton button, Func<Task> work) => button.OnClickAsObservable.Subscribe(_ => RunAsync(work).Forget()).AddTo(this);
     }
 
     public Task GoBackAsync() => Model.GoBackAsync();
