@@ -57,3 +57,7 @@ sealed class NoticeExhibit() : MenuExhibit("notice", SceneName.Notice)
 }
 
 sealed class BelongingsExhibit() : MenuExhibit("belongings", SceneName.ItemBelongings);
+
+sealed class SettingsExhibit() : MenuExhibit("settings", SceneName.Setting);
+
+sealed class ProfileExhibit() : MenuExhibit("profile", SceneName.Profile);

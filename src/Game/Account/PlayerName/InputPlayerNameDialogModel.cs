@@ -1,23 +1,18 @@
-using System.Text;
-using Hidamari.Client.Ui.Texts;
-
 namespace Hidamari.Game.Account.PlayerName;
 
 public enum PlayerNameState { Valid, Empty, HasForbiddenWord }
 
 public sealed class InputPlayerNameDialogModel(InputPlayerNameDialog.Input input, IInputPlayerNameRepository repository) : DialogModelBase
 {
-    static readonly Encoding shiftJis = CodePagesEncodingProvider.Instance.GetEncoding("shift_jis")!;
-
     /// <summary>The last name that was short enough.</summary>
     public string CurrentInputString { get; private set; } = input.UserNameDefault;
 
     public int MaxLength => repository.MaxPlayerNameByte;
 
     /// <summary>As the limit counts it.</summary>
-    public int LengthOf(string text) => shiftJis.GetByteCount(Clean(text));
+    public int LengthOf(string text) => PlayerNameText.LengthOf(Clean(text));
 
-    static string Clean(string text) => TextValidator.AdjustText(TextValidator.ValidateDisplayableText(text));
+    static string Clean(string text) => PlayerNameText.Clean(text);
 
     /// <param name="validatedText">What the field is to show: the cleaned name, or the one before it when the new one is too long.</param>
     public PlayerNameState SetAndValidateInputString(string input, out string validatedText)
