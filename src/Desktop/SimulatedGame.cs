@@ -17,12 +17,14 @@ class SimulatedGame : IDisposable
     readonly ServerEnvironment[] oldServers = ServerEnvironment.List;
     readonly GameClock clock = new();
     LocalServerHost server;
+    readonly bool beginsAtStall;
     bool isNew = true;
 
     /// <param name="way">Gives the address at which the game finds the server of the given one, for a line that lies between them.</param>
-    public SimulatedGame(string pack, Func<string, string>? way = null)
+    /// <param name="beginsAtStall">The player's first evening is still to come.</param>
+    public SimulatedGame(string pack, Func<string, string>? way = null, bool beginsAtStall = false)
     {
-        this.pack = pack;
+        (this.pack, this.beginsAtStall) = (pack, beginsAtStall);
         AppFacts.PersistentDataPath = folder + "/device";
         AppFacts.ShippedPath = Path.Combine(pack, "shipped").Replace('\\', '/');
         server = StartServer(port: 0);
@@ -49,7 +51,7 @@ class SimulatedGame : IDisposable
 
     LocalServerHost StartServer(int port) => Task.Run(() => LocalServerHost.StartAsync(new()
     {
-        DataFolder = folder + "/server", ContentFolder = pack, Port = port, StartAfterTutorial = true, Clock = clock, Log = line => { lock (Calls) Calls.Add(line); },
+        DataFolder = folder + "/server", ContentFolder = pack, Port = port, StartAfterTutorial = !beginsAtStall, Clock = clock, Log = line => { lock (Calls) Calls.Add(line); },
     })).Result;
 
     void StopServer() => Task.Run(() => server.DisposeAsync().AsTask()).Wait();
@@ -81,6 +83,20 @@ class SimulatedGame : IDisposable
     /// <summary>From the title into the restaurant.</summary>
     public void Enter()
     {
+        if (SceneManager.Instance.CurrentSceneName != SceneName.LoginBonus) LeaveTitle();
+        Until(() => Player.Sees("Indicator") || CollectGift(), "in the restaurant");
+        Player.Pass(3);
+    }
+
+    /// <summary>From the title into the first evening.</summary>
+    public void EnterStory()
+    {
+        LeaveTitle();
+        Until(() => SceneManager.Instance.CurrentSceneName == SceneName.MainFieldScene, "in the street");
+    }
+
+    void LeaveTitle()
+    {
         Until(() => SceneManager.Instance.CurrentSceneName == SceneName.Title, "at the title");
         if (isNew)
         {
@@ -95,8 +111,6 @@ class SimulatedGame : IDisposable
         Click("Start");
         Until(() => SceneManager.Instance.CurrentSceneName is SceneName.MainFieldScene or SceneName.LoginBonus || Player.Sees("DownloadSizeDialog"), "on the way");
         if (Player.Sees("DownloadSizeDialog")) Click("OK");
-        Until(() => Player.Sees("Indicator") || CollectGift(), "in the restaurant");
-        Player.Pass(3);
     }
 
     /// <summary>Each day begins with them.</summary>

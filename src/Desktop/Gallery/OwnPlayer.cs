@@ -11,11 +11,12 @@ static class OwnPlayer
 
     static OwnPlayer() => AppDomain.CurrentDomain.ProcessExit += (_, _) => Task.Run(LeaveAsync).Wait();
 
-    public static Task ComeAsync(World world) => world.Tasks.Outside(Task.Run(async () =>
+    /// <param name="isNew">Begins at the very beginning, without a restaurant.</param>
+    public static Task ComeAsync(World world, bool isNew = false) => world.Tasks.Outside(Task.Run(async () =>
     {
         await LeaveAsync();
         var folder = AppFacts.PersistentDataPath = Directory.CreateTempSubdirectory("exhibit").FullName;
-        current = (await OwnServer.StartAsync(folder + "/server", startAfterTutorial: true, clock: new RunClock(world.Clock), random: new Random(1)), folder);
+        current = (await OwnServer.StartAsync(folder + "/server", startAfterTutorial: !isNew, clock: new RunClock(world.Clock), random: new Random(1)), folder);
     }));
 
     static async Task LeaveAsync()

@@ -43,7 +43,7 @@ static class LoneStart
         await users.CreateUserAsync(PlatformUtility.GetUserPlatform());
         var agreement = services.Resolve<IUserAgreementRepository>();
         if (agreement.GetLatestTerms() is { } terms) agreement.SaveAgreedTermsId(terms.Id);
-        services.Resolve<TutorialLocalSaveData>().MainTutorialStep = (int)MainTutorialStep.Completed;
+        services.Resolve<IMainTutorialRepository>().UpdateLocalStep();
     }
 
     /// <summary>Nobody comes to a screen without it, and some send the player back for it.</summary>

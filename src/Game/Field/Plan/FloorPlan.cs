@@ -28,6 +28,9 @@ public sealed record FloorPlan(
     public ServicePlan? Service { get; init; }
     public GuestPlan? Guests { get; init; }
 
+    /// <summary>Only at the stall of the first evening.</summary>
+    public StreetPlan? Street { get; init; }
+
     /// <summary>Load path of the floor of the restaurant, and of the stall of the first steps.</summary>
     public const string RestaurantPath = "Floor/restaurant", StallPath = "Floor/stall";
 

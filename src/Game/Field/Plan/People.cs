@@ -34,6 +34,11 @@ public sealed record NoodleMachineSpot(Mark Table, int TableFurniture, Mark Mach
 /// <param name="Spawn">The rectangle in which guests appear.</param>
 public sealed record GuestPlan(IReadOnlyList<int> Spawn, Mark Exit, QueueSpot Queue);
 
+/// <param name="Top">One end of the street as a rectangle of cells, out of sight; passers-by go from there to the other end, or back.</param>
+/// <param name="Chef">Where the chef waits at the stove.</param>
+/// <param name="View">What the camera looks at.</param>
+public sealed record StreetPlan(IReadOnlyList<int> Top, IReadOnlyList<int> Bottom, Mark Chef, Mark Clerk, Mark View, float ViewSize);
+
 /// <summary>Where people stand in line.</summary>
 /// <param name="Points">From the head of the line on.</param>
 /// <param name="Last">For all who find no place there.</param>

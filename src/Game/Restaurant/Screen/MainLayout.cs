@@ -1,3 +1,5 @@
+using Hidamari.Client.Domain.Restaurant;
+using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Engine.Containers;
 using Hidamari.Game.Events.Entry;
 using Hidamari.Game.Field;
@@ -17,14 +19,14 @@ namespace Hidamari.Game.Restaurant.Screen;
 sealed class MainLayout : ISceneLayout
 {
     public string Name => SceneName.MainFieldScene;
-    public IEnumerable<string> Needs => [FloorPlan.RestaurantPath, PropSprites.Atlas];
+    public IEnumerable<string> Needs => [FloorPlan.RestaurantPath, FloorPlan.StallPath, PropSprites.Atlas];
 
     public void Build(Scene scene)
     {
-        var field = new FieldStage(FloorPlan.RestaurantPath);
+        var field = new FieldStage(IsStall(scene) ? FloorPlan.StallPath : FloorPlan.RestaurantPath);
         var generator = new MainMapAreaGenerator
         {
-            MainMapAreaRoot = NormalMainAreaLifeTimeScope.CreateRoot, TutorialMapAreaRoot = NormalMainAreaLifeTimeScope.CreateRoot,
+            MainMapAreaRoot = NormalMainAreaLifeTimeScope.CreateRoot, TutorialMapAreaRoot = () => GameParts.Find<ITutorialArea>().Single().CreateRoot(),
         };
         MiniGameTransitionView miniGames = new(Place.TopRight(104, 282, 116, 116));
         EventTransitionView events = new(Place.TopRight(104, 442, 116, 116));
@@ -65,5 +67,13 @@ sealed class MainLayout : ISceneLayout
             },
             new SceneObject("Presentations", new RectTransform()) { new Canvas { Order = CanvasOrder.Animation }, turnChange, levelUp },
         });
+    }
+
+    /// <summary>The player's first evening takes place in the street. Asked before anything is built, since the floor decides about all else.</summary>
+    static bool IsStall(Scene scene)
+    {
+        if (scene.World.Scenes.Find<SystemSceneLifetimeScope>() is not { IsBuilt: true } system || !system.Container.TryResolve<IMainTutorialRepository>(out var tutorial)) return false;
+        tutorial.UpdateLocalStep();
+        return tutorial.IsTutorial && tutorial.CurrentFieldId == FieldId.Stall;
     }
 }

@@ -118,6 +118,7 @@ public sealed partial class MainModel(
     public async Task FadeOutAsync()
     {
         await area.FadeOutAsync();
+        if (IsTutorial) return;
         using (loader.ShowConnection()) await repository.RequestSaveSuddenGoodSignAsync();
     }
 

@@ -64,12 +64,19 @@ public sealed class MainView : Component
         await presenter.RunAsync();
         indicatorView.Run();
         bannerView.Run();
-        if (presenter.IsTutorial) bannerView.Object.Active = false;
+        if (presenter.IsTutorial) HideWhatComesLater();
         else nextMissionView.Show();
         // Dialogs and the end of the day show what was on no screen before.
         World.Content.PrepareDrawing(Sprites.Atlas);
         World.Content.PrepareDrawing(PropSprites.Atlas);
         presenter.OnChangedTimeCycle.Subscribe(_ => soundPlayer.PlayBgmAsync(presenter.CurrentTimeCycleBgm).Forget()).AddTo(this);
+    }
+
+    void HideWhatComesLater()
+    {
+        bannerView.Object.Active = false;
+        MiniGameTransitionView.TransitionButton.Object.Active = false;
+        EventTransitionView.TransitionButton.Object.Active = false;
     }
 
     public Task AfterRunAsync() => presenter.AfterRunAsync();

@@ -35,7 +35,7 @@ public sealed class FacilityLevelManager : Component
     Camera camera = null!;
     CueSoundData? levelUpMe;
     FacilityButton? closedButton;
-    bool isTutorial;
+    bool isTutorial, isShowingAll;
 
     void Constructor(
         IFacilityRepository facilityRepository, FacilityLevelUp facilityLevelUp, DayNightScheduler dayNightScheduler, HeaderModel headerModel, CameraController cameraController,
@@ -110,8 +110,22 @@ public sealed class FacilityLevelManager : Component
         ChekcCloseMarker(dayNightScheduler.CurrentTimeCycle, []);
     }
 
-    public void ShowMarker() => facilityButtons.ForEach(button => button.SetActive(true));
-    public void HideMarker() => facilityButtons.ForEach(button => button.SetActive(false));
+    /// <summary>Of everything, also of what the player does not own yet, until <see cref="HideMarker"/>: somebody is being shown how it works.</summary>
+    public void ShowMarker()
+    {
+        isShowingAll = true;
+        foreach (var button in facilityButtons)
+        {
+            button.Show(1, canRaise: true);
+            button.SetActive(true);
+        }
+    }
+
+    public void HideMarker()
+    {
+        isShowingAll = false;
+        facilityButtons.ForEach(button => button.SetActive(false));
+    }
 
     /// <summary>By day only what can be raised now calls the player; by night everything that he has.</summary>
     /// <param name="ignoredFacilityIds">Stay as they are.</param>
@@ -120,6 +134,11 @@ public sealed class FacilityLevelManager : Component
         foreach (var button in facilityButtons)
         {
             if (ignoredFacilityIds.Contains(button.FacilityId)) continue;
+            if (isShowingAll)
+            {
+                button.SetActive(true);
+                continue;
+            }
             var canRaise = repository.CanLevelupUserFacility(button.FacilityId);
             if (repository.HasFacility(button.FacilityId)) button.Show(repository.GetUserFacility(button.FacilityId).Level, canRaise);
             button.SetActive(timeCycle == TimeCycle.Night ? repository.HasFacility(button.FacilityId) : canRaise);
