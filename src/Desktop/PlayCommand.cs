@@ -59,7 +59,7 @@ static class PlayCommand
         if (!PackCommand.BuildApart(OwnServer.Content)) return 1;
         OwnServer.FindShippedFiles();
         using var log = new LogFile(AppFacts.PersistentDataPath + "/log.txt");
-        var server = hasOwnServer ? Task.Run(StartServerAsync).GetAwaiter().GetResult() : null;
+        var server = hasOwnServer ? Task.Run(() => StartServerAsync(startsAlone: scene != SceneName.Boot)).GetAwaiter().GetResult() : null;
         if (server != null)
         {
             if (!HouseKey.Renew(server)) StartNotice.TellLost();
@@ -86,8 +86,8 @@ static class PlayCommand
         }
     }
 
-    /// <summary>Until the first steps can be played, new players begin with their own restaurant.</summary>
-    static Task<LocalServerHost> StartServerAsync() => OwnServer.StartAsync(AppFacts.PersistentDataPath + "/Server", Log.Info, startAfterTutorial: true);
+    /// <param name="startsAlone">Whoever opens one screen alone wants to have something there.</param>
+    static Task<LocalServerHost> StartServerAsync(bool startsAlone) => OwnServer.StartAsync(AppFacts.PersistentDataPath + "/Server", Log.Info, startAfterTutorial: startsAlone);
 
     static string? Option(string[] arguments, string name) =>
         Array.IndexOf(arguments, name) is >= 0 and var at && at + 1 < arguments.Length ? arguments[at + 1] : null;

@@ -25,7 +25,7 @@ public sealed class FirstEveningWalks : IDisposable
         ReadOn(() => SceneManager.Instance.CurrentSceneName == SceneName.LoginBonus);
         Assert.Equal(
         [
-            "POST /tutorial/users/me/settings 0", "POST /tutorial 0", "POST /tutorial 0", "POST /tutorial 0", "POST /movie/2 0", "POST /day-break 101",
+            "POST /tutorial/users/me/settings 0", "POST /tutorial 0", "POST /tutorial 0", "POST /tutorial 0", "POST /movie/2 0", "POST /day-break 101", "POST /login-bonus 0",
         ], Story());
         game.Enter();
         Assert.Empty(game.Errors);
