@@ -1,5 +1,6 @@
 using Autofac;
 using Hidamari.Client.Domain.Items;
+using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Effects;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Desktop.Gallery;
@@ -37,6 +38,11 @@ public sealed class EscapeTests : IClassFixture<ProjectFolder>
         player.Pass(.5);
         Escape(player);
         Assert.False(footer.IsVisibleCharacterPanel.CurrentValue);
+
+        var message = services.Resolve<IDialogManager>().TellAsync("Ready", "The soup is hot.");
+        player.Pass(.5);
+        player.Press(KeyCode.Enter);
+        player.WaitUntil(() => message.IsCompleted, "for Enter to close a message");
 
         Celebrate(player, services);
         Assert.Equal(SceneName.MainFieldScene, SceneManager.Instance.CurrentSceneName);

@@ -19,6 +19,9 @@ public sealed class AppLife
 
     public bool WantsToQuit { get; private set; }
 
+    /// <summary>Over the window and in the list of what is open; none keeps the title with which the window was opened.</summary>
+    public string? Title { get; set; }
+
     /// <summary>The player is at the window. May be asked on every thread.</summary>
     public bool HasFocus { get; internal set; }
 

@@ -83,6 +83,7 @@ public sealed class GameHost : IDisposable
     public void Frame(double seconds = 1.0 / FramesPerSecond)
     {
         if (Stage.Detail != detail) FitStage();
+        if (AppLife.Of(World).Title is { } title && title != shownTitle && Window != null) Window.Title = shownTitle = title;
         World.BeginFrame(seconds, HandInput);
         if (Window != null)
         {
@@ -143,6 +144,7 @@ public sealed class GameHost : IDisposable
     }
 
     float detail = 1;
+    string? shownTitle;
 
     /// <summary>Everything up to the graphics card, which measurements without drawing want too.</summary>
     public void BuildPicture()

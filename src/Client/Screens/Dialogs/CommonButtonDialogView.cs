@@ -1,6 +1,7 @@
 using Hidamari.Client.Ui.Buttons;
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Client.Ui.Texts;
+using Hidamari.Engine.Input;
 
 namespace Hidamari.Client.Screens.Dialogs;
 
@@ -16,6 +17,7 @@ public sealed class CommonButtonDialogView : DialogViewBase
     public required SceneObject Buttons { get; init; }
 
     CommonButtonDialogModel model = null!;
+    DialogButtonType? onlyButton;
 
     void Constructor(CommonButtonDialogModel model) => this.model = model;
 
@@ -60,6 +62,7 @@ public sealed class CommonButtonDialogView : DialogViewBase
             Name = one.Type.ToString(), Sound = one.Type == DialogButtonType.Positive ? AppButton.SeType.Ok : AppButton.SeType.Cancel,
         })];
         if (buttons.Length > 1) TextButton.Match(buttons);
+        else if (buttons.Length == 1) onlyButton = wanted[0].Type;
         foreach (var button in buttons) Buttons.Add(button);
         Buttons.Active = buttons.Length > 0;
     }
@@ -68,6 +71,12 @@ public sealed class CommonButtonDialogView : DialogViewBase
     {
         Body.ResetScroll();
         return base.OpenAnimationAsync();
+    }
+
+    /// <summary>Where there is nothing to choose, Enter will do.</summary>
+    protected override void OnUpdate()
+    {
+        if (onlyButton is { } button && IsOpen && World.Input.Events.Any(static e => e is InputEvent.Key { Code: KeyCode.Enter, Down: false })) model.Close(button);
     }
 
     protected override void OnAndroidBackKeyCore() => model.OnAndroidBackKey();

@@ -49,8 +49,8 @@ static class GoodSignLayout
     public static SuddenGoodSignEventIcon BuildIcon(GoodSignData data, CameraController cameraController, Transform target, bool isKnown)
     {
         var picture = new Image(null) { TakesTouches = false, HidesWithoutSprite = true };
-        var motion = new Animator { Plan = motions };
-        var icon = new SuddenGoodSignEventIcon { Data = data, IsKnown = isKnown, Motion = motion, Picture = picture, Tracker = new(), Sparkles = Sparkles() };
+        var (motion, group) = (new Animator { Plan = motions }, new CanvasGroup());
+        var icon = new SuddenGoodSignEventIcon { Data = data, IsKnown = isKnown, Motion = motion, Picture = picture, Tracker = new(), Sparkles = Sparkles(), Group = group };
         var scale = new MainAreaIconScaleController();
         _ = new SceneObject("GoodSign", Place.BottomLeft(0, 0, Width, Height).WithPivot(.5f, 0))
         {
@@ -58,7 +58,7 @@ static class GoodSignLayout
             new SceneObject("Sparkles", Place.Center(0, 0, 0, 0)) { icon.Sparkles },
             new SceneObject("Body", Place.Fill().WithPivot(.5f, 0))
             {
-                motion,
+                motion, group,
                 new SceneObject("Balloon", Place.Fill(-32, -32, -32, -32)) { Pictures.Of(data.IsEventGoodSign ? Sprites.Marker : Sprites.MarkerGood) },
                 new SceneObject("Picture", Place.Center(0, -6, 78, 78)) { picture },
             },

@@ -38,11 +38,16 @@ public sealed class GoodSignPlaces(FloorPlan plan, MainMapAreaAllocator areas)
         return best;
     }
 
+    /// <param name="feet">Of who stands or lies there.</param>
+    public static bool HidesFace(Vector3 place, Vector3 feet) => Distance(new Vector2(place.X, place.Y) + sign, new Vector2(feet.X, feet.Y) + sitting) < 1;
+
     /// <summary>1 and more when nothing is near.</summary>
     static float Room(Vector2 at, Vector2[] things)
     {
         var least = float.MaxValue;
-        foreach (var thing in things) least = Math.Min(least, (Vector2.Abs(at - thing) / face).Length());
+        foreach (var thing in things) least = Math.Min(least, Distance(at, thing));
         return least;
     }
+
+    static float Distance(Vector2 a, Vector2 b) => (Vector2.Abs(a - b) / face).Length();
 }

@@ -1,5 +1,7 @@
+using System.Numerics;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.AssetPaths;
+using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Restaurant.Snapshots;
 
@@ -7,7 +9,7 @@ namespace Hidamari.Game.Restaurant.GoodSigns;
 
 /// <summary>Has likes pop up on the floor, each when its time has come, and takes the player's taps.</summary>
 public sealed class SuddenGoodSignEventController(
-    SuddenGoodSignEventModel model, CameraController cameraController, GoodSignPlaces places, ISoundPlayer soundPlayer, IAssetManager assetManager)
+    SuddenGoodSignEventModel model, CameraController cameraController, GoodSignPlaces places, FieldObjectModel field, ISoundPlayer soundPlayer, IAssetManager assetManager)
 {
     /// <summary>Of each kind on the floor at once. Further ones wait until some are tapped: after an absence dozens can be due.</summary>
     const int MostAtOnce = 6;
@@ -44,10 +46,19 @@ public sealed class SuddenGoodSignEventController(
     /// <param name="now">Unix seconds.</param>
     public void OnUpdate(long now)
     {
+        foreach (var icon in icons) icon.IsBeforeFace = HidesFace(icon.Data.Position);
         var time = World.Current.Clock.Time;
         if (time < nextTime || timeline.Take(now, HasRoom) is not { } sign) return;
         nextTime = time + SecondsBetween;
         Show(sign with { Position = places.Take(icons.Select(icon => icon.Data.Position)) });
+    }
+
+    /// <summary>At night the cats sit down and sleep where they like.</summary>
+    bool HidesFace(Vector3 sign)
+    {
+        foreach (var cat in field.CharacterModels)
+            if (cat.CharacterView is { } view && view.Object.IsActiveInTree && GoodSignPlaces.HidesFace(sign, view.Transform.Position)) return true;
+        return false;
     }
 
     void Show(GoodSignData sign, bool isKnown = false)

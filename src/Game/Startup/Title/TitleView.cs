@@ -38,6 +38,7 @@ public sealed class TitleView : Component
         CacheClearButton.OnClickAsObservable.Subscribe(_ => presenter.OnClickCacheClearButton()).AddTo(this);
         ContactUsButton.OnClickAsObservable.Subscribe(_ => presenter.OnClickContactUsButton()).AddTo(this);
         SplashScreenAnimator.OnCompleted.Subscribe(_ => Splash.Active = false).AddTo(this);
+        AppLife.Of(World).Title = SceneText.MainScreen.StoreName.ToText();
         VersionText.Text = "Ver:" + AppFacts.Version;
         UserIdText.Text = "ID:" + presenter.UserId;
     }
