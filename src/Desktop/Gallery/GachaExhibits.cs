@@ -1,6 +1,5 @@
 using Autofac;
 using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Domain.Gachas;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Base;
@@ -68,15 +67,9 @@ sealed class FestivalMachineExhibit : IExhibit
     }
 }
 
-/// <summary>What follows a draw, with everything that can come of it.</summary>
+/// <summary>What follows a draw. Nobody explains the first decoration again.</summary>
 abstract class DrawnExhibit(string name, string scene, Func<GachaResultInfo, object> input, int count) : IExhibit
 {
-    static readonly DropDecoration[] drops =
-    [
-        new(102001083, false, 0, 0), new(102001062, false, 1, 2), new(102001023, false, 6, 7), new(102001063, true, 7, 7), new(102001101, false, 0, 0),
-        new(102001102, false, 0, 1), new(102001082, false, 3, 4), new(102001091, true, 7, 7), new(102001103, false, 0, 0), new(102002031, false, 2, 3),
-    ];
-
     public string Name => "gacha-" + name;
     public virtual double Seconds => 2.5;
     public virtual double[] LaterSeconds => [];
@@ -85,13 +78,8 @@ abstract class DrawnExhibit(string name, string scene, Func<GachaResultInfo, obj
     {
         await RunningGame.OpenAsync(host.World, SceneName.GachaSelect);
         var services = host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container;
-        // Nobody explains the first decoration again.
         services.Resolve<UserData>().Update(new() { Shared = new() { ApiUserData = new() { UserTutorialMovie = [new() { Id = "seen", TutorialMovieId = 3 }] } } });
-        await services.Resolve<ISceneController>().GoNextAsync(SceneHistoryBehaviour.Clear, scene, input(new()
-        {
-            DropDecorationData = drops[..count], BeforeGachaPoint = 12, AfterGachaPoint = 12 + count, BeforeDecorationEffect = 1240, AfterDecorationEffect = 1406, ExecuteGachaId = 13,
-            ExecutePullCount = count, ExecuteGachaInfo = services.Resolve<GachaFactory>().CreateGacha(DateTime.Now, 1, 22, [new() { GachaId = 12 }, new() { GachaId = 13 }]),
-        }));
+        await services.Resolve<ISceneController>().GoNextAsync(SceneHistoryBehaviour.Clear, scene, input(SampleDraw.Of(services, count)));
     }
 }
 

@@ -1,4 +1,4 @@
-using System.Globalization;
+using Hidamari.Client.Core.Values;
 using Hidamari.Client.Domain.Gachas;
 
 namespace Hidamari.Game.Gachas.Drawing;
@@ -7,8 +7,8 @@ namespace Hidamari.Game.Gachas.Drawing;
 static class DrawPrice
 {
     public static (string Currency, string Amount)? Of(PullInfo[] ways) =>
-        (Of(ways, GachaConsumeType.Coin, Sprites.Coin) ?? Of(ways, GachaConsumeType.PaidGem, Sprites.SparklingGem)) ?? Of(ways, GachaConsumeType.Mix, Sprites.Gem);
+        Of(ways, GachaConsumeType.Coin, Sprites.Coin) ?? Of(ways, GachaConsumeType.PaidGem, Sprites.SparklingGem) ?? Of(ways, GachaConsumeType.Mix, Sprites.Gem);
 
     static (string, string)? Of(PullInfo[] ways, GachaConsumeType type, string currency) =>
-        Array.Find(ways, way => way.ConsumeType == type) is { } way ? (currency, way.ConsumeItemInfo.Price.ToString("#,0", CultureInfo.InvariantCulture)) : null;
+        Array.Find(ways, way => way.ConsumeType == type) is { } way ? (currency, ((int)way.ConsumeItemInfo.Price).ToStringWithComma()) : null;
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Hidamari.Client.Core.Values;
 using Hidamari.Client.Domain.Gachas;
 
@@ -10,7 +9,7 @@ public static class DrawQuestions
     public static GachaDrawDialog.Input ForGems(Gacha gacha, PullInfo way, int free, int paid)
     {
         var bill = GemBill.Of(way, free, paid);
-        var question = new GachaDrawDialog.Input(SceneText.GachaDialog.DialogGemNoticeText.ToText(), Draw(SceneText.GachaDialog.GemPullButton, Text(bill.RequiredGemCount), Sprites.Gem))
+        var question = new GachaDrawDialog.Input(SceneText.GachaDialog.DialogGemNoticeText.ToText(), Draw(SceneText.GachaDialog.GemPullButton, bill.RequiredGemCount.ToStringWithComma(), Sprites.Gem))
         {
             Period = (gacha.StartTime, gacha.EndTime),
             Purses =
@@ -23,16 +22,16 @@ public static class DrawQuestions
         };
         return !bill.IsItemShortage ? question : question with
         {
-            Question = SceneText.GachaDialog.GemShortageText.ToText(Text(bill.ShortageQty)), Guide = SceneText.GachaDialog.GemPurchaseGuide.ToText(),
+            Question = SceneText.GachaDialog.GemShortageText.ToText(bill.ShortageQty.ToStringWithComma()), Guide = SceneText.GachaDialog.GemPurchaseGuide.ToText(),
             Draw = new(SceneText.GachaDialog.GemPurchaseButton.ToText(), GachaSelectResult.GemShortage, ButtonLook.Mustard),
         };
     }
 
     public static GachaDrawDialog.Input ForTickets(Gacha gacha, PullInfo way)
     {
-        var (tickets, price) = (way.ConsumeItemInfo.ConsumeItems, way.ConsumeItemInfo.Price);
-        var held = tickets.Sum(ticket => ticket.Qty);
-        return new(SceneText.GachaDialog.DialogTicketNoticeText.ToText(), Draw(SceneText.GachaDialog.GachaTicketPullButton, Text(price), Sprites.TicketOnButton))
+        var (tickets, price) = (way.ConsumeItemInfo.ConsumeItems, (int)way.ConsumeItemInfo.Price);
+        var held = (int)tickets.Sum(ticket => ticket.Qty);
+        return new(SceneText.GachaDialog.DialogTicketNoticeText.ToText(), Draw(SceneText.GachaDialog.GachaTicketPullButton, price.ToStringWithComma(), Sprites.TicketOnButton))
         {
             Period = (gacha.StartTime, gacha.EndTime), Purses = [new(Sprites.Ticket, tickets[0].Name, held, held - price)], OtherWay = OtherWay(gacha, way),
         };
@@ -46,9 +45,7 @@ public static class DrawQuestions
         return way.ConsumeItemInfo.IsItemShortage ? new(question, draw with { IsEnable = false }) { Guide = SceneText.GachaDialog.CoinShortageMessage.ToText() } : new(question, draw);
     }
 
-    static string Text(decimal amount) => amount.ToString("#,0", CultureInfo.InvariantCulture);
-
-    static DrawButton Draw(SceneTextId caption, string price, string picture) => new(caption.ToText(price), GachaSelectResult.PullNormally, ButtonLook.Coral, picture);
+    static DrawButton Draw(SceneTextId caption, string price, string picture) => new(caption.Toprice.ToStringWithComma(), GachaSelectResult.PullNormally, ButtonLook.Coral, picture);
 
     /// <summary>A single draw can also be paid by the club or by an advert, which is counted without being shown. The club comes first.</summary>
     static DrawButton? OtherWay(Gacha gacha, PullInfo way)

@@ -23,7 +23,7 @@ public sealed class GachaDrawDialog : DialogBase
 
 /// <summary>Something that pays: how much the player has of it now and after the draw.</summary>
 /// <param name="Picture">One of <see cref="Sprites"/>.</param>
-public sealed record PurseLine(string Picture, string Name, decimal Before, decimal After);
+public sealed record PurseLine(string Picture, string Name, int Before, int After);
 
 /// <param name="Note">How often this way is still open.</param>
 public sealed record DrawButton(string Caption, GachaSelectResult Choice, ButtonLook Look, string? Picture = null, bool IsEnable = true, string? Note = null);

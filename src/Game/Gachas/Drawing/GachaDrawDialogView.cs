@@ -1,4 +1,4 @@
-using System.Globalization;
+using Hidamari.Client.Core.Values;
 using Hidamari.Client.Domain.Gachas;
 using Hidamari.Client.Ui.Texts;
 using Hidamari.Engine.Text;
@@ -74,11 +74,9 @@ public sealed class GachaDrawDialogView : DialogViewBase
         {
             var y = 12 + (i + .5f) * PurseHeight;
             if (i > 0) box.Add(new SceneObject("Line", Place.Top(0, y - PurseHeight / 2, 740, 6)) { Pictures.Of(Sprites.DottedLine) });
-            box.Add(ChangeRow.Build(Place.TopBar(PurseHeight, y - PurseHeight / 2), World.Current.Content.Sprite(purse.Picture), purse.Name, Text(purse.Before), Text(purse.After)));
+            box.Add(ChangeRow.Build(Place.TopBar(PurseHeight, y - PurseHeight / 2), World.Current.Content.Sprite(purse.Picture), purse.Name, purse.Before.ToStringWithComma(), purse.After.ToStringWithComma()));
         }
         return box;
-
-        static string Text(decimal amount) => amount.ToString("#,0", CultureInfo.InvariantCulture);
     }
 
     TextButton Button(DrawButton draw, RectTransform place)

@@ -1,4 +1,4 @@
-using System.Globalization;
+using Hidamari.Client.Core.Values;
 using Hidamari.Game.Gachas.Drawing;
 
 namespace Hidamari.Game.Gachas.Result;
@@ -51,7 +51,7 @@ public sealed class GachaResultView : Component
             row.Add(new Skin(Sprites.RowPlain));
             Gains.Add(row);
 
-            string Text(int value) => format.ToText(value.ToString("#,0", CultureInfo.InvariantCulture));
+            string Text(int value) => format.ToText(value.ToStringWithComma());
         }
     }
 

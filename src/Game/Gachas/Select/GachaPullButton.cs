@@ -12,6 +12,8 @@ public sealed class GachaPullButton : Component, ICompound
     /// <summary>More draws a day are no limit worth a word.</summary>
     const int DAY_LIMITED_SPEECH_FRAME_VALID_MAX_COUNT = 10;
 
+    static readonly Color gold = Color.Hex("#fbd67a");
+
     readonly TextButton button;
     readonly Label speech = new("", TextLook.Title(31));
     readonly CanvasGroup speechFrame = new();
@@ -23,7 +25,12 @@ public sealed class GachaPullButton : Component, ICompound
         _ = new SceneObject(name, place)
         {
             this, button,
-            new SceneObject("Speech", Place.Top(0, -52, 348, 62)) { speechFrame, new Skin(Sprites.TagMustard) { TakesTouches = false }, new SceneObject("Text", Place.Fill(20, 0, 20, 2)) { speech } },
+            new SceneObject("Speech", Place.Top(0, -56, 348, 62))
+            {
+                speechFrame, new Skin(Sprites.Speech, gold) { TakesTouches = false },
+                new SceneObject("Tail", Place.Bottom(0, -10, 40, 40)) { new Skin(Sprites.SpeechTailDown, gold) { TakesTouches = false } },
+                new SceneObject("Text", Place.Fill(20, 0, 20, 2)) { speech },
+            },
         };
     }
 
