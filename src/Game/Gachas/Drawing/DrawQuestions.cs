@@ -45,7 +45,7 @@ public static class DrawQuestions
         return way.ConsumeItemInfo.IsItemShortage ? new(question, draw with { IsEnable = false }) { Guide = SceneText.GachaDialog.CoinShortageMessage.ToText() } : new(question, draw);
     }
 
-    static DrawButton Draw(SceneTextId caption, string price, string picture) => new(caption.Toprice.ToStringWithComma(), GachaSelectResult.PullNormally, ButtonLook.Coral, picture);
+    static DrawButton Draw(SceneTextId caption, string price, string picture) => new(caption.ToText(price), GachaSelectResult.PullNormally, ButtonLook.Coral, picture);
 
     /// <summary>A single draw can also be paid by the club or by an advert, which is counted without being shown. The club comes first.</summary>
     static DrawButton? OtherWay(Gacha gacha, PullInfo way)

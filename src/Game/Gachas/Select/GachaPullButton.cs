@@ -78,6 +78,11 @@ public sealed class GachaPullButton : Component, ICompound
             await FadeAsync(1);
         }
 
-        Task FadeAsync(float to) => Tween.Value(speechFrame, speechFrame.Alpha, to, SPEECH_FADE_DURATION, alpha => speechFrame.Alpha = alpha, Ease.OutCubic).WaitAsync(token);
+        async Task FadeAsync(float to)
+        {
+            await Tween.Value(speechFrame, speechFrame.Alpha, to, SPEECH_FADE_DURATION, alpha => speechFrame.Alpha = alpha, Ease.OutCubic).WaitAsync(token);
+            // A stopped fade ends like any other, and by now the bubble says something else.
+            token.ThrowIfCancellationRequested();
+        }
     }
 }

@@ -21,6 +21,7 @@ public sealed class GachaSelectContentPresenter(Gacha gacha, IAssetManager asset
 
     /// <summary>None where draws give no points.</summary>
     public Sprite? PointIconSprite { get; private set; }
+
     /// <summary>The cats that wear something for the occasion.</summary>
     public Dictionary<int, SkeletonData> DressedCats { get; } = [];
     public GachaSelectParticle? ParticleTemplate { get; private set; }

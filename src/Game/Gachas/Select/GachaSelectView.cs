@@ -93,6 +93,7 @@ public sealed class GachaSelectView : Component
             ShowCurrent();
         }
         Controls.Interactable = !isScrolling;
+        Tween.KillAll(Controls);
         Tween.Value(Controls, Controls.Alpha, isScrolling ? 0 : 1, UiRootFadeDuration, alpha => Controls.Alpha = alpha);
     }
 
