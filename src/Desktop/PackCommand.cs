@@ -19,12 +19,15 @@ static class PackCommand
             Console.Error.WriteLine(mistakes.Message);
             return 1;
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception fault) when (Cause(fault) is IOException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine($"The restaurant cannot be prepared. {fault.Message}");
+            Console.Error.WriteLine($"The restaurant cannot be prepared. {Cause(fault).Message}");
             return 1;
         }
     }
+
+    /// <summary>Many files are written at once, and on a full disk they fail together.</summary>
+    static Exception Cause(Exception fault) => fault is AggregateException many ? many.Flatten().InnerExceptions[0] : fault;
 
     /// <summary>In a process of its own: drawing everything takes gigabytes of memory, which a game would keep as long as it runs.</summary>
     /// <returns>False when it failed and said why.</returns>

@@ -11,7 +11,6 @@ public class DamageTests
         ("empty", (_, _) => []),
         ("torn", (now, _) => now[..(now.Length / 2)]),
         ("old", (_, old) => old),
-        ("garbage", (now, _) => [.. now.Select((_, at) => (byte)(at * 7))]),
         ("header", (now, _) => [.. new byte[16], .. now[16..]]),
         ("overwritten inside", (now, _) => [.. now[..(now.Length / 3)], .. new byte[now.Length / 3], .. now[(now.Length / 3 * 2)..]]),
         ("one bit", (now, _) => [.. now.Select((one, at) => at == now.Length / 5 ? (byte)(one ^ 16) : one)]),

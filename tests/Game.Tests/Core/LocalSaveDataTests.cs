@@ -57,6 +57,16 @@ public sealed class LocalSaveDataTests : IDisposable
         Assert.Null(new MainRestaurantLocalSaveData().GetMainSnapShot());
     }
 
+    [Theory]
+    [InlineData("null", "[]")]
+    [InlineData("[9,9]", "[1,2]")]
+    public void A_floor_that_makes_no_sense_is_left_out(string guests, string times)
+    {
+        var text = $"{{\"RestaurantSnapshot\":{{\"UniqueCharacterIdData\":{guests},\"UniqueCharacterTimeData\":{times}}}}}";
+        LocalSaveDataSettings.Instance!.FileHandler.Save("MainRestaurantLocalSaveData", Encoding.UTF8.GetBytes(text));
+        Assert.Null(new MainRestaurantLocalSaveData().GetMainSnapShot());
+    }
+
     [Fact]
     public void A_torn_record_is_set_aside_and_begins_anew()
     {

@@ -18,7 +18,7 @@ sealed class DataTransferLayout : ISceneLayout
         {
             BackButton = new(Sprites.Back, Place.TopLeft(78, 82, 92, 92)),
             PasswordButton = new(SceneText.DataTransfer.Open, ButtonLook.Teal, Place.Right(150, 0, 228, 72)),
-            ReadyMark = new(SceneText.DataTransfer.IdPasswordEnabled, Sprites.TagTeal, Place.TopLeft(320, 208, 240, 46)),
+            ReadyMark = new(SceneText.DataTransfer.IdPasswordEnabled, Sprites.TagTeal, Place.TopLeft(360, 208, 240, 46).WithPivot(0, .5f)),
         };
         scene.Add(new SceneObject("DataTransfer", new RectTransform())
         {

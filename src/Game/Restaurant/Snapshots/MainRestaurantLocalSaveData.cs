@@ -39,7 +39,7 @@ public sealed class MainRestaurantLocalSaveData() : LocalSaveData<MainRestaurant
 
     public RestaurantSnapshot? GetMainSnapShot()
     {
-        if (Data.RestaurantSnapshot is not { } stored) return null;
+        if (Data.RestaurantSnapshot is not { } stored || !IsSound(stored)) return null;
         DateTimeUtility.TryConvertUnixTimeToJstDateTime(stored.ClosedAt, out var closedAt);
         return new()
         {
@@ -48,5 +48,17 @@ public sealed class MainRestaurantLocalSaveData() : LocalSaveData<MainRestaurant
             UniqueCharacterData = stored.UniqueCharacterIdData.Zip(stored.UniqueCharacterTimeData).ToDictionary(pair => pair.First, pair => pair.Second),
             GenerateProgress = stored.GenerateProgress, GuidedGroups = stored.GuidedGroups, ClosedAt = closedAt, GoodSigns = stored.GoodSigns, EventGoodSigns = stored.EventGoodSigns,
         };
+    }
+
+    /// <summary>A floor that makes no sense is left out: the day begins anew, where the restaurant could never be entered again.</summary>
+    static bool IsSound(SerializableRestaurantSnapshot stored)
+    {
+        object?[] lists =
+        [
+            stored.CustomerGroupIdList, stored.TableIdList, stored.TableStateList, stored.MainMenuIdData, stored.UniqueCharacterIdData, stored.UniqueCharacterTimeData,
+            stored.GuidedGroups, stored.GoodSigns, stored.EventGoodSigns,
+        ];
+        return lists.All(list => list != null) && stored.MainMenuIdData.All(menus => menus?.List != null)
+            && stored.UniqueCharacterIdData.Distinct().Count() == stored.UniqueCharacterIdData.Count;
     }
 }
