@@ -32,8 +32,8 @@ internal sealed class Database : IDisposable
         """,
         // Of a password only its hash is kept. The ids of deleted players are remembered, so that none of them comes back.
         """
-        CREATE TABLE transfers (id TEXT PRIMARY KEY, password BLOB NOT NULL, player_id TEXT NOT NULL REFERENCES players ON DELETE CASCADE) WITHOUT ROWID;
-        CREATE TABLE deleted_players (id TEXT PRIMARY KEY, deleted_at INTEGER NOT NULL) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS transfers (id TEXT PRIMARY KEY, password BLOB NOT NULL, player_id TEXT NOT NULL REFERENCES players ON DELETE CASCADE) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS deleted_players (id TEXT PRIMARY KEY, deleted_at INTEGER NOT NULL) WITHOUT ROWID;
         """,
     ];
 
