@@ -43,7 +43,12 @@ public sealed class ComicDisplayDialogView : DialogViewBase
 
     async Task CloseAfterConfirmationAsync()
     {
-        if (!MoviePlayer.IsLoaded) return;
+        if (!MoviePlayer.IsLoaded)
+        {
+            // Nothing runs yet that could be missed.
+            model.OnClose();
+            return;
+        }
         var wasPaused = MoviePlayer.IsPaused;
         await SetPausedAsync(true);
         if (await model.OnCloseConfirmationAsync()) await CloseAsync();

@@ -62,7 +62,7 @@ public sealed class ContentTests : IDisposable
             var ranking = diner.Get<EventRankingFactory>();
             Assert.NotEmpty(ranking.CreateEventRankingFromResponse(row.Id, now, new()).EventDecorationInfo.EventDecorations);
             Assert.Equal(1, ranking.GetRewards(row.Id)[0].RankBorderMin);
-            Assert.NotEmpty(diner.Get<HelpFactory>().CreateHelpAll(row.Id, now).SelectMany(help => help.Contents));
+            Assert.NotEmpty(diner.Get<HelpFactory>().CreateHelpAll(row.Id, now).SelectMany(help => help.InnerHelpAll.Prepend(help)).SelectMany(help => help.Contents));
         }
         Assert.NotNull(diner.Get<MissionFactory>().GetNextMission(TimeCycle.Day));
         var lists = diner.Get<MissionFactory>().CreateMissionDataList([.. masters.MissionMasterTable.All.Select(row => new MissionInfo { MissionId = row.Id })]);

@@ -10,10 +10,7 @@ public sealed class DecorationItemIconView : Component, ICompound
 
     readonly ItemIconView icon;
     readonly Tag breakLimit = Fact(Sprites.TagPaper), maxBreakLimit = Fact(Sprites.TagCoral), effectValue = Fact(Sprites.TagPaper), createAt = Fact(Sprites.TagPaper);
-    readonly SceneObject newIcon = new("New", Place.TopLeft(34, 16, 124, 62))
-    {
-        new Skin(Sprites.NewMark) { TakesTouches = false }, new SceneObject("Text", Place.Fill()) { new Label("NEW", TextLook.Title(36, TextLook.Cream)) },
-    };
+    readonly SceneObject newIcon = NewMark.Build(Place.TopLeft(34, 16, 124, 62));
     DecorationItemIconPresenter? presenter;
     DecorationItemIconOption option;
 
@@ -21,7 +18,6 @@ public sealed class DecorationItemIconView : Component, ICompound
     {
         this.option = option;
         icon = new(Place.Center(0, 0), option.ItemIconOption);
-        newIcon.Transform.LocalAngle = 10;
         foreach (var part in (ReadOnlySpan<SceneObject>)[breakLimit.Object, maxBreakLimit.Object, effectValue.Object, createAt.Object, newIcon])
         {
             part.Active = false;

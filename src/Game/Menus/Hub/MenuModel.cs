@@ -1,8 +1,9 @@
 using Hidamari.Client.Domain.Notices;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Game.Account.DataTransfer;
+using Hidamari.Game.Items.Details;
+using Hidamari.Game.Phrases;
 using Hidamari.Game.Shops.Exchange;
-
 namespace Hidamari.Game.Menus.Hub;
 
 public sealed class MenuModel(ISceneController sceneController, IDialogManager dialogManager, UserData userData, NoticeReadLocalSaveData readNotices)
@@ -27,7 +28,13 @@ public sealed class MenuModel(ISceneController sceneController, IDialogManager d
     /// <summary>The menu is the first page, so it leads out, wherever the player came from.</summary>
     public void OnBack() => sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.MainFieldScene);
 
-    public void OnPhraseButton() => dialogManager.TellAsync(SceneText.Common.UpcomingDialogTitle.ToText(), SceneText.Common.UpcomingDialogBody.ToText()).Forget();
+    public void OnPhraseButton() => AskForWordAsync().Forget();
+
+    async Task AskForWordAsync()
+    {
+        var answer = await dialogManager.ShowAsync(new WatchwordDialog.Input());
+        if (answer is { IsSuccess: true, ReceiveItems.Count: > 0 }) await dialogManager.ShowAsync(new ItemsReceivedDialog.Input([.. answer.ReceiveItems]));
+    }
 
     void Open(string scene, object? input = null) => sceneController.GoNext(SceneHistoryBehaviour.Keep, scene, input);
 }

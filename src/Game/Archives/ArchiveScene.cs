@@ -1,0 +1,38 @@
+using Hidamari.Client.Domain.Archives;
+
+namespace Hidamari.Game.Archives;
+
+/// <summary>Films and pictures that the player has, to look at them again.</summary>
+public sealed class ArchiveScene : SceneBase
+{
+    public sealed record Input(ArchiveTabType InitialSelectedTab = ArchiveTabType.Comic);
+
+    ArchiveView view = null!;
+
+    void Constructor(ArchiveView view) => this.view = view;
+
+    public override async Task PrepareFromPreviousAsync()
+    {
+        await base.PrepareFromPreviousAsync();
+        await view.PrepareAsync();
+    }
+
+    protected override Task OnClickAndroidBackKeyAsync()
+    {
+        view.Model.OnBack();
+        return Task.CompletedTask;
+    }
+}
+
+public sealed class ArchiveLifetimeScope : LifetimeScopeBase
+{
+    public required ArchiveView View { get; init; }
+
+    protected override void Configure(ContainerBuilder builder)
+    {
+        base.Configure(builder);
+        builder.RegisterExisting(Input as ArchiveScene.Input ?? new());
+        builder.RegisterType<ArchiveModel>().InstancePerLifetimeScope();
+        builder.RegisterExisting(View);
+    }
+}
