@@ -16,7 +16,7 @@ internal static class Comics
         for (var number = 1; number <= all.Length; number++)
         {
             var item = rows.AddItem(ItemIds.Comic(number), ItemType.Comic, all[number - 1], ("アーカイブで いつでも 見られます。", "Watch it again in the archive."));
-            rows.Add(new ComicMaster { Id = item, ItemId = item, Label = $"{number}", Priority = (byte)number });
+            rows.Add(new ComicMaster { Id = item, ItemId = item, Label = rows.Text(all[number - 1]), Priority = (byte)number });
         }
     }
 }
