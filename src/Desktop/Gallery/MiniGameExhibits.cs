@@ -68,3 +68,16 @@ sealed class DeliveryExhibit : IExhibit
         MiniGamePlayers.RunDelivery(host, 15);
     }
 }
+
+sealed class CookingExhibit : IExhibit
+{
+    public string Name => "cooking";
+    public double Seconds => 4;
+    public double[] LaterSeconds => [7, 10, 14, 20];
+
+    public async Task BuildAsync(GameHost host)
+    {
+        await RunningGame.OpenAsync(host.World, SceneName.Cooking);
+        MiniGamePlayers.TapNowAndThen(host, 2.5);
+    }
+}

@@ -75,4 +75,15 @@ static class MiniGamePlayers
                 Tap(host);
         });
     }
+
+    public static void TapNowAndThen(GameHost host, double seconds)
+    {
+        var next = host.World.Clock.Time + 2 * seconds;
+        host.World.Every(FramePhase.Begin, () =>
+        {
+            if (host.World.Clock.Time < next) return;
+            next += seconds;
+            Tap(host);
+        });
+    }
 }

@@ -1,0 +1,55 @@
+using System.Numerics;
+using Hidamari.Masters.Codes;
+
+namespace Hidamari.Game.MiniGames.Cooking;
+
+/// <summary>What the player watches during a phase: the turning knife, the drop above its gauge, or the ring that shrinks.</summary>
+public sealed class PhaseGauge : Component, ICompound
+{
+    const float GaugeWidth = 800, PopIn = .25f;
+
+    readonly SceneObject knife, drop, mark, ring;
+    readonly Dictionary<PhaseType, SceneObject> gauges;
+
+    public PhaseGauge(RectTransform place)
+    {
+        knife = Part(MiniGameSprites.DialKnife, 130, 440);
+        mark = Part(MiniGameSprites.DrainMark, 110, 110);
+        drop = Part(MiniGameSprites.DrainArrow, 90, 110);
+        ring = new("Aim", Place.Center(460, 460)) { Pictures.Of(MiniGameSprites.ToppingRing, Color.Hex("#f08a6c")) };
+        gauges = new()
+        {
+            [PhaseType.Shredding] = new("Dial", Place.Center(520, 540)) { Part(MiniGameSprites.DialFace, 520, 540), knife },
+            [PhaseType.Draining] = new("Gauge", Place.Center(GaugeWidth, 96)) { new SceneObject("Bar", Place.Fill(-60, 0, -60, 0)) { new Skin(MiniGameSprites.DrainGauge) { TakesTouches = false } }, mark, drop },
+            [PhaseType.Topping] = new("Rings", Place.Center(460, 460)) { Part(MiniGameSprites.ToppingRing, 460, 460), ring },
+        };
+        _ = new SceneObject("PhaseGauge", place) { this, gauges.Values };
+        Hide();
+    }
+
+    static SceneObject Part(string sprite, float width, float height) => new(sprite, Place.Center(width, height)) { Pictures.Of(sprite) };
+
+    public void Hide()
+    {
+        foreach (var gauge in gauges.Values) gauge.Active = false;
+    }
+
+    public void Show(PhaseType type)
+    {
+        Hide();
+        var gauge = gauges[type];
+        gauge.Active = true;
+        Tween.Run(gauge, PopIn, t => gauge.Transform.LocalScale = new(t, t, 1), Ease.OutBack);
+    }
+
+    public void Follow(PhaseType type, Timing timing)
+    {
+        if (type == PhaseType.Shredding) knife.Transform.LocalAngle = timing.Progress * 360;
+        if (type == PhaseType.Topping) ring.Transform.LocalScale = new((1 - timing.Progress) * 2, (1 - timing.Progress) * 2, 1);
+        if (type != PhaseType.Draining) return;
+        Put(drop, timing.Progress, 76);
+        Put(mark, timing.Target, 0);
+    }
+
+    static void Put(SceneObject thing, float progress, float height) => ((RectTransform)thing.Transform).AnchoredPosition = new Vector2((progress - .5f) * GaugeWidth, height);
+}
