@@ -1,16 +1,18 @@
 using Autofac;
-using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Client.Core.AssetPaths;
+using Hidamari.Client.Domain.Archives;
 using Hidamari.Client.Domain.Users;
+using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Client.Screens.Scopes;
 using Hidamari.Engine.Frames;
+using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Archives;
+using Hidamari.Game.Phrases;
 using Hidamari.Masters;
 using Hidamari.Protocol;
-using Hidamari.Client.Domain.Archives;
-using Hidamari.Game.Phrases;
-
 namespace Hidamari.Desktop.Gallery;
 
 sealed class WatchwordExhibit() : DialogExhibit("watchword")
@@ -42,3 +44,12 @@ class ArchiveExhibit(string name, ArchiveTabType tab) : IExhibit
 }
 
 sealed class ArchivePicturesExhibit() : ArchiveExhibit("archive-pictures", ArchiveTabType.Illustration);
+
+sealed class IllustrationExhibit() : DialogExhibit("illustration")
+{
+    internal override async Task Show(IDialogManager dialogs, ILifetimeScope services)
+    {
+        var picture = AssetPath.Illustration.GetIllustrationAssetPath(MasterContainer.Instance.Loaded.IllustrationMasterTable.All[0].Id);
+        await dialogs.ShowAsync(new IllustrationDisplayDialog.Input(await services.Resolve<IAssetManager>().LoadImmediatelyAsync<Sprite>(picture)));
+    }
+}

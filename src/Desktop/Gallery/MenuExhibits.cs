@@ -4,6 +4,7 @@ using Hidamari.Engine.Hosting;
 using Hidamari.Game.Items.Details;
 using Hidamari.Game.Menus.NoticeBoard;
 using Hidamari.Game.Menus.Presents;
+using Hidamari.Game.Menus.Profile;
 
 namespace Hidamari.Desktop.Gallery;
 
@@ -60,4 +61,11 @@ sealed class BelongingsExhibit() : MenuExhibit("belongings", SceneName.ItemBelon
 
 sealed class SettingsExhibit() : MenuExhibit("settings", SceneName.Setting);
 
-sealed class ProfileExhibit() : MenuExhibit("profile", SceneName.Profile);
+sealed class ProfileExhibit() : MenuExhibit("profile", SceneName.Profile)
+{
+    protected override Task UseAsync(GameHost host)
+    {
+        host.World.Scenes.Find<ProfileView>()!.UserNameInput.Text = AppFacts.IsJapanese ? "ひなた" : "Hinata";
+        return Task.CompletedTask;
+    }
+}

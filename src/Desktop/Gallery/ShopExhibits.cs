@@ -1,6 +1,8 @@
 using Autofac;
+using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Shops;
 using Hidamari.Client.Domain.Users;
+using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Client.Screens.Scopes;
 using Hidamari.Engine.Frames;
@@ -10,7 +12,6 @@ using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Shops.Exchange;
 using Hidamari.Protocol;
-
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A shop, with a player who has saved for a while.</summary>
@@ -75,4 +76,20 @@ sealed class PackDetailExhibit() : ShopExhibit("shop-pack", ShopConstant.DECO_SH
         host.World.Scenes.Find<ShopView>()!.Object.AllBelow<ShopItemView>().First().ShowPack();
         return Task.CompletedTask;
     }
+}
+
+/// <summary>The questions of the shop over the restaurant, where all texts of dialogs are tried.</summary>
+sealed class ExchangeDialogExhibit() : DialogExhibit("exchange")
+{
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) =>
+        dialogs.ShowAsync(new ShopExchangeDialog.Input(new(OfferOf(services, ShopConstant.ITEM_SHOP, isPack: false), dialogs, services.Resolve<IShopRepository>(), _ => { })));
+
+    internal static ShopItem OfferOf(ILifetimeScope services, int shop, bool isPack) =>
+        services.Resolve<ShopFactory>().CreateShop(shop, services.Resolve<AppDateTime>().Now).ShopItems.First(offer => offer.IsItemPack == isPack);
+}
+
+sealed class PackDialogExhibit() : DialogExhibit("exchange-pack")
+{
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) =>
+        dialogs.ShowAsync(new ShopItemPackDetailDialog.Input(ExchangeDialogExhibit.OfferOf(services, ShopConstant.DECO_SHOP, isPack: true)));
 }

@@ -42,3 +42,11 @@ sealed class TutorialSpeechExhibit() : DialogExhibit("tutorial-speech")
     internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync(new TutorialSpeechDialogDialog.Input(
         AppFacts.IsJapanese ? "ようこそ、店長！\nきょうから いっしょに がんばろうね。" : "Welcome, boss!\nFrom today we're a team.", DinerCat.Momo, "Main/Tutorial/voice_chara001_tutorial", "line1"));
 }
+
+sealed class TutorialTextExhibit() : DialogExhibit("tutorial-text")
+{
+    public override double Seconds => 2;
+
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync(new TutorialTextDialog.Input(
+        AppFacts.IsJapanese ? "売上が 入りました！\nさっそく せつびを レベルアップ！" : "Your first sales!\nSpend the Coins on a level-up.", TutorialUiPlaceType.Currency));
+}

@@ -13,6 +13,7 @@ internal static partial class FixedTextCheck
     /// <summary>Texts into which the game puts a value; every other text is shown as it stands.</summary>
     private static readonly string[] one =
     [
+        "login_bonus@day", "login_bonus@days_left",
         "common@num_symbol", "common@limit_time_day", "common@limit_time_day_without_space", "common@limit_time_hour", "common@limit_time_minute",
         "common@limit_time_day_with_expire_date_time", "common@limit_time_until", "common@by_the_day", "common@by_the_time", "common@by_the_min", "common@ranking_rank",
         "area_lock_dialog@body", "brushing_intimacy_limit@intimacy_limit_body", "brushing_limit_confirm@next_time_brushing", "character_info@status_name",

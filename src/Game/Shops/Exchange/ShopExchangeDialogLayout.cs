@@ -4,8 +4,6 @@ namespace Hidamari.Game.Shops.Exchange;
 
 sealed class ShopExchangeDialogLayout : DialogLayout<ShopExchangeDialog, ShopExchangeDialogModel>
 {
-    protected override void Configure(ContainerBuilder builder) => builder.RegisterType<ShopRepository>().As<IShopRepository>().InstancePerLifetimeScope();
-
     protected override (DialogViewBase, SceneObject) Build()
     {
         var pack = new Image { TakesTouches = false, HidesWithoutSprite = true, KeepsShape = true };

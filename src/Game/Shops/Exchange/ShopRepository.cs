@@ -53,3 +53,8 @@ public sealed class ShopRepository(
         return (answer.DropDecorations ?? []).Select(drop => new DropDecoration(drop.ItemId, drop.IsTicket, drop.BeforeBreakLimit, drop.AfterBreakLimit));
     }
 }
+
+sealed class ShopServices : SystemModule
+{
+    protected override void Load(ContainerBuilder builder) => builder.RegisterType<ShopRepository>().As<IShopRepository>().InstancePerLifetimeScope();
+}

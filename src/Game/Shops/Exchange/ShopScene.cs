@@ -38,7 +38,6 @@ public sealed class ShopLifetimeScope : LifetimeScopeBase
         builder.RegisterInstance(Input as ShopScene.Input ?? new ShopScene.Input(0, 0)).ExternallyOwned();
         builder.RegisterType<ShopModel>().InstancePerLifetimeScope();
         builder.RegisterType<ShopPresenter>().InstancePerLifetimeScope();
-        builder.RegisterType<ShopRepository>().As<IShopRepository>().InstancePerLifetimeScope();
         builder.RegisterType<DropDecorationPerformanceModel>().InstancePerLifetimeScope();
         builder.RegisterType<DropDecorationPerformancePresenter>().InstancePerLifetimeScope();
         builder.RegisterExisting(View);
