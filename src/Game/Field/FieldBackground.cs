@@ -83,6 +83,8 @@ public sealed class FieldBackground : Component
             wanted = next;
             var sprite = await assets.LoadImmediatelyAsync<Sprite>(next);
             if (sprite != null && ahead != null) await ahead.PrepareAsync(sprite.Texture);
+            // The screen went meanwhile, and its pictures with it.
+            if (!renderer.Exists()) return;
             if (wanted != next)
             {
                 assets.Unload(next);

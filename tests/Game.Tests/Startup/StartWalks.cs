@@ -89,7 +89,8 @@ public sealed class StartWalks
         game.Restart(SceneName.Shop);
         game.Wait(1);
         Assert.Equal(["prepare Shop", "enter Shop"], StandInScreen.Calls);
-        Assert.Equal("POST /users 0", game.TakeCalls()[^1]);
+        // With the gift of the day received, or the first screen that asks for the day would lead there.
+        Assert.Equal(["POST /users 0", "POST /day-break 101", "POST /login-bonus 0"], game.TakeCalls()[^3..]);
         Assert.Empty(game.Errors);
     }
 
