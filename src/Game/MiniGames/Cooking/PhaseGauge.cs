@@ -16,12 +16,12 @@ public sealed class PhaseGauge : Component, ICompound
         knife = Part(MiniGameSprites.DialKnife, 130, 440);
         mark = Part(MiniGameSprites.DrainMark, 110, 110);
         drop = Part(MiniGameSprites.DrainArrow, 90, 110);
-        ring = new("Aim", Place.Center(460, 460)) { Pictures.Of(MiniGameSprites.ToppingRing, Color.Hex("#f08a6c")) };
+        ring = new("Aim", Place.Center(380, 380)) { Pictures.Of(MiniGameSprites.ToppingRing, Color.Hex("#f08a6c")) };
         gauges = new()
         {
             [PhaseType.Shredding] = new("Dial", Place.Center(520, 540)) { Part(MiniGameSprites.DialFace, 520, 540), knife },
             [PhaseType.Draining] = new("Gauge", Place.Center(GaugeWidth, 96)) { new SceneObject("Bar", Place.Fill(-60, 0, -60, 0)) { new Skin(MiniGameSprites.DrainGauge) { TakesTouches = false } }, mark, drop },
-            [PhaseType.Topping] = new("Rings", Place.Center(460, 460)) { Part(MiniGameSprites.ToppingRing, 460, 460), ring },
+            [PhaseType.Topping] = new("Rings", Place.Center(380, 380)) { Part(MiniGameSprites.ToppingRing, 380, 380), ring },
         };
         _ = new SceneObject("PhaseGauge", place) { this, gauges.Values };
         Hide();
