@@ -81,3 +81,17 @@ sealed class CookingExhibit : IExhibit
         MiniGamePlayers.TapNowAndThen(host, 2.5);
     }
 }
+
+/// <summary>From the restaurant to the list, into the tower, out of its break, and back to the restaurant.</summary>
+sealed class MiniGameWalkExhibit : IExhibit
+{
+    public string Name => "mini-games-walk";
+    public double Seconds => 4;
+    public double[] LaterSeconds => [13, 16, 21, 27];
+
+    public async Task BuildAsync(GameHost host)
+    {
+        await RunningGame.OpenAsync(host.World, SceneName.MainFieldScene);
+        MiniGamePlayers.TapInTurn(host, (2, 976, 282), (6, 270, 1300), (14, 1002, 82), (17, 540, 1130), (22, 78, 82));
+    }
+}

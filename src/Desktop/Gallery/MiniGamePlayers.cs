@@ -16,10 +16,12 @@ namespace Hidamari.Desktop.Gallery;
 static class MiniGamePlayers
 {
     /// <summary>The large button at the foot of the screen.</summary>
-    public static void Tap(GameHost host)
+    public static void Tap(GameHost host) => Tap(host, new(.5f, .1f));
+
+    static void Tap(GameHost host, Vector2 share)
     {
         var area = Stage.Of(host.World).Area;
-        var at = area.Position + area.Size * new Vector2(.5f, .1f);
+        var at = area.Position + area.Size * share;
         host.Input.Add(new InputEvent.Pointer(0, PointerAction.Down, at));
         host.Input.Add(new InputEvent.Pointer(0, PointerAction.Up, at));
     }
@@ -84,6 +86,18 @@ static class MiniGamePlayers
             if (host.World.Clock.Time < next) return;
             next += seconds;
             Tap(host);
+        });
+    }
+
+    /// <param name="taps">When, and where on the stage of 1080 x 1920, from its upper left corner.</param>
+    public static void TapInTurn(GameHost host, params (double Seconds, float X, float Y)[] taps)
+    {
+        var (start, next) = (host.World.Clock.Time, 0);
+        host.World.Every(FramePhase.Begin, () =>
+        {
+            if (next >= taps.Length || host.World.Clock.Time < start + taps[next].Seconds) return;
+            var (_, x, y) = taps[next++];
+            Tap(host, new(x / 1080, 1 - y / 1920));
         });
     }
 }
