@@ -17,10 +17,8 @@ using Hidamari.Protocol;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A screen about Momo, with whom the player has made friends.</summary>
-abstract class CareExhibit(string name, string scene, Func<PlayableCharacter, object?> input) : IExhibit
+abstract class CareExhibit(string name, string scene, Func<PlayableCharacter, object?> input, int friendship = 7) : IExhibit
 {
-    const int Friendship = 7;
-
     public string Name => name;
     public virtual double Seconds => 1.5;
 
@@ -32,8 +30,9 @@ abstract class CareExhibit(string name, string scene, Func<PlayableCharacter, ob
         UserCostume[] costumes = [.. MasterContainer.Instance.Loaded.CostumeMasterTable.All.Where(row => row.Id % 10 is 2 or 4 or 5).Select(row => new UserCostume { Id = $"costume-{row.Id}", CostumeId = row.Id })];
         data.Update(new() { Shared = new() { ApiUserData = new()
         {
-            UserCharacters = [.. data.UserCharacters.Values.Select(cat => cat with { FriendshipLv = Friendship, FriendshipPoint = 13, WearCostumeId = costumes.First(costume => costume.CostumeId / 10000 % 100 == cat.PlayableCharacterId).Id })],
+            UserCharacters = [.. data.UserCharacters.Values.Select(cat => cat with { FriendshipLv = friendship, FriendshipPoint = 13, WearCostumeId = costumes.First(costume => costume.CostumeId / 10000 % 100 == cat.PlayableCharacterId).Id })],
             UserCostumes = costumes, UserBrush = [new() { Id = "brush-2", BrushId = 2 }, new() { Id = "brush-3", BrushId = 3 }],
+            UserVoice = [.. MasterContainer.Instance.Loaded.VoiceMasterTable.All.Select(row => new UserVoice { Id = $"voice-{row.Id}", VoiceId = row.Id })],
         } } });
         await services.Resolve<ISceneController>().GoNextAsync(SceneHistoryBehaviour.Clear, scene, input(services.Resolve<CharacterFactory>().CreatePlayableCharacter(1)));
         UseAsync(host).Forget();

@@ -1,0 +1,26 @@
+using Hidamari.Client.Domain.Characters;
+using Hidamari.Client.Screens.Navigation;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Hosting;
+using Hidamari.Game.Characters;
+using Hidamari.Masters.Codes;
+
+namespace Hidamari.Desktop.Gallery;
+
+/// <summary>A cat that keeps its last secrets yet.</summary>
+sealed class CharacterExhibit() : CareExhibit("character", SceneName.CharacterInfo, cat => new CharacterInfoScene.Input { CharacterId = cat.PlayableCharacterId }, friendship: 4);
+
+/// <summary>Somebody listens to one line, and to another before the first is over.</summary>
+sealed class VoicesExhibit() : CareExhibit("character-voices", SceneName.CharacterInfo, cat => new CharacterInfoScene.Input { CharacterId = cat.PlayableCharacterId, FirstTabView = CharacterInfoTabType.VoiceList })
+{
+    protected override async Task UseAsync(GameHost host)
+    {
+        var voices = host.World.Scenes.Find<CharacterInfoView>()!.Voices.Items;
+        await Wait.Seconds(.8);
+        voices[0].Play();
+        await Wait.Seconds(.4);
+        voices[1].Play();
+    }
+}
+
+sealed class GuestExhibit() : CareExhibit("character-guest", SceneName.CharacterInfo, _ => new CharacterInfoScene.Input { CharacterId = 900000013, CharacterIdType = CharacterIdType.Unplayable, InfoType = CharacterInfoType.UnPlayableCharactor });

@@ -1,0 +1,64 @@
+using Hidamari.Client.Presentation.Rigs;
+using Hidamari.Engine.Containers;
+using Hidamari.Engine.Text;
+using Hidamari.Game.Characters.Friendships;
+
+namespace Hidamari.Game.Characters;
+
+sealed class CharacterInfoLayout : ISceneLayout
+{
+    const float CardMiddle = 828, CardWidth = 432;
+
+    public string Name => SceneName.CharacterInfo;
+    public IEnumerable<string> Needs => [PropSprites.Atlas];
+
+    public void Build(Scene scene)
+    {
+        var feet = new SceneObject("Cat", Place.TopLeft(312, 978, 0, 0));
+        feet.Transform.LocalScale = new(2.14f, 2.14f, 1);
+        Label level = new("", TextLook.Title(46, TextLook.Cream)), points = new("", TextLook.Text(28, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Right });
+        var view = new CharacterInfoView
+        {
+            CatRoot = feet, Guest = new FigureStage(Place.TopLeft(312, 700, 520, 560)), NameText = new("", ProfileLineView.Strong(60)), CatCards = new("CatCards", Place.Fill()),
+            FriendshipText = new("", ProfileLineView.Strong(34) with { Wraps = true }), FriendshipGauge = new() { FriendshipGauge = new Gauge(Place.Top(0, 170, 360, 18)), FriendshipLvText = level, FriendshipPointRateText = points },
+            FavoriteBrush = Brush(), TabListView = new(Place.Top(0, 1150, 960, 84), SceneText.CharacterInfo.TabCharaInfo, SceneText.CharacterInfo.TabVoice),
+            Profile = new(Place.Fill(40, 1208, 40, 0), new(960, 112), ProfileLineView.Row), Voices = new(Place.Fill(40, 1208, 40, 0), new(960, 112), () => new VoiceLineView().Object),
+            NoVoices = new("NoVoices", Place.Top(0, 1400, 880, 160)) { new Label(SceneText.CharacterInfo.VoiceNone.ToText(), TextLook.Text(36, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Center, Wraps = true, LineSpacing = 1.3f }) },
+        };
+        view.CatCards.Add([
+            Card("Friendship", 534, 252,
+            [
+                view.FriendshipGauge.FriendshipGauge.Object, new("Heart", Place.TopLeft(84, 86, 96, 96)) { Pictures.Of(Sprites.Heart) }, new("Level", Place.TopLeft(84, 83, 70, 60)) { level },
+                new("Text", Place.TopLeft(245, 86, 190, 96)) { view.FriendshipText }, new("Points", Place.Top(0, 210, 360, 40)) { points },
+                new RoundButton(Sprites.Help, Place.TopLeft(386, 50, 60, 60), () => view.Model.OnHelp()).Object,
+            ]),
+            view.FavoriteBrush.Object,
+        ]);
+        view.CatCards.Add(view.FriendshipGauge);
+        scene.Add(new SceneObject("Character", new RectTransform())
+        {
+            new CharacterInfoLifetimeScope { View = view }, new CharacterInfoScene(), new Canvas { Order = CanvasOrder.Screen }, view,
+            new SceneObject("Restaurant", Place.Fill()) { new Backdrop(Backgrounds.Portrait) }, new SceneObject("Mat", Place.TopLeft(312, 978, 0, 0)) { Standing.At(PropSprites.Mat, 0, 0) },
+            feet, view.Guest, new RoundButton(Sprites.Back, Place.TopLeft(78, 82, 92, 92), () => view.Model.OnBack()) { Sound = AppButton.SeType.Cancel }, Tag.TitleOf(SceneText.CharacterInfo.Title),
+            Card("Name", 294, 180, [new("Text", Place.Fill(38, 0, 140, 0)) { view.NameText }, new("Bowl", Place.Right(84, 0, 96, 96)) { Pictures.Of(Sprites.Bowl) }]), view.CatCards,
+            new SceneObject("Sheet", Place.Fill(0, 1068, 0, -100)) { new Skin(Sprites.Sheet) }, view.TabListView, view.Profile, view.Voices, view.NoVoices,
+        });
+    }
+
+    static SceneObject Card(string name, float middle, float height, SceneObject[] parts) => new(name, Place.TopLeft(CardMiddle, middle, CardWidth, height)) { new Skin(Sprites.Card), parts };
+
+    static ProfileLineView Brush()
+    {
+        var view = new ProfileLineView
+        {
+            NameText = new("", TextLook.Text(30, TextLook.SoftInk) with { SmallestSize = 22, Wraps = false }), ContentText = new("", ProfileLineView.Strong(36)),
+            LevelText = new("", TextLook.Text(30) with { Wraps = true, SmallestSize = 22 }), Open = new("Open", Place.Fill()), Locked = new("Locked", Place.Fill()),
+        };
+        view.Open.Add([Picture(Sprites.Brush), new("Content", Place.Fill(186, 84, 24, 30)) { view.ContentText }]);
+        view.Locked.Add([Picture(Sprites.Locked), new("Level", Place.Fill(186, 84, 24, 30)) { view.LevelText }]);
+        Card("Brush", 804, 240, [new("Name", Place.Top(0, 46, 360, 44)) { view.NameText }, view.Open, view.Locked]).Add(view);
+        return view;
+
+        static SceneObject Picture(string sprite) => new("Picture", Place.TopLeft(100, 147, 126, 126)) { new Skin(Sprites.IconTile) { TakesTouches = false }, new SceneObject("Sprite", Place.Center(0, 0, 84, 84)) { new Image(World.Current.Content.Sprite(sprite)) { TakesTouches = false, KeepsShape = true, HidesWithoutSprite = true } } };
+    }
+}
