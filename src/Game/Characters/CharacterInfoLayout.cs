@@ -20,7 +20,7 @@ sealed class CharacterInfoLayout : ISceneLayout
         var view = new CharacterInfoView
         {
             CatRoot = feet, Guest = new FigureStage(Place.TopLeft(312, 700, 520, 560)), NameText = new("", ProfileLineView.Strong(60)), CatCards = new("CatCards", Place.Fill()),
-            FriendshipText = new("", ProfileLineView.Strong(34) with { Wraps = true }), FriendshipGauge = new() { FriendshipGauge = new Gauge(Place.Top(0, 170, 360, 18)), FriendshipLvText = level, FriendshipPointRateText = points },
+            FriendshipText = new("", ProfileLineView.Strong(32)), FriendshipGauge = new() { FriendshipGauge = new Gauge(Place.Top(0, 170, 360, 18)), FriendshipLvText = level, FriendshipPointRateText = points },
             FavoriteBrush = Brush(), TabListView = new(Place.Top(0, 1150, 960, 84), SceneText.CharacterInfo.TabCharaInfo, SceneText.CharacterInfo.TabVoice),
             Profile = new(Place.Fill(40, 1208, 40, 0), new(960, 112), ProfileLineView.Row), Voices = new(Place.Fill(40, 1208, 40, 0), new(960, 112), () => new VoiceLineView().Object),
             NoVoices = new("NoVoices", Place.Top(0, 1400, 880, 160)) { new Label(SceneText.CharacterInfo.VoiceNone.ToText(), TextLook.Text(36, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Center, Wraps = true, LineSpacing = 1.3f }) },
@@ -29,8 +29,8 @@ sealed class CharacterInfoLayout : ISceneLayout
             Card("Friendship", 534, 252,
             [
                 view.FriendshipGauge.FriendshipGauge.Object, new("Heart", Place.TopLeft(84, 86, 96, 96)) { Pictures.Of(Sprites.Heart) }, new("Level", Place.TopLeft(84, 83, 70, 60)) { level },
-                new("Text", Place.TopLeft(245, 86, 190, 96)) { view.FriendshipText }, new("Points", Place.Top(0, 210, 360, 40)) { points },
-                new RoundButton(Sprites.Help, Place.TopLeft(386, 50, 60, 60), () => view.Model.OnHelp()).Object,
+                new("Text", Place.TopLeft(276, 86, 256, 60)) { view.FriendshipText }, new("Points", Place.Top(0, 210, 360, 40)) { points },
+                new RoundButton(Sprites.Help, Place.TopLeft(64, 212, 56, 56), () => view.Model.OnHelp()).Object,
             ]),
             view.FavoriteBrush.Object,
         ]);
@@ -38,9 +38,9 @@ sealed class CharacterInfoLayout : ISceneLayout
         scene.Add(new SceneObject("Character", new RectTransform())
         {
             new CharacterInfoLifetimeScope { View = view }, new CharacterInfoScene(), new Canvas { Order = CanvasOrder.Screen }, view,
-            new SceneObject("Restaurant", Place.Fill()) { new Backdrop(Backgrounds.Portrait) }, new SceneObject("Mat", Place.TopLeft(312, 978, 0, 0)) { Standing.At(PropSprites.Mat, 0, 0) },
+            new SceneObject("Restaurant", Place.Fill()) { new Backdrop(Backgrounds.Portrait) }, new SceneObject("Mat", Place.TopLeft(312, 978, 0, 0)) { Standing.At(PropSprites.Mat, 0, 0, .8f) },
             feet, view.Guest, new RoundButton(Sprites.Back, Place.TopLeft(78, 82, 92, 92), () => view.Model.OnBack()) { Sound = AppButton.SeType.Cancel }, Tag.TitleOf(SceneText.CharacterInfo.Title),
-            Card("Name", 294, 180, [new("Text", Place.Fill(38, 0, 140, 0)) { view.NameText }, new("Bowl", Place.Right(84, 0, 96, 96)) { Pictures.Of(Sprites.Bowl) }]), view.CatCards,
+            Card("Name", 294, 180, [new("Text", Place.Fill(36, 0, 122, 0)) { view.NameText }, new("Bowl", Place.Right(70, 0, 88, 88)) { Pictures.Of(Sprites.Bowl) }]), view.CatCards,
             new SceneObject("Sheet", Place.Fill(0, 1068, 0, -100)) { new Skin(Sprites.Sheet) }, view.TabListView, view.Profile, view.Voices, view.NoVoices,
         });
     }
@@ -56,7 +56,7 @@ sealed class CharacterInfoLayout : ISceneLayout
         };
         view.Open.Add([Picture(Sprites.Brush), new("Content", Place.Fill(186, 84, 24, 30)) { view.ContentText }]);
         view.Locked.Add([Picture(Sprites.Locked), new("Level", Place.Fill(186, 84, 24, 30)) { view.LevelText }]);
-        Card("Brush", 804, 240, [new("Name", Place.Top(0, 46, 360, 44)) { view.NameText }, view.Open, view.Locked]).Add(view);
+        Card("Brush", 804, 240, [new("Name", Place.Top(0, 46, 360, 44)) { new SceneObject("Text", Place.Fill()) { view.NameText } }, view.Open, view.Locked]).Add(view);
         return view;
 
         static SceneObject Picture(string sprite) => new("Picture", Place.TopLeft(100, 147, 126, 126)) { new Skin(Sprites.IconTile) { TakesTouches = false }, new SceneObject("Sprite", Place.Center(0, 0, 84, 84)) { new Image(World.Current.Content.Sprite(sprite)) { TakesTouches = false, KeepsShape = true, HidesWithoutSprite = true } } };
