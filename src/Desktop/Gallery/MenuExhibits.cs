@@ -1,11 +1,13 @@
+using Autofac;
 using Hidamari.Client.Screens.Navigation;
+using Hidamari.Client.Screens.Scopes;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
+using Hidamari.Game.Helps;
 using Hidamari.Game.Items.Details;
 using Hidamari.Game.Menus.NoticeBoard;
 using Hidamari.Game.Menus.Presents;
 using Hidamari.Game.Menus.Profile;
-
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>One of the player's own pages, a minute after the diner has opened.</summary>
@@ -69,3 +71,19 @@ sealed class ProfileExhibit() : MenuExhibit("profile", SceneName.Profile)
         return Task.CompletedTask;
     }
 }
+
+sealed class HelpExhibit() : MenuExhibit("help", SceneName.Help);
+
+/// <summary>A chapter, and a page of it.</summary>
+class HelpPageExhibit(string name, int id) : MenuExhibit(name, SceneName.Help)
+{
+    public HelpPageExhibit() : this("help-page", 11) { }
+
+    protected override async Task UseAsync(GameHost host)
+    {
+        var services = host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container;
+        await services.Resolve<ISceneController>().GoNextAsync(SceneHistoryBehaviour.Clear, SceneName.Help, new HelpScene.Input(id));
+    }
+}
+
+sealed class HelpChapterExhibit() : HelpPageExhibit("help-chapter", 1);

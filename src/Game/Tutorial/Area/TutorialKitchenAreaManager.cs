@@ -28,8 +28,11 @@ public sealed class TutorialKitchenAreaManager(
     {
         if (plan.Street == null) return;
         assets.LoadVoice(Voice.Main.TutorialCueSheetName, Voice.Main.TutorialServeCueName, sound => serveVoice = sound);
-        cats = [field.AddCharacterModel((int)CharacterType.Kitchener), field.AddCharacterModel((int)CharacterType.Cashier)];
+        cats = [AtWork(CharacterType.Kitchener), AtWork(CharacterType.Cashier)];
     }
+
+    /// <summary>In its working clothes, although it is night.</summary>
+    PlayableCharacterModel AtWork(CharacterType role) => field.AddCharacterModel((int)role, isMiniGame: true);
 
     public void Run(SceneObject area)
     {

@@ -1,0 +1,40 @@
+using Hidamari.Client.Ui.Texts;
+using Hidamari.Engine.Containers;
+using Hidamari.Engine.Text;
+
+namespace Hidamari.Game.Helps;
+
+sealed class HelpLayout : ISceneLayout
+{
+    public string Name => SceneName.Help;
+    public IEnumerable<string> Needs => [PropSprites.Atlas];
+
+    public void Build(Scene scene)
+    {
+        Label chapter = new("", TextLook.Title(42, TextLook.Cream) with { SmallestSize = 28 }), title = new("", TextLook.Title(46) with { Horizontal = HorizontalAlignment.Left, SmallestSize = 30 });
+        ListBox<HelpCell> list = new(Place.Fill(20, 608, 20, 0), new(HelpCellView.Width, HelpCellView.Height), () => new HelpCellView().Object, gap: new(14)) { Margin = 40 };
+        SceneObject ribbon = new("Chapter", Place.Top(0, 560, 720, 96)) { new Skin(Sprites.Ribbon), new SceneObject("Text", Place.Fill(56, 0, 56, 4)) { chapter } };
+        SceneObject contents = new("Contents", Place.Fill())
+        {
+            DinerCat.Build("Reader", DinerCat.Sora, Place.Top(0, 580, 0, 0), 1.5f), new SceneObject("Sheet", Place.Fill(0, 560, 0, -100)) { new Skin(Sprites.Sheet) },
+            new SceneObject("Paws", Place.Top(0, 560, 0, 0)) { Standing.At(PropSprites.Paw(DinerCat.Sora), -128, 0), Standing.At(PropSprites.Paw(DinerCat.Sora), 128, 0) }, list, ribbon,
+        };
+        PageText body = new(Place.Fill(36, 148, 36, 0));
+        SceneObject page = new("Page", Place.Fill())
+        {
+            DinerCat.Build("Reader", DinerCat.Sora, Place.TopRight(230, 330, 0, 0), 1f),
+            new SceneObject("Card", Place.Fill(36, 300, 36, -60))
+            {
+                new Skin(Sprites.Card), new SceneObject("Title", Place.TopBar(80, top: 36, left: 44, right: 44)) { title }, new SceneObject("Line", Place.Top(0, 132, 920, 8)) { new Skin(Sprites.DottedLine) }, body,
+            },
+            new SceneObject("Paws", Place.TopRight(230, 300, 0, 0)) { Standing.At(PropSprites.Paw(DinerCat.Sora), -86, 0, .9f), Standing.At(PropSprites.Paw(DinerCat.Sora), 86, 0, .9f) },
+        };
+        page.Active = false;
+        var view = new HelpView { List = list, ChapterRoot = ribbon, ChapterTitle = chapter, ListRoot = contents, PageRoot = page, PageTitle = title, PageBody = body };
+        scene.Add(new SceneObject("Help", new RectTransform())
+        {
+            new HelpLifetimeScope { View = view }, new HelpScene(), new Canvas { Order = CanvasOrder.Screen }, view, new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Room) }, contents, page,
+            new RoundButton(Sprites.Back, Place.TopLeft(78, 82, 92, 92), () => view.Model.OnBack()) { Sound = AppButton.SeType.Cancel }, Tag.TitleOf(SceneText.Help.Title),
+        });
+    }
+}

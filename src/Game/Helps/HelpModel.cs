@@ -1,0 +1,76 @@
+using Hidamari.Client.Core.Platforms;
+using Hidamari.Client.Domain.Helps;
+using Hidamari.Client.Server.Users;
+using Hidamari.Engine.Hosting;
+using Hidamari.Game.Tutorial.Dialogs;
+namespace Hidamari.Game.Helps;
+
+/// <summary>Leads through the chapters, one level at a time.</summary>
+public sealed class HelpModel(HelpScene.Input input, Func<Help[]> readAll, ISceneController sceneController, IDialogManager dialogs, UserRepository users) : IDisposable
+{
+    readonly ReactiveProperty<Help?> chapter = new(), page = new();
+    Help[] top = [], all = [];
+
+    /// <summary>Whose pages are listed; none at the top.</summary>
+    public ReadOnlyReactiveProperty<Help?> Chapter => chapter;
+
+    /// <summary>What is being read.</summary>
+    public ReadOnlyReactiveProperty<Help?> Page => page;
+
+    public IReadOnlyCollection<Help> Listed => chapter.CurrentValue?.InnerHelps ?? top;
+
+    public void Prepare()
+    {
+        top = readAll();
+        all = [.. top, .. top.SelectMany(help => help.InnerHelpAll)];
+    }
+
+    /// <summary>A page that is gone meanwhile leaves the player at the top.</summary>
+    public void OpenFirst()
+    {
+        if (Array.Find(all, help => help.Id == input.FirstViewHelpId) is { } first) Select(first);
+    }
+
+    public void Select(Help help)
+    {
+        switch (help.Type)
+        {
+            case HelpContentType.ContactUs: WebBrowser.Open(help.ContactUrl); break;
+            case HelpContentType.CopyId: CopyId(); break;
+            case HelpContentType.PlayTutorialMovie:
+                dialogs.ShowAsync(new TutorialSkipMovieDialog.Input { MovieAssetName = help.MoviePath, SkipButtonType = TutorialSkipMovieDialog.SkipButtonType.RightTop }).Forget();
+                break;
+            default:
+                if (help.InnerHelps.Count > 0) chapter.Value = help;
+                else page.Value = help;
+                break;
+        }
+    }
+
+    void CopyId()
+    {
+        (users.GetUserId() ?? "").CopyToClipboard();
+        dialogs.TellAsync(SceneText.Common.Confirm.ToText(), SceneText.Help.CopiedUserId.ToText()).Forget();
+    }
+
+    public void OnLink(string link)
+    {
+        if (link.StartsWith("http", StringComparison.Ordinal)) WebBrowser.Open(link);
+        else sceneController.GoNext(SceneHistoryBehaviour.Clear, link);
+    }
+
+    /// <summary>From the page to its list, then up, then to where the player came from. Who came for one page goes straight back.</summary>
+    public void OnBack()
+    {
+        if (page.CurrentValue is { } read && read.Id != input.FirstViewHelpId) page.Value = null;
+        else if (page.CurrentValue == null && chapter.CurrentValue is { } open) chapter.Value = Array.Find(all, help => help.Id == open.ParentHelpId);
+        else if (sceneController.CanBack) sceneController.Back();
+        else sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.MainFieldScene);
+    }
+
+    public void Dispose()
+    {
+        chapter.Dispose();
+        page.Dispose();
+    }
+}
