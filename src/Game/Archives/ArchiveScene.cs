@@ -3,25 +3,11 @@ using Hidamari.Client.Domain.Archives;
 namespace Hidamari.Game.Archives;
 
 /// <summary>Films and pictures that the player has, to look at them again.</summary>
-public sealed class ArchiveScene : SceneBase
+public sealed class ArchiveScene : SceneBase<ArchiveView>
 {
     public sealed record Input(ArchiveTabType InitialSelectedTab = ArchiveTabType.Comic);
 
-    ArchiveView view = null!;
-
-    void Constructor(ArchiveView view) => this.view = view;
-
-    public override async Task PrepareFromPreviousAsync()
-    {
-        await base.PrepareFromPreviousAsync();
-        await view.PrepareAsync();
-    }
-
-    protected override Task OnClickAndroidBackKeyAsync()
-    {
-        view.Model.OnBack();
-        return Task.CompletedTask;
-    }
+    protected override void OnBackKey() => View.Model.OnBack();
 }
 
 public sealed class ArchiveLifetimeScope : LifetimeScopeBase

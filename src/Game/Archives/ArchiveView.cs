@@ -4,7 +4,7 @@ using Hidamari.Client.Ui.Tabs;
 
 namespace Hidamari.Game.Archives;
 
-public sealed class ArchiveView : Component
+public sealed class ArchiveView : Component, ISceneView
 {
     public required TabListView TabListView { get; init; }
     public required ArchiveShelf Comics { get; init; }

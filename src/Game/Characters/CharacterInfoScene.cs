@@ -4,7 +4,7 @@ using Hidamari.Client.Screens.Testers;
 namespace Hidamari.Game.Characters;
 
 /// <summary>Tells about one character and plays its voices.</summary>
-public sealed class CharacterInfoScene : SceneBase
+public sealed class CharacterInfoScene : SceneBase<CharacterInfoView>
 {
     public sealed class Input
     {
@@ -14,27 +14,13 @@ public sealed class CharacterInfoScene : SceneBase
         public CharacterInfoTabType FirstTabView { get; set; }
     }
 
-    CharacterInfoView view = null!;
-
-    void Constructor(CharacterInfoView view) => this.view = view;
-
-    public override async Task PrepareFromPreviousAsync()
-    {
-        await base.PrepareFromPreviousAsync();
-        await view.PrepareAsync();
-    }
-
     public override async Task FromPreviousAsync()
     {
         await base.FromPreviousAsync();
-        view.Greet();
+        View.Greet();
     }
 
-    protected override Task OnClickAndroidBackKeyAsync()
-    {
-        view.Model.OnBack();
-        return Task.CompletedTask;
-    }
+    protected override void OnBackKey() => View.Model.OnBack();
 }
 
 public sealed class CharacterInfoLifetimeScope : LifetimeScopeBase

@@ -7,7 +7,7 @@ using Hidamari.Game.Characters.Friendships;
 
 namespace Hidamari.Game.Characters;
 
-public sealed class CharacterInfoView : Component
+public sealed class CharacterInfoView : Component, ISceneView
 {
     const int Body = 0, Lip = 1;
 

@@ -3,32 +3,18 @@ using Hidamari.Client.Domain.Helps;
 namespace Hidamari.Game.Helps;
 
 /// <summary>Explains the game, chapter by chapter.</summary>
-public sealed class HelpScene : SceneBase
+public sealed class HelpScene : SceneBase<HelpView>
 {
     /// <param name="FirstViewHelpId">The page that is open at first; 0 for none.</param>
     public sealed record Input(int FirstViewHelpId);
 
-    HelpView view = null!;
-
-    void Constructor(HelpView view) => this.view = view;
-
-    public override async Task PrepareFromPreviousAsync()
-    {
-        await base.PrepareFromPreviousAsync();
-        await view.PrepareAsync();
-    }
-
     public override async Task FromPreviousAsync()
     {
         await base.FromPreviousAsync();
-        view.Model.OpenFirst();
+        View.Model.OpenFirst();
     }
 
-    protected override Task OnClickAndroidBackKeyAsync()
-    {
-        view.Model.OnBack();
-        return Task.CompletedTask;
-    }
+    protected override void OnBackKey() => View.Model.OnBack();
 }
 
 public sealed class HelpLifetimeScope : LifetimeScopeBase

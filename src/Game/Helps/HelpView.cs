@@ -5,7 +5,7 @@ using Hidamari.Engine.Text;
 
 namespace Hidamari.Game.Helps;
 
-public sealed class HelpView : Component
+public sealed class HelpView : Component, ISceneView
 {
     public required ListBox<HelpCell> List { get; init; }
 

@@ -3,28 +3,18 @@ using Hidamari.Client.Domain.LoginBonuses;
 namespace Hidamari.Game.LoginBonuses;
 
 /// <summary>A cat stamps the card of each day. Several bonuses come one after the other, each on a screen of its own.</summary>
-public sealed class LoginBonusScene : SceneBase
+public sealed class LoginBonusScene : SceneBase<LoginBonusView>
 {
     /// <param name="LoginBonuses">Those that are still to be shown. Without any, the server hands out what waits today.</param>
     public sealed record Input(IReadOnlyList<LoginBonusData> LoginBonuses);
 
-    LoginBonusView view = null!;
-
-    void Constructor(LoginBonusView view) => this.view = view;
-
-    public override async Task PrepareFromPreviousAsync()
-    {
-        await base.PrepareFromPreviousAsync();
-        await view.PrepareAsync();
-    }
-
     public override async Task FromPreviousAsync()
     {
         await base.FromPreviousAsync();
-        await view.RunAsync();
+        await View.RunAsync();
     }
 
-    protected override Task OnClickAndroidBackKeyAsync() => view.OnAndroidBackKeyAsync();
+    protected override Task OnClickAndroidBackKeyAsync() => View.OnAndroidBackKeyAsync();
 }
 
 public sealed class LoginBonusLifetimeScope : LifetimeScopeBase

@@ -5,7 +5,7 @@ using Hidamari.Game.Items.Icons;
 namespace Hidamari.Game.LoginBonuses;
 
 /// <summary>Lies on one object with the animator of the entrance, whose clip calls it.</summary>
-public sealed class LoginBonusView : Component
+public sealed class LoginBonusView : Component, ISceneView
 {
     const int Base = 1, Lip = 2;
 

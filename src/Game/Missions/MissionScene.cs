@@ -3,29 +3,15 @@ using Hidamari.Game.MiniGames.Entry;
 namespace Hidamari.Game.Missions;
 
 /// <summary>What there is to do today, this week and in the long run, and what it brings.</summary>
-public sealed class MissionScene : SceneBase
+public sealed class MissionScene : SceneBase<MissionView>
 {
-    MissionView view = null!;
-
-    void Constructor(MissionView view) => this.view = view;
-
-    public override async Task PrepareFromPreviousAsync()
-    {
-        await base.PrepareFromPreviousAsync();
-        view.Prepare();
-    }
-
     public override async Task FromPreviousAsync()
     {
         await base.FromPreviousAsync();
-        await view.RunAsync();
+        await View.RunAsync();
     }
 
-    protected override Task OnClickAndroidBackKeyAsync()
-    {
-        view.OnAndroidBackKey();
-        return Task.CompletedTask;
-    }
+    protected override void OnBackKey() => View.OnAndroidBackKey();
 }
 
 public sealed class MissionLifetimeScope : LifetimeScopeBase

@@ -4,7 +4,7 @@ using Hidamari.Client.Ui.Tabs;
 
 namespace Hidamari.Game.Missions;
 
-public sealed class MissionView : Component
+public sealed class MissionView : Component, ISceneView
 {
     public required TabListView TabListView { get; init; }
     public required MissionListScrollView ScrollView { get; init; }
@@ -20,13 +20,14 @@ public sealed class MissionView : Component
 
     void Constructor(MissionModel model, IDialogManager dialogManager, IAssetManager assetManager) => (this.model, this.dialogManager, this.assetManager) = (model, dialogManager, assetManager);
 
-    public void Prepare()
+    public Task PrepareAsync()
     {
         TabListView.Prepare(model.TabListModel);
         ScrollView.OnClickReceiveButton.Subscribe(index => model.OnClickReceiveButton(Tab, index).Forget()).AddTo(this);
         ReceiveAllButton.OnClickAsObservable.Subscribe(_ => model.OnClickAllReceiveButton().Forget()).AddTo(this);
         model.Missions.Subscribe(_ => Reload()).AddTo(this);
         model.TabListModel.ActiveTabIndex.Skip(1).Subscribe(_ => ScrollView.UpdateContentsData(rows[Tab])).AddTo(this);
+        return Task.CompletedTask;
     }
 
     int Tab => model.TabListModel.ActiveTabIndex.CurrentValue;

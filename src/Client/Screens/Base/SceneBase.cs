@@ -62,7 +62,14 @@ public abstract class SceneBase : Component, IScene, IAndroidBackKeyEventListene
     Task IAndroidBackKeyEventListener.OnClickAndroidBackKey() => OnClickAndroidBackKeyAsync();
 
     /// <summary>What the back key does while nothing lies above the screen.</summary>
-    protected virtual Task OnClickAndroidBackKeyAsync() => Task.CompletedTask;
+    protected virtual void OnBackKey() { }
+
+    /// <summary>For a way back that takes its time: until it is done, the key does nothing else.</summary>
+    protected virtual Task OnClickAndroidBackKeyAsync()
+    {
+        OnBackKey();
+        return Task.CompletedTask;
+    }
 
     protected override void OnDestroy() => backKey?.RemoveListener(this);
 
@@ -75,5 +82,19 @@ public abstract class SceneBase : Component, IScene, IAndroidBackKeyEventListene
         else footer?.Hide();
         tapEffect?.SetEnable(Option.EnableTapEffect);
         if (timeCycle != null) timeCycle.EnableObserve = Option.EnableTimeCycleObserve;
+    }
+}
+
+/// <summary>The root of a screen that one view fills.</summary>
+public abstract class SceneBase<TView> : SceneBase where TView : class, ISceneView
+{
+    protected TView View { get; private set; } = null!;
+
+    void Constructor(TView view) => View = view;
+
+    public override async Task PrepareFromPreviousAsync()
+    {
+        await base.PrepareFromPreviousAsync();
+        await View.PrepareAsync();
     }
 }

@@ -1,7 +1,7 @@
 namespace Hidamari.Game.Account.DataTransfer;
 
 /// <summary>Moves the player's account to another device.</summary>
-public sealed class DataTransferScene : SceneBase
+public sealed class DataTransferScene : SceneBase<DataTransferView>
 {
     public sealed class Input
     {
@@ -10,29 +10,15 @@ public sealed class DataTransferScene : SceneBase
         public bool EnableTimeCycleObserve { get; set; }
     }
 
-    DataTransferView view = null!;
-
-    void Constructor(DataTransferView view) => this.view = view;
-
     public override void Initialize(object? data) => base.Initialize(data as Input ?? throw new ArgumentOutOfRangeException(nameof(data), "パラメータが正しくありません"));
-
-    public override async Task PrepareFromPreviousAsync()
-    {
-        await base.PrepareFromPreviousAsync();
-        await view.PrepareAsync();
-    }
 
     public override async Task FromPreviousAsync()
     {
         await base.FromPreviousAsync();
-        view.Run();
+        View.Run();
     }
 
-    protected override Task OnClickAndroidBackKeyAsync()
-    {
-        view.GoBack();
-        return Task.CompletedTask;
-    }
+    protected override void OnBackKey() => View.GoBack();
 }
 
 public sealed class DataTransferLifetimeScope : LifetimeScopeBase

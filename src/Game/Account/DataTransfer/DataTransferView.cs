@@ -2,7 +2,7 @@ using Hidamari.Client.Assets.Sevrane;
 
 namespace Hidamari.Game.Account.DataTransfer;
 
-public sealed class DataTransferView : Component
+public sealed class DataTransferView : Component, ISceneView
 {
     public required RoundButton BackButton { get; init; }
     public required TextButton PasswordButton { get; init; }

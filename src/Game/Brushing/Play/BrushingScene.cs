@@ -3,24 +3,14 @@ using Hidamari.Client.Domain.Brushing;
 namespace Hidamari.Game.Brushing;
 
 /// <summary>Thirty seconds with a brush in the hand. There is no way back: the right to it would be lost.</summary>
-public sealed class BrushingScene : SceneBase
+public sealed class BrushingScene : SceneBase<Play.BrushingView>
 {
     /// <param name="TicketId">0 unless a ticket is used.</param>
     public sealed record Input(int PlayableCharacterId, int PostureId, int BrushId, ConsumeType ConsumeType, int TicketId = 0);
 
-    Play.BrushingView view = null!;
-
-    void Constructor(Play.BrushingView view) => this.view = view;
-
-    public override async Task PrepareFromPreviousAsync()
-    {
-        await base.PrepareFromPreviousAsync();
-        await view.PrepareAsync();
-    }
-
     public override async Task FromPreviousAsync()
     {
         await base.FromPreviousAsync();
-        await view.RunAsync();
+        await View.RunAsync();
     }
 }

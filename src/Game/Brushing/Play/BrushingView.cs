@@ -8,7 +8,7 @@ using Hidamari.Engine.Rendering;
 
 namespace Hidamari.Game.Brushing.Play;
 
-public sealed class BrushingView : Component
+public sealed class BrushingView : Component, ISceneView
 {
     const int LittleTime = 5;
 

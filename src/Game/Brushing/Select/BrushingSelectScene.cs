@@ -1,26 +1,12 @@
 namespace Hidamari.Game.Brushing;
 
-public sealed partial class BrushingSelectScene : SceneBase
+public sealed partial class BrushingSelectScene : SceneBase<Select.BrushingSelectView>
 {
-    Select.BrushingSelectView view = null!;
-
-    void Constructor(Select.BrushingSelectView view) => this.view = view;
-
-    public override async Task PrepareFromPreviousAsync()
-    {
-        await base.PrepareFromPreviousAsync();
-        await view.PrepareAsync();
-    }
-
     public override async Task FromNextAsync()
     {
         await base.FromNextAsync();
-        view.Model.ReadBrushesAgain();
+        View.Model.ReadBrushesAgain();
     }
 
-    protected override Task OnClickAndroidBackKeyAsync()
-    {
-        view.Model.OnClickBackButton();
-        return Task.CompletedTask;
-    }
+    protected override void OnBackKey() => View.Model.OnClickBackButton();
 }

@@ -3,7 +3,7 @@ using Hidamari.Game.Items.Icons;
 
 namespace Hidamari.Game.Brushing.Select;
 
-public sealed class BrushingSelectView : Component
+public sealed class BrushingSelectView : Component, ISceneView
 {
     public required ChoiceCard PostureCard { get; init; }
     public required ChoiceCard BrushCard { get; init; }

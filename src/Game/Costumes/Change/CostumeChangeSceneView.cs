@@ -2,7 +2,7 @@ using Hidamari.Client.Presentation.Rigs;
 
 namespace Hidamari.Game.Costumes.Change;
 
-public sealed class CostumeChangeSceneView : Component
+public sealed class CostumeChangeSceneView : Component, ISceneView
 {
     const string Standing = "stand1";
 

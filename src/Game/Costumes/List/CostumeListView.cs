@@ -3,7 +3,7 @@ using Hidamari.Game.Items.Icons;
 
 namespace Hidamari.Game.Costumes.List;
 
-public sealed class CostumeListView : Component
+public sealed class CostumeListView : Component, ISceneView
 {
     public required FaceTabs Tabs { get; init; }
     public required ListBox<CostumeItemIconPresenter> List { get; init; }

@@ -3,7 +3,7 @@ using Hidamari.Client.Presentation.Rigs;
 
 namespace Hidamari.Game.Costumes.Top;
 
-public sealed class CostumeTopSceneView : Component
+public sealed class CostumeTopSceneView : Component, ISceneView
 {
     public required FigureStage Figure { get; init; }
     public required Label CharacterNameText { get; init; }

@@ -1,23 +1,9 @@
 namespace Hidamari.Game.Decorating.Listing;
 
 /// <summary>The catalogue of all decorations.</summary>
-public sealed class DecorationListScene : SceneBase
+public sealed class DecorationListScene : SceneBase<DecorationListView>
 {
-    DecorationListView view = null!;
-
-    void Constructor(DecorationListView view) => this.view = view;
-
-    public override async Task PrepareFromPreviousAsync()
-    {
-        await base.PrepareFromPreviousAsync();
-        await view.PrepareAsync();
-    }
-
-    protected override Task OnClickAndroidBackKeyAsync()
-    {
-        view.OnAndroidBackKey();
-        return Task.CompletedTask;
-    }
+    protected override void OnBackKey() => View.OnAndroidBackKey();
 }
 
 public sealed class DecorationListLifetimeScope : LifetimeScopeBase

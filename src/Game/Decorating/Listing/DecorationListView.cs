@@ -2,7 +2,7 @@ using Hidamari.Client.Ui.Tabs;
 
 namespace Hidamari.Game.Decorating.Listing;
 
-public sealed class DecorationListView : Component
+public sealed class DecorationListView : Component, ISceneView
 {
     public required TabListView CategoryTabListView { get; init; }
     public required TabListView RarityTabListView { get; init; }

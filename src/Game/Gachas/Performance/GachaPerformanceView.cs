@@ -6,7 +6,7 @@ using Hidamari.Game.Decorating.Reveal;
 
 namespace Hidamari.Game.Gachas.Performance;
 
-public sealed class GachaPerformanceView : Component
+public sealed class GachaPerformanceView : Component, ISceneView
 {
     internal const string In = "In", Out = "Out";
 

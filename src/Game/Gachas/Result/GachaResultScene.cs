@@ -3,30 +3,20 @@ using Hidamari.Client.Domain.Gachas;
 namespace Hidamari.Game.Gachas.Result;
 
 /// <summary>All that a draw brought, at once, and the way to the next draw.</summary>
-public sealed class GachaResultScene : SceneBase
+public sealed class GachaResultScene : SceneBase<GachaResultView>
 {
     public sealed class Input
     {
         public GachaResultInfo GachaResultInfo { get; set; } = null!;
     }
 
-    GachaResultView view = null!;
-
-    void Constructor(GachaResultView view) => this.view = view;
-
-    public override async Task PrepareFromPreviousAsync()
-    {
-        await base.PrepareFromPreviousAsync();
-        await view.PrepareAsync();
-    }
-
     public override async Task FromPreviousAsync()
     {
         await base.FromPreviousAsync();
-        await view.RunAsync();
+        await View.RunAsync();
     }
 
-    protected override Task OnClickAndroidBackKeyAsync() => view.GoBackAsync();
+    protected override Task OnClickAndroidBackKeyAsync() => View.GoBackAsync();
 }
 
 public sealed class GachaResultLifetimeScope : LifetimeScopeBase

@@ -3,7 +3,7 @@ using Hidamari.Game.Gachas.Drawing;
 
 namespace Hidamari.Game.Gachas.Result;
 
-public sealed class GachaResultView : Component
+public sealed class GachaResultView : Component, ISceneView
 {
     const float IconStartAnimationInterval = .05f, IconLoopAnimationDelay = .2f;
 

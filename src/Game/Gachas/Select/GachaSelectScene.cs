@@ -2,7 +2,7 @@
 namespace Hidamari.Game.Gachas.Select;
 
 /// <summary>The machines that can be drawn from, to be turned like pages.</summary>
-public sealed class GachaSelectScene : SceneBase
+public sealed class GachaSelectScene : SceneBase<GachaSelectView>
 {
     public sealed class Input
     {
@@ -10,17 +10,7 @@ public sealed class GachaSelectScene : SceneBase
         public int? InitialSelectedGachaGroupId { get; set; }
     }
 
-    GachaSelectView view = null!;
-
-    void Constructor(GachaSelectView view) => this.view = view;
-
-    public override async Task PrepareFromPreviousAsync()
-    {
-        await base.PrepareFromPreviousAsync();
-        await view.PrepareAsync();
-    }
-
-    protected override Task OnClickAndroidBackKeyAsync() => view.GoBackAsync();
+    protected override Task OnClickAndroidBackKeyAsync() => View.GoBackAsync();
 }
 
 public sealed class GachaSelectLifetimeScope : LifetimeScopeBase

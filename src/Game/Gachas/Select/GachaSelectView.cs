@@ -3,7 +3,7 @@ using Hidamari.Client.Ui.Paging;
 
 namespace Hidamari.Game.Gachas.Select;
 
-public sealed class GachaSelectView : Component
+public sealed class GachaSelectView : Component, ISceneView
 {
     /// <summary>Seconds in which the controls give way to a turning page.</summary>
     const float UiRootFadeDuration = .13f;

@@ -1,23 +1,9 @@
 namespace Hidamari.Game.Menus.Belongings;
 
 /// <summary>What the player carries.</summary>
-public sealed class ItemBelongingsScene : SceneBase
+public sealed class ItemBelongingsScene : SceneBase<ItemBelongingsView>
 {
-    ItemBelongingsView view = null!;
-
-    void Constructor(ItemBelongingsView view) => this.view = view;
-
-    public override async Task PrepareFromPreviousAsync()
-    {
-        await base.PrepareFromPreviousAsync();
-        await view.PrepareAsync();
-    }
-
-    protected override Task OnClickAndroidBackKeyAsync()
-    {
-        view.Model.OnBack();
-        return Task.CompletedTask;
-    }
+    protected override void OnBackKey() => View.Model.OnBack();
 }
 
 public sealed class ItemBelongingsLifetimeScope : LifetimeScopeBase

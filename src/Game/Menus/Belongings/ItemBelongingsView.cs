@@ -4,7 +4,7 @@ using Hidamari.Game.Items.Icons;
 
 namespace Hidamari.Game.Menus.Belongings;
 
-public sealed class ItemBelongingsView : Component
+public sealed class ItemBelongingsView : Component, ISceneView
 {
     public required TabListView TabListView { get; init; }
     public required ListBox<ItemBelongingsCellPresenter> Grid { get; init; }

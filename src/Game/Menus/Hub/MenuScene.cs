@@ -1,29 +1,15 @@
 namespace Hidamari.Game.Menus.Hub;
 
 /// <summary>The board from which everything is found.</summary>
-public sealed class MenuScene : SceneBase
+public sealed class MenuScene : SceneBase<MenuView>
 {
-    MenuView view = null!;
-
-    void Constructor(MenuView view) => this.view = view;
-
-    public override async Task PrepareFromPreviousAsync()
-    {
-        await base.PrepareFromPreviousAsync();
-        await view.PrepareAsync();
-    }
-
     public override async Task PrepareFromNextAsync()
     {
         await base.PrepareFromNextAsync();
-        view.CheckBadge();
+        View.CheckBadge();
     }
 
-    protected override Task OnClickAndroidBackKeyAsync()
-    {
-        view.Model.OnBack();
-        return Task.CompletedTask;
-    }
+    protected override void OnBackKey() => View.Model.OnBack();
 }
 
 public sealed class MenuLifetimeScope : LifetimeScopeBase

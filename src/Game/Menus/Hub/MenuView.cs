@@ -2,7 +2,7 @@ using Hidamari.Client.Assets.Sevrane;
 
 namespace Hidamari.Game.Menus.Hub;
 
-public sealed class MenuView : Component
+public sealed class MenuView : Component, ISceneView
 {
     public Badge NoticeBadge { get; } = new(Place.TopRight(8, 8, 50, 50));
     public Badge PresentBadge { get; } = new(Place.TopRight(8, 8, 50, 50));

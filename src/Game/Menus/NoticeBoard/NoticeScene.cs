@@ -1,23 +1,9 @@
 namespace Hidamari.Game.Menus.NoticeBoard;
 
 /// <summary>News of the diner.</summary>
-public sealed class NoticeScene : SceneBase
+public sealed class NoticeScene : SceneBase<NoticeView>
 {
-    NoticeView view = null!;
-
-    void Constructor(NoticeView view) => this.view = view;
-
-    public override async Task PrepareFromPreviousAsync()
-    {
-        await base.PrepareFromPreviousAsync();
-        await view.PrepareAsync();
-    }
-
-    protected override Task OnClickAndroidBackKeyAsync()
-    {
-        view.Model.OnBack();
-        return Task.CompletedTask;
-    }
+    protected override void OnBackKey() => View.Model.OnBack();
 }
 
 public sealed class NoticeLifetimeScope : LifetimeScopeBase

@@ -5,7 +5,7 @@ using Hidamari.Client.Ui.Texts;
 
 namespace Hidamari.Game.Menus.NoticeBoard;
 
-public sealed class NoticeView : Component
+public sealed class NoticeView : Component, ISceneView
 {
     public required TabListView TabListView { get; init; }
     public required ListBox<NoticeCellPresenter> List { get; init; }

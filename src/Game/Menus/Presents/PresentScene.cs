@@ -3,23 +3,9 @@ using Hidamari.Game.Decorating.Drops;
 namespace Hidamari.Game.Menus.Presents;
 
 /// <summary>The box in which everything waits that the player was given.</summary>
-public sealed class PresentScene : SceneBase
+public sealed class PresentScene : SceneBase<PresentView>
 {
-    PresentView view = null!;
-
-    void Constructor(PresentView view) => this.view = view;
-
-    public override async Task PrepareFromPreviousAsync()
-    {
-        await base.PrepareFromPreviousAsync();
-        await view.PrepareAsync();
-    }
-
-    protected override Task OnClickAndroidBackKeyAsync()
-    {
-        view.Model.OnBack();
-        return Task.CompletedTask;
-    }
+    protected override void OnBackKey() => View.Model.OnBack();
 }
 
 public sealed class PresentLifetimeScope : LifetimeScopeBase

@@ -4,7 +4,7 @@ using Hidamari.Game.Decorating.Drops;
 
 namespace Hidamari.Game.Menus.Presents;
 
-public sealed class PresentView : Component
+public sealed class PresentView : Component, ISceneView
 {
     public required TabListView TabListView { get; init; }
     public required ListBox<PresentCellPresenter> PresentList { get; init; }

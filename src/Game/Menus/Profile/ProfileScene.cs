@@ -1,23 +1,9 @@
 namespace Hidamari.Game.Menus.Profile;
 
 /// <summary>Who runs the diner, and what makes a like worth more there.</summary>
-public sealed class ProfileScene : SceneBase
+public sealed class ProfileScene : SceneBase<ProfileView>
 {
-    ProfileView view = null!;
-
-    void Constructor(ProfileView view) => this.view = view;
-
-    public override async Task PrepareFromPreviousAsync()
-    {
-        await base.PrepareFromPreviousAsync();
-        await view.PrepareAsync();
-    }
-
-    protected override Task OnClickAndroidBackKeyAsync()
-    {
-        view.Model.OnBack();
-        return Task.CompletedTask;
-    }
+    protected override void OnBackKey() => View.Model.OnBack();
 }
 
 public sealed class ProfileLifetimeScope : LifetimeScopeBase

@@ -5,7 +5,7 @@ using Hidamari.Engine.Text;
 
 namespace Hidamari.Game.Menus.Profile;
 
-public sealed class ProfileView : Component
+public sealed class ProfileView : Component, ISceneView
 {
     public required InputBox UserNameInput { get; init; }
     public required Label UserIdText { get; init; }

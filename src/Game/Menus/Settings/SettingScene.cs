@@ -1,23 +1,9 @@
 namespace Hidamari.Game.Menus.Settings;
 
 /// <summary>Sound, picture, language, and the way to delete the account.</summary>
-public sealed class SettingScene : SceneBase
+public sealed class SettingScene : SceneBase<SettingView>
 {
-    SettingView view = null!;
-
-    void Constructor(SettingView view) => this.view = view;
-
-    public override async Task PrepareFromPreviousAsync()
-    {
-        await base.PrepareFromPreviousAsync();
-        await view.PrepareAsync();
-    }
-
-    protected override Task OnClickAndroidBackKeyAsync()
-    {
-        view.OnBackKey();
-        return Task.CompletedTask;
-    }
+    protected override void OnBackKey() => View.OnBackKey();
 }
 
 public sealed class SettingLifetimeScope : LifetimeScopeBase

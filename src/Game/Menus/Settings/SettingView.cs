@@ -4,7 +4,7 @@ using Hidamari.Client.Ui.Tabs;
 
 namespace Hidamari.Game.Menus.Settings;
 
-public sealed class SettingView : Component
+public sealed class SettingView : Component, ISceneView
 {
     public required VolumeRow Bgm { get; init; }
     public required VolumeRow Se { get; init; }

@@ -1,23 +1,9 @@
 namespace Hidamari.Game.MiniGames.Entry;
 
 /// <summary>The list of all games that can be played now.</summary>
-public sealed class MiniGameSelectScene : SceneBase
+public sealed class MiniGameSelectScene : SceneBase<MiniGameSelectView>
 {
-    MiniGameSelectView view = null!;
-
-    void Constructor(MiniGameSelectView view) => this.view = view;
-
-    public override async Task PrepareFromPreviousAsync()
-    {
-        await base.PrepareFromPreviousAsync();
-        await view.PrepareAsync();
-    }
-
-    protected override Task OnClickAndroidBackKeyAsync()
-    {
-        view.GoBack();
-        return Task.CompletedTask;
-    }
+    protected override void OnBackKey() => View.GoBack();
 }
 
 public sealed class MiniGameSelectLifetimeScope : LifetimeScopeBase

@@ -4,7 +4,7 @@ using Hidamari.Game.Hud.Header;
 
 namespace Hidamari.Game.MiniGames.Entry;
 
-public sealed class MiniGameSelectView : Component
+public sealed class MiniGameSelectView : Component, ISceneView
 {
     public required SceneObject CardRoot { get; init; }
 

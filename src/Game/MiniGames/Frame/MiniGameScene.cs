@@ -1,35 +1,24 @@
 namespace Hidamari.Game.MiniGames.Frame;
 
 /// <summary>The root of a mini-game's screen. The back key never leaves a run: it asks first.</summary>
-public abstract class MiniGameScene : SceneBase
+public abstract class MiniGameScene : SceneBase<MiniGameView>
 {
     /// <summary>What every mini-game is opened with; some want to know more.</summary>
     public record Input(int MiniGameId);
 
-    MiniGameView view = null!;
     MiniGamePauseModel pause = null!;
 
-    void Constructor(MiniGameView view, MiniGamePauseModel pause) => (this.view, this.pause) = (view, pause);
-
-    public override async Task PrepareFromPreviousAsync()
-    {
-        await base.PrepareFromPreviousAsync();
-        await view.PrepareAsync();
-    }
+    void Constructor(MiniGamePauseModel pause) => this.pause = pause;
 
     public override async Task FromPreviousAsync()
     {
         await base.FromPreviousAsync();
-        await view.RunAsync();
+        await View.RunAsync();
     }
 
     protected void Pause() => pause.OnPause();
 
-    protected override Task OnClickAndroidBackKeyAsync()
-    {
-        Pause();
-        return Task.CompletedTask;
-    }
+    protected override void OnBackKey() => Pause();
 }
 
 /// <summary>The services of a mini-game. Derived scopes add what only their game needs.</summary>

@@ -9,7 +9,7 @@ namespace Hidamari.Game.MiniGames.Frame;
 /// A mini-game from its start banner to the way back. A game says what it loads, builds its things from that and plays one run; all
 /// the rest is the same for every game.
 /// </summary>
-public abstract class MiniGameView : Component
+public abstract class MiniGameView : Component, ISceneView
 {
     CueSoundData music = null!;
     IDayBreakRepository dayBreak = null!;

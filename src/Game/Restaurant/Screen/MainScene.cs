@@ -53,11 +53,7 @@ public sealed partial class MainScene : SceneBase
         await base.FadeOutAsync(nextSceneName);
     }
 
-    protected override Task OnClickAndroidBackKeyAsync()
-    {
-        view.OnClickAndroidBackKey();
-        return Task.CompletedTask;
-    }
+    protected override void OnBackKey() => view.OnClickAndroidBackKey();
 
     protected override void OnUpdate() => area?.OnUpdate();
     protected override void OnLateUpdate() => area?.OnLateUpdate();

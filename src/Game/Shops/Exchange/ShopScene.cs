@@ -3,27 +3,13 @@ using Hidamari.Game.Decorating.Drops;
 namespace Hidamari.Game.Shops.Exchange;
 
 /// <summary>The shops in which things are traded for things.</summary>
-public sealed class ShopScene : SceneBase
+public sealed class ShopScene : SceneBase<ShopView>
 {
     /// <param name="EventId">Whose stalls are shown; 0 for the everyday shops.</param>
     /// <param name="ShopId">The shop that is open first. 0, or one that is closed, opens the first.</param>
     public sealed record Input(int EventId, int ShopId);
 
-    ShopView view = null!;
-
-    void Constructor(ShopView view) => this.view = view;
-
-    public override async Task PrepareFromPreviousAsync()
-    {
-        await base.PrepareFromPreviousAsync();
-        await view.PrepareAsync();
-    }
-
-    protected override Task OnClickAndroidBackKeyAsync()
-    {
-        view.OnBack();
-        return Task.CompletedTask;
-    }
+    protected override void OnBackKey() => View.OnBack();
 }
 
 public sealed class ShopLifetimeScope : LifetimeScopeBase

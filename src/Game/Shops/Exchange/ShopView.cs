@@ -2,7 +2,7 @@ using Hidamari.Game.Decorating.Drops;
 
 namespace Hidamari.Game.Shops.Exchange;
 
-public sealed class ShopView : Component
+public sealed class ShopView : Component, ISceneView
 {
     public required ShopTabs Tabs { get; init; }
     public required ListBox<ShopItemPresenter> List { get; init; }

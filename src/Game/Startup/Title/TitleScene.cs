@@ -2,25 +2,15 @@ using Hidamari.Game.Account.Agreements;
 
 namespace Hidamari.Game.Startup.Title;
 
-public sealed class TitleScene : SceneBase
+public sealed class TitleScene : SceneBase<TitleView>
 {
-    TitleView view = null!;
-
-    void Constructor(TitleView view) => this.view = view;
-
-    public override async Task PrepareFromPreviousAsync()
-    {
-        await base.PrepareFromPreviousAsync();
-        await view.PrepareAsync();
-    }
-
     public override async Task FromPreviousAsync()
     {
         await base.FromPreviousAsync();
-        await view.RunAsync();
+        await View.RunAsync();
     }
 
-    protected override Task OnClickAndroidBackKeyAsync() => view.OnClickAndroidBackKeyAsync();
+    protected override Task OnClickAndroidBackKeyAsync() => View.OnClickAndroidBackKeyAsync();
 }
 
 public sealed class TitleLifetimeScope : LifetimeScopeBase

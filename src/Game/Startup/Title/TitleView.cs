@@ -3,7 +3,7 @@ using Hidamari.Engine.Hosting;
 
 namespace Hidamari.Game.Startup.Title;
 
-public sealed class TitleView : Component
+public sealed class TitleView : Component, ISceneView
 {
     /// <summary>Seconds into each round of the film.</summary>
     const double LogoStartTime = 27.75;
