@@ -26,7 +26,7 @@ need_drawing() { install_packages libGL.so.1 libgl1 libegl1 libgl1-mesa-dri libg
 need_virtual_screen() { need_drawing && install_packages Xvfb xvfb xauth && install_packages xdotool xdotool; }
 
 # sources [TEST]: every file that a build reads. Builds make folders between them, so the dates of folders say nothing.
-sources() { find src tests Directory.*.props global.json -type d \( -name bin -o -name obj \) -prune -o -type f "$@" -print 2>/dev/null; }
+sources() { find src tests Directory.* Hidamari.slnx global.json .editorconfig -type d \( -name bin -o -name obj \) -prune -o -type f "$@" -print 2>/dev/null; }
 
 # build PROJECT [OPTION]: restores and builds only when a source was changed, added or removed since the last good build of it.
 build() {
