@@ -44,21 +44,6 @@ unsafe partial class Window
         }
     }
 
-    public void SetIcon(Snapshot icon)
-    {
-        fixed (byte* pixels = icon.Pixels)
-        {
-            var surface = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PIXELFORMAT_RGBA32, (nint)pixels, icon.Width * 4);
-            SDL_SetWindowIcon(window, surface);
-            SDL_DestroySurface(surface);
-        }
-    }
-
-    /// <summary>Shows a web page in the player's browser.</summary>
-    /// <returns>False for anything but an absolute web address, or without a browser.</returns>
-    public static bool OpenAddress(string address) =>
-        Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttp || uri.Scheme == Uri.UriSchemeHttps) && SDL_OpenURL(uri.AbsoluteUri);
-
     /// <summary>Begins to send typed text, with the input method's window beside the given place.</summary>
     /// <param name="field">In pixels, from the lower left corner.</param>
     /// <param name="caret">Pixels from the left end of the field.</param>
