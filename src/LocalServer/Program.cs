@@ -8,15 +8,23 @@ if (words.Length is not (2 or 3) || (words.Length == 3 && !ushort.TryParse(words
     return 2;
 }
 
-await using var server = await LocalServerHost.StartAsync(new LocalServerOptions
+try
 {
-    DataFolder = words[0],
-    ContentFolder = words[1],
-    Port = words.Length == 3 ? ushort.Parse(words[2]) : 0,
-    StartAfterTutorial = args.Contains("--after-tutorial"),
-    Log = Console.WriteLine,
-});
-Console.WriteLine($"game {server.Address}  content {server.ContentAddress}");
-// Until it is killed, which costs nothing.
-await Task.Delay(Timeout.Infinite);
-return 0;
+    await using var server = await LocalServerHost.StartAsync(new LocalServerOptions
+    {
+        DataFolder = words[0],
+        ContentFolder = words[1],
+        Port = words.Length == 3 ? ushort.Parse(words[2]) : 0,
+        StartAfterTutorial = args.Contains("--after-tutorial"),
+        Log = Console.WriteLine,
+    });
+    Console.WriteLine($"game {server.Address}  content {server.ContentAddress}");
+    // Until it is killed, which costs nothing.
+    await Task.Delay(Timeout.Infinite);
+    return 0;
+}
+catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or InvalidDataException)
+{
+    Console.Error.WriteLine($"The server cannot start. {fault.Message}");
+    return 1;
+}
