@@ -1,6 +1,7 @@
 using Hidamari.Client.Core.LocalSaveData;
 using Hidamari.Client.Core.Settings;
 using Hidamari.LocalServer;
+
 namespace Hidamari.Desktop;
 
 /// <summary>

@@ -4,6 +4,7 @@ using Hidamari.LocalServer;
 using Hidamari.Protocol;
 using System.Security.Cryptography;
 using System.Text;
+
 namespace Hidamari.Desktop;
 
 /// <summary>A server that runs already, in a terminal of its own.</summary>

@@ -4,6 +4,7 @@ using Hidamari.ContentPack.Masters;
 using Hidamari.ContentPack.Masters.Checks;
 using Hidamari.ContentPack.Masters.News;
 using Hidamari.ContentPack.Recipes;
+
 namespace Hidamari.ContentPack.Building;
 
 /// <summary>A file of a version that is neither in the catalog nor scrambled.</summary>

@@ -13,6 +13,7 @@ using System.Collections.Concurrent;
 using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
+
 namespace Hidamari.ContentPack.Tests.Building;
 
 public sealed class PackBuilderTests : IDisposable

@@ -5,6 +5,7 @@ using Hidamari.ContentPack.Masters.News;
 using Hidamari.Masters.Rules;
 using System.Reflection;
 using System.Text.RegularExpressions;
+
 namespace Hidamari.ContentPack.Tests.Masters;
 
 public class NewsTests

@@ -2,6 +2,7 @@ using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.Platforms;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Loading;
+
 namespace Hidamari.Client.Screens.Navigation;
 
 public sealed class SceneController(

@@ -1,6 +1,7 @@
 using Hidamari.Client.Core.Platforms;
 using Hidamari.Client.Server.Requests;
 using Hidamari.Protocol;
+
 namespace Hidamari.Client.Server.Runners;
 
 /// <summary>Lets crash reports name the last nine calls.</summary>

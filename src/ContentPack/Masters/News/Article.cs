@@ -1,5 +1,6 @@
 using Hidamari.Client.Assets;
 using Hidamari.Masters.Rules;
+
 namespace Hidamari.ContentPack.Masters.News;
 
 /// <summary>One notice in both languages.</summary>

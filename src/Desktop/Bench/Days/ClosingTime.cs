@@ -6,6 +6,7 @@ using Hidamari.Game.Restaurant.Days;
 using Hidamari.Game.Restaurant.Service.Customers;
 using Hidamari.Game.Restaurant.Service.Till;
 using R3;
+
 namespace Hidamari.Desktop.Bench.Days;
 
 /// <summary>

@@ -6,6 +6,7 @@ using Hidamari.Game.Restaurant.Service.Area;
 using Hidamari.Game.Restaurant.Service.Customers;
 using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Kitchen;
+
 namespace Hidamari.Desktop.Bench.Motion;
 
 /// <summary>Hands every figure of the floor to all measures, once a frame.</summary>

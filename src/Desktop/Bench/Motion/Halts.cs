@@ -1,4 +1,5 @@
 using Hidamari.Game.Restaurant.Service.Figures;
+
 namespace Hidamari.Desktop.Bench.Motion;
 
 /// <summary>A walker stands for a single frame.</summary>

@@ -1,5 +1,6 @@
 using Hidamari.Game.Restaurant.Service.Figures;
 using System.Numerics;
+
 namespace Hidamari.Desktop.Bench.Motion;
 
 /// <summary>A head is elsewhere from one frame to the next, as when a cat lies that stood.</summary>

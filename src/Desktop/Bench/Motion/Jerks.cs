@@ -1,4 +1,5 @@
 using Hidamari.Game.Restaurant.Service.Figures;
+
 namespace Hidamari.Desktop.Bench.Motion;
 
 /// <summary>A figure is at full speed, or at rest, from one frame to the next.</summary>

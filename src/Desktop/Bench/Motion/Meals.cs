@@ -1,6 +1,7 @@
 using Hidamari.Game.Restaurant.Service.Customers;
 using Hidamari.Game.Restaurant.Service.Figures;
 using System.Globalization;
+
 namespace Hidamari.Desktop.Bench.Motion;
 
 /// <summary>Guests of one table who lift their noodles in the same frame.</summary>

@@ -1,4 +1,5 @@
 using Hidamari.Game.Restaurant.Service.Figures;
+
 namespace Hidamari.Desktop.Bench.Motion;
 
 /// <summary>Two figures who cover each other change places before and behind, and change back before anybody could have passed.</summary>
