@@ -89,9 +89,9 @@ public sealed class ClipTrack(string path, Curve curve, Func<SceneObject, Action
         };
     });
 
-    /// <summary>On from .5 upwards.</summary>
+    /// <summary>On with a 1, off with a 0, at the very time of the key.</summary>
     public static ClipTrack Active(string path, params ReadOnlySpan<(float, float)> keys) =>
-        new(path, new(keys), target => value => target.Active = value >= .5f);
+        new(path, Curve.Steps(keys), target => value => target.Active = value >= .5f);
 
     public static ClipTrack Of<T>(string path, Action<T, float> set, params ReadOnlySpan<(float, float)> keys) where T : class =>
         new(path, new(keys), target => target.Get<T>() is { } component ? value => set(component, value) : null);

@@ -6,6 +6,7 @@ namespace Hidamari.Engine.Animation;
 public sealed class Curve
 {
     readonly float[] times, values, slopes;
+    bool isStepped;
 
     public static readonly Curve Line = new((0, 0), (1, 1));
 
@@ -26,6 +27,9 @@ public sealed class Curve
         return (float.Parse(parts[0], CultureInfo.InvariantCulture), float.Parse(parts[1], CultureInfo.InvariantCulture));
     })]);
 
+    /// <summary>Keeps the value of each key until the next one, for what is either on or off.</summary>
+    public static Curve Steps(params ReadOnlySpan<(float Time, float Value)> keys) => new(keys) { isStepped = true };
+
     public float Length => times[^1];
 
     float SlopeAt(int i)
@@ -44,7 +48,8 @@ public sealed class Curve
         if (time <= times[0]) return values[0];
         if (time >= times[^1]) return values[^1];
         var i = 0;
-        while (times[i + 1] < time) i++;
+        while (times[i + 1] <= time) i++;
+        if (isStepped) return values[i];
         float width = times[i + 1] - times[i], s = (time - times[i]) / width, s2 = s * s, s3 = s2 * s;
         return (2 * s3 - 3 * s2 + 1) * values[i] + (s3 - 2 * s2 + s) * width * slopes[i]
             + (3 * s2 - 2 * s3) * values[i + 1] + (s3 - s2) * width * slopes[i + 1];

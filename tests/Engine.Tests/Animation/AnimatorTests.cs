@@ -65,6 +65,21 @@ public sealed class AnimatorTests : IDisposable
         Assert.Equal(["half", "done", "tick", "tick"], listener.Heard);
     }
 
+    [Fact]
+    public void A_part_that_a_clip_switches_on_waits_for_the_time_of_its_key()
+    {
+        var lamp = new SceneObject("lamp");
+        var clip = new Clip("Light", 1) { ClipTrack.Active("lamp", (0, 0), (.5f, 1), (.8f, 0)) };
+        new SceneObject("room") { new Animator { Plan = AnimatorPlan.Of(new AnimatorState("Light", clip)) }, lamp }.Place(null);
+        var seen = Enumerable.Range(0, 10).Select(_ =>
+        {
+            world.Step(.1);
+            return lamp.Active ? '#' : '.';
+        });
+        Assert.Contains(".###.", string.Concat(seen));
+        Assert.Equal((false, 1f), (lamp.Active, new Curve((0, 0), (1, 1)).At(1)));
+    }
+
     [Theory]
     [InlineData("hide", true)]
     [InlineData("switch off", false)]

@@ -38,7 +38,7 @@ static class RevealMotions
             ClipTrack.Alpha("Middle/Card", (0, 0), (.12f, 1)),
             ClipTrack.Scale("Middle/Card", (0, .55f), (.26f, 1.05f), (.4f, .985f), (.5f, 1)),
             Height("Middle/Card", (0, -140), (.26f, 12), (.4f, 0)),
-            ClipTrack.Active("Party", (0, 0), (.5f, 0), (.51f, stars == 3 ? 1 : 0)),
+            ClipTrack.Active("Party", (0, 0), (.5f, stars == 3 ? 1 : 0)),
         };
         for (var group = 1; group <= 3; group++)
         {
@@ -48,7 +48,7 @@ static class RevealMotions
                 var at = .5f + star * .17f;
                 clip.Add(ClipTrack.Alpha($"Stars{group}/{star}", (at, 0), (at + .06f, 1)));
                 clip.Add(ClipTrack.Scale($"Stars{group}/{star}", (at, 2.1f), (at + .16f, .88f), (at + .26f, 1.08f), (at + .34f, 1)));
-                clip.Add(ClipTrack.Active($"Stars{group}/{star}/Sparks", (at, 0), (at + .14f, 0), (at + .15f, 1)));
+                clip.Add(ClipTrack.Active($"Stars{group}/{star}/Sparks", (at, 0), (at + .15f, 1)));
             }
         }
         return clip;
@@ -87,7 +87,7 @@ static class RevealMotions
         ClipTrack.Alpha("Thing", (0, 0), (.18f, 0), (.26f, 1)),
         Height("Thing", (0, 300), (.18f, 300), (.46f, 0), (.58f, 34), (.7f, 0)),
         ClipTrack.Scale("Thing", (0, 1), (.44f, 1.04f), (.5f, .93f), (.6f, 1.03f), (.74f, 1)),
-        ClipTrack.Active("Puff", (0, 0), (.45f, 0), (.46f, 1)),
+        ClipTrack.Active("Puff", (0, 0), (.45f, 1)),
         ClipTrack.Alpha("New", (.95f, 0), (1.02f, 1)),
         ClipTrack.Scale("New", (.95f, 2.4f), (1.1f, .86f), (1.2f, 1.1f), (1.3f, 1)));
 
@@ -100,7 +100,7 @@ static class RevealMotions
             ClipTrack.Scale("Thing", (0, 1), (1.08f, 1), (1.16f, 1.2f), (1.3f, .95f), (1.45f, 1)),
             ClipTrack.Alpha("Flash", (1.05f, 0), (1.14f, 1), (1.5f, 0)),
             ClipTrack.Scale("Flash", (1.05f, .4f), (1.5f, 1.5f)),
-            ClipTrack.Active("Puff", (0, 0), (1.1f, 0), (1.11f, 1)),
+            ClipTrack.Active("Puff", (0, 0), (1.1f, 1)),
             ClipTrack.Alpha("Description", (0, 0)),
             ClipTrack.Alpha("Count", (.5f, 0), (.65f, 1)),
             ClipTrack.Alpha("Count/Before", (0, fromNone ? 0 : 1)),
@@ -120,7 +120,7 @@ static class RevealMotions
         ClipTrack.Alpha("Thing", (.85f, 1), (1, 0)),
         ClipTrack.Alpha("Flash", (.85f, 0), (.98f, 1), (1.35f, 0)),
         ClipTrack.Scale("Flash", (.85f, .4f), (1.35f, 1.5f)),
-        ClipTrack.Active("Puff", (0, 0), (.92f, 0), (.93f, 1)),
+        ClipTrack.Active("Puff", (0, 0), (.92f, 1)),
         ClipTrack.Alpha("Ticket", (.95f, 0), (1.05f, 1)),
         ClipTrack.Scale("Ticket", (.95f, .2f), (1.2f, 1.15f), (1.35f, .96f), (1.5f, 1)));
 
