@@ -5,6 +5,8 @@ partial class ItemIconView
     /// <summary>Icons are laid out at medium size and scaled as a whole.</summary>
     public const float Side = 220;
 
+    const float ReadableScale = .86f;
+
     readonly AppButton button = new() { IsHoldable = true };
     readonly TouchArea touches = new();
     readonly Skin ground = new(Sprites.Frame(0)) { TakesTouches = false };

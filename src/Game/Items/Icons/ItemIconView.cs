@@ -21,6 +21,7 @@ public sealed partial class ItemIconView : Component, ICompound
         subscriptions.Disposable = presenter.IconSprite.Subscribe(sprite => icon.Sprite = sprite ?? icon.Sprite);
         quantity.Text = "×" + presenter.Item.Qty.ToString("#,0.##", CultureInfo.InvariantCulture);
         SetOption(overrideOption ?? option);
+        FitQuantity();
     }
 
     protected override void OnWake()
@@ -46,7 +47,17 @@ public sealed partial class ItemIconView : Component, ICompound
 
     public void SetIconSize(ItemIconSize size)
     {
-        if (ScaleOf(size) is { } scale) Transform.LocalScale = new(scale, 1);
+        if (ScaleOf(size) is not { } scale) return;
+        Transform.LocalScale = new(scale, 1);
+        FitQuantity();
+    }
+
+    /// <summary>Small icons have letters as large as the others, as far as the frame has room.</summary>
+    void FitQuantity()
+    {
+        var room = Side / ((RectTransform)quantity.Transform).Width;
+        var scale = Math.Max(1, Math.Min(ReadableScale / Transform.LocalScale.X, room));
+        quantity.Transform.LocalScale = new(scale, scale, 1);
     }
 
     /// <summary>None for a free one.</summary>
@@ -60,7 +71,11 @@ public sealed partial class ItemIconView : Component, ICompound
     {
         SetIconSize(size);
         if (ScaleOf(size) is { } scale) (frame.Width, frame.Height) = (scale.X * Side, scale.Y * Side);
-        else Transform.LocalScale = new(frame.Width / Side, frame.Height / Side, 1);
+        else
+        {
+            Transform.LocalScale = new(frame.Width / Side, frame.Height / Side, 1);
+            FitQuantity();
+        }
     }
 
     /// <summary>Ground, stars and light. Icons of items without a rarity need no call.</summary>
