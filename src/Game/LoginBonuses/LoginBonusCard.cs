@@ -22,9 +22,9 @@ static class LoginBonusCard
             var (x, y) = (-(widths.Sum() + Gap * (widths.Length - 1)) / 2, (row - (rows.Length - 1) / 2f) * (Height + Gap));
             foreach (var ((index, reward), width) in rows[row].Zip(widths))
             {
-                stamps[index] = new(index + 1, reward, onStrike);
-                var isToday = index == bonus.ElapsedDay - 1;
-                var cell = new SurfaceButton(isToday ? Sprites.RowReady : Sprites.RowPlain, Place.Center(x + width / 2, y, width, Height), () => onTap(reward)) { stamps[index] };
+                var (isToday, isLast) = (index == bonus.ElapsedDay - 1, index == rewards.Length - 1);
+                stamps[index] = new(index + 1, isToday || isLast, reward, onStrike);
+                var cell = new SurfaceButton(isToday ? Sprites.RowReady : isLast ? Sprites.TileYellow : Sprites.RowPlain, Place.Center(x + width / 2, y, width, Height), () => onTap(reward)) { stamps[index] };
                 card.Add(cell);
                 if (isToday) today = cell.Object;
                 if (index < bonus.ElapsedDay - 1) stamps[index].ShowDone();

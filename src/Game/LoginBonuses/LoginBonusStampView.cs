@@ -18,8 +18,9 @@ public sealed class LoginBonusStampView : Component, ICompound
     readonly Animator animator = new() { Plan = plan };
     readonly Action onStrike;
 
+    /// <param name="isGreat">Today, and the day to look forward to.</param>
     /// <param name="presenter">Of the day's first reward.</param>
-    public LoginBonusStampView(int day, ItemIconPresenter presenter, Action onStrike)
+    public LoginBonusStampView(int day, bool isGreat, ItemIconPresenter presenter, Action onStrike)
     {
         this.onStrike = onStrike;
         var mark = Standing.At(Sprites.Stamp, 0, 0, .9f);
@@ -29,7 +30,7 @@ public sealed class LoginBonusStampView : Component, ICompound
         _ = new SceneObject("Day", Place.Fill())
         {
             this, animator,
-            new Tag(SceneText.LoginBonus.Day.ToText(day), Sprites.TagRule, Place.Top(0, 32, 150, 40)),
+            new Tag(SceneText.LoginBonus.Day.ToText(day), isGreat ? Sprites.TagMustard : Sprites.TagRule, Place.Top(0, 32, 150, 40)),
             new SceneObject("Gift", Place.Center(0, 4, 112, 112)) { gift },
             new SceneObject("Quantity", Place.Bottom(0, 32, 180, 44)) { new Label(SceneText.Common.NumSymbol.ToText(presenter.Item.Qty), TextLook.Title(32)) },
             new SceneObject("Mark", Place.Fill()) { mark },
