@@ -12,7 +12,7 @@ sealed class ShopExchangeDialogLayout : DialogLayout<ShopExchangeDialog, ShopExc
         {
             ItemView = new(Place.TopLeft(162, 198, 204, 204), new(new())), ItemPackIcon = pack,
             ItemNameText = new("", TextLook.Title(44) with { Horizontal = HorizontalAlignment.Left, Wraps = true, LineSpacing = 1.15f }), UserQuantityText = new("", TextLook.Text(29, TextLook.SoftInk)),
-            ExchangeCountText = new("", TextLook.Title(112)), Slider = new(Place.Top(-76, 556, 560, 0), 1),
+            ExchangeCountText = new("", TextLook.Title(112)), Slider = new(Place.Top(-92, 556, 528, 0), 1),
             MaxButton = new(SceneText.ShopExchangeDialog.Max, ButtonLook.Paper, Place.Top(308, 552, 140, 72), () => view.OnMaxButton()),
             Costs = new("Costs", Place.Top(0, 750, 808, 250)) { new Column { Gap = 10, Align = new(.5f, .5f), KeepSizes = true } },
             Notice = new("Notice", Place.Sized(808, 44)) { new Label(SceneText.ShopExchangeDialog.ConsumeNotice.ToText(), TextLook.Text(27, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Center }) },
