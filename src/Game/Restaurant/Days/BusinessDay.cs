@@ -28,6 +28,9 @@ public sealed class BusinessDay(
     /// <summary>What was restored or passed over at the last request; none on a day that begins.</summary>
     public RestaurantSnapshot? Snapshot { get; private set; }
 
+    /// <summary>Before the floor is laid, which looks different by night. At the start of the game nobody has told the clock yet.</summary>
+    public void SetClock() => scheduler.SetCurrentCycleTime(timeCycleRepository.GetCurrentTimeCycleData());
+
     /// <summary>Once the field has its furniture. From here on the clock changes between day and night.</summary>
     public async Task PrepareAsync(SceneObject area)
     {
@@ -41,7 +44,7 @@ public sealed class BusinessDay(
         places.DishUp.Initialize(area, drawOrder, carried);
         await assetManager.WaitAsync();
         await GenerateAsync();
-        scheduler.SetCurrentCycleTime(timeCycleRepository.GetCurrentTimeCycleData());
+        SetClock();
         scheduler.SetNextCycleTime(timeCycleRepository.GetNextTimeCycleData());
         following = scheduler.OnTimeCycleChanged.Subscribe(timeCycle => OnTimeCycleChangeAsync(timeCycle).Forget());
     }

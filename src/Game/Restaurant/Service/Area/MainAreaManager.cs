@@ -46,6 +46,7 @@ public sealed class MainAreaManager : Component, IMainAreaManagerRoot
 
     public async Task PrepareFromPreviousAsync()
     {
+        businessDay.SetClock();
         await fieldManager.PrepareFromPreviousAsync(FieldConstant.SceneType.Main, 0);
         cameraAreaObserver.Prepare();
         mainMapWallController.Prepare(mainSceneRepository.GetAllWallData());
