@@ -53,7 +53,6 @@ static class FacilityLayout
         _ = new SceneObject("FacilityPopup", Place.BottomLeft(0, 0, CardWidth, CardHeight + Tail).WithPivot(.5f, 0))
         {
             popup, new FieldObjectTracker(), animator,
-            new SceneObject("Tail", Place.Bottom(0, Tail - 16, 72 + 2 * tailMargin, 40 + 2 * tailMargin)) { Pictures.Of(Sprites.PopupTail) },
             new SceneObject("Card", Place.Top(0, CardHeight / 2, CardWidth, CardHeight))
             {
                 new StaysInSight(), new Skin(Sprites.Popup),
@@ -67,6 +66,8 @@ static class FacilityLayout
                 hold.Object, nothing,
                 new SceneObject("Stars", Place.Top(0, 24, 0, 0)) { stars },
             },
+            // Over the card, whose shadow would else fall on it.
+            new SceneObject("Tail", Place.Bottom(0, Tail - 16, 72 + 2 * tailMargin, 40 + 2 * tailMargin)) { Pictures.Of(Sprites.PopupTail) },
         };
         return popup;
     }
