@@ -16,6 +16,9 @@ public abstract class DialogViewBase : Component, IAndroidBackKeyEventListener
 
     public bool IsEnableBlur { get; init; } = true;
 
+    /// <summary>Darkens what lies below when that is not the plain screen: usually another dialog.</summary>
+    public bool DarkensBelow { get; init; } = true;
+
     CanvasGroup Group => Object.Get<CanvasGroup>()!;
 
     /// <summary>Neither on its way in nor out.</summary>
@@ -33,7 +36,7 @@ public abstract class DialogViewBase : Component, IAndroidBackKeyEventListener
     public virtual Task OpenAnimationAsync()
     {
         androidBackKeyController.AddListener(this);
-        Object.Find(DialogMotion.ShadeName)!.Active = dialogEffector.IsBlurred;
+        Object.Find(DialogMotion.ShadeName)!.Active = DarkensBelow && dialogEffector.IsBlurred;
         return PlayAsync("Open", openAnimation, isVisible: true);
     }
 

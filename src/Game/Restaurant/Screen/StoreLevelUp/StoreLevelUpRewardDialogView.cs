@@ -46,6 +46,8 @@ sealed class StoreLevelUpRewardDialogLayout : DialogLayout<StoreLevelUpRewardDia
             Body = new Label("", TextLook.Title(42) with { Wraps = true, MostLines = 3, SmallestSize = 30, Horizontal = HorizontalAlignment.Left }),
             Picture = new() { TakesTouches = false, HidesWithoutSprite = true, KeepsShape = true },
             CloseButton = new TextButton(SceneText.Common.CloseButton, ButtonLook.Teal, Place.Bottom(0, 104, 480, 108)),
+            // The celebration goes on behind the card.
+            DarkensBelow = false,
         };
         frame.Add(new SceneObject("Row", Place.Top(0, 154, 840, 204))
         {
