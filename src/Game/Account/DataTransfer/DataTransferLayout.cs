@@ -1,5 +1,6 @@
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Containers;
+using Hidamari.Engine.Skeletons;
 using Hidamari.Engine.Text;
 
 namespace Hidamari.Game.Account.DataTransfer;
@@ -47,8 +48,17 @@ sealed class DataTransferLayout : ISceneLayout
     static SceneObject Move() => new("Move", Place.Top(0, 0, 0, 0))
     {
         Standing.At(PropSprites.PhoneTeal, -350, PhoneFoot), Diner(), Standing.At(PropSprites.PhoneSky, 350, PhoneFoot), Trail(),
-        DinerCat.Build("Mover", DinerCat.Kuro, Place.Center(0, CatFoot, 0, 0), 1.5f, "action"), Standing.At(PropSprites.Carrier, 92, CatFoot - 30, .7f),
+        Mover(),
     };
+
+    /// <summary>Waves with one paw, the carrier in the other.</summary>
+    static SceneObject Mover()
+    {
+        const float size = 1.5f;
+        var cat = DinerCat.Build("Mover", DinerCat.Kuro, Place.Center(0, CatFoot, 0, 0), size, "action");
+        if (cat.Get<Figure>() is { } figure) cat.Add(new SceneObject("Paw", Place.Center(0, 0, 0, 0)) { new FigureFollower(figure, "handF", size), Standing.At(PropSprites.Carrier, 0, 46, .7f) });
+        return cat;
+    }
 
     /// <summary>A narrow part of the hall, on the phone that it leaves.</summary>
     static SceneObject Diner()
@@ -72,7 +82,7 @@ sealed class DataTransferLayout : ISceneLayout
         {
             var side = (step - (steps - 1) / 2f) / ((steps - 1) / 2f);
             var print = new SceneObject($"Step{step}", Place.Center(266 * side, 242 + 92 * side * side, 56, 56)) { Pictures.Of(Sprites.Paw, Color.Hex("#f3a08c")) };
-            print.Transform.LocalAngle = 40 - 62 * side;
+            print.Transform.LocalAngle = -90 - 35 * side;
             trail.Add(print);
             clip.Add(ClipTrack.Alpha(print.Name, (0, 0), (step * pace, 0), (step * pace + .2f, 1), (clip.Length - .5f, 1), (clip.Length - .1f, 0)));
         }
