@@ -12,8 +12,9 @@ public sealed class BrushInHand : Component, ICompound
 
     static readonly AnimatorPlan plan = AnimatorPlan.Of(
         new("Away", new Clip("Away") { ClipTrack.Alpha("", (0, 0)) }),
-        new("BrushingParticleIn", new Clip("In", .14f) { ClipTrack.Alpha("", (0, 0), (.05f, 1)), ClipTrack.Scale("", (0, 1.25f), (.1f, .96f), (.14f, 1)) }),
-        new("BrushingParticleOut", new Clip("Out", .16f) { ClipTrack.Alpha("", (0, 1), (.16f, 0)), ClipTrack.Scale("", (0, 1), (.16f, 1.12f)) }));
+        // It is wood: between two short strokes it shrinks and grows rather than let the cat shine through.
+        new("BrushingParticleIn", new Clip("In", .14f) { ClipTrack.Alpha("", (0, 1)), ClipTrack.Scale("", (0, .6f), (.08f, 1.06f), (.14f, 1)) }),
+        new("BrushingParticleOut", new Clip("Out", .16f) { ClipTrack.Scale("", (0, 1), (.05f, 1.06f), (.16f, 0)) }));
 
     readonly Image brush = new() { TakesTouches = false, HidesWithoutSprite = true };
     readonly Animator animator = new() { Plan = plan };
