@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hidamari.Client.Ui.Kit;
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Scenes;
@@ -13,7 +14,8 @@ public sealed class FrontRoom : IPictures
 {
     public IEnumerable<Picture> Pictures =>
     [
-        Still(Backgrounds.Room, s => Draw(s, 1500)), Still(Backgrounds.RoomWithCounter, s => Draw(s, 900)), new(Backgrounds.Portrait, Portrait) { PixelsPerUnit = .5f }
+        Still(Backgrounds.Room, s => Draw(s, 1500)), Still(Backgrounds.RoomWithCounter, s => Draw(s, 900)), new(Backgrounds.Portrait, Portrait) { PixelsPerUnit = .5f },
+        new(Backgrounds.Kitchen, Kitchen) { PixelsPerUnit = .5f }
     ];
 
     static Picture Still(string path, Action<Sketch> draw) => new(path, () => Sketch.Scene(0, 0, 1080, 1920, 1, s =>
@@ -73,19 +75,25 @@ public sealed class FrontRoom : IPictures
         Ink.Along(new(0, .05f), new(1, .95f), (0, Hex("#fff0b0").WithAlpha(120)), (.5f, Hex("#fff0c8").WithAlpha(30)), (1, Hex("#fff0c8").WithAlpha(0))));
 
     /// <summary>The empty hall, blurred: half the size is more than enough.</summary>
-    static Painting Portrait()
+    /// <param name="at">What is in the middle.</param>
+    static Painting OutOfFocus(Vector2 at, float scale, float blur, Action<Sketch> light)
     {
         var hall = new HouseView { Rooms = [1] };
-        var at = HouseView.World(-10.5f, 21);
-        const float size = .75f;
-        var sharp = Sketch.Scene(at.X - 540 / size / 1.5f, at.Y - 960 / size / 1.5f, 1080 / size / 1.5f, 1920 / size / 1.5f, size * .75f, hall.Draw);
+        var sharp = Sketch.Scene(at.X - 540 / scale, at.Y - 960 / scale, 1080 / scale, 1920 / scale, scale / 2, hall.Draw);
         return Sketch.Picture(0, 0, 1080, 1920, .5f, s =>
         {
-            using var blur = SKImageFilter.CreateBlur(5, 5, SKShaderTileMode.Clamp);
-            using var paint = new SKPaint { ImageFilter = blur };
+            using var filter = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { ImageFilter = filter };
             s.Show(sharp, SKRect.Create(-12, -12, 1104, 1944), new SKSamplingOptions(SKFilterMode.Linear), paint);
-            s.Fill(Box(-10, -10, 1100, 1940), "#fff3dc", .22f);
-            s.Fill(Oval(540, 620, 700, 660), Ink.Glow("#fff6da", .85f));
+            light(s);
         }).Graded();
     }
+
+    static Painting Portrait() => OutOfFocus(HouseView.World(-10.5f, 21), 1.125f, 5, s =>
+    {
+        s.Fill(Box(-10, -10, 1100, 1940), "#fff3dc", .22f);
+        s.Fill(Oval(540, 620, 700, 660), Ink.Glow("#fff6da", .85f));
+    });
+
+    static Painting Kitchen() => OutOfFocus(HouseView.World(-12.5f, 22), 1.4f, 2.4f, s => s.Fill(Box(-10, -10, 1100, 1940), "#fff3dc", .2f));
 }

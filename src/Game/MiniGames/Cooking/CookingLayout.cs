@@ -7,7 +7,7 @@ namespace Hidamari.Game.MiniGames.Cooking;
 sealed class CookingLayout : ISceneLayout
 {
     public string Name => SceneName.Cooking;
-    public IEnumerable<string> Needs => [MiniGameSprites.Atlas, Backgrounds.RoomWithCounter];
+    public IEnumerable<string> Needs => [MiniGameSprites.Atlas, Backgrounds.Kitchen];
 
     public void Build(Scene scene)
     {
@@ -24,7 +24,7 @@ sealed class CookingLayout : ISceneLayout
             new CookingLifetimeScope { View = view }, new CookingScene(), view,
             new SceneObject("Screen", new RectTransform())
             {
-                new Canvas { Order = CanvasOrder.Screen }, new SceneObject("Ground", Place.Fill()) { new Backdrop(Backgrounds.RoomWithCounter) }, cooks,
+                new Canvas { Order = CanvasOrder.Screen }, new SceneObject("Ground", Place.Fill()) { new Backdrop(Backgrounds.Kitchen) }, cooks,
                 new SceneObject("Steps", Place.Top(0, 250, 760, 170)) { new Skin(Sprites.FrameCream) { TakesTouches = false }, steps },
                 gauge, score, floater, MiniGameFrame.Foot(), tap, frame.PauseButton, frame.Banners,
             },
