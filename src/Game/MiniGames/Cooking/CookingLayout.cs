@@ -1,6 +1,9 @@
+using System.Numerics;
 using Hidamari.Engine.Containers;
+using Hidamari.Engine.Graphics.Particles;
 using Hidamari.Game.MiniGames.Frame;
 using Hidamari.Game.MiniGames.Tower;
+using Hidamari.Masters.Codes;
 
 namespace Hidamari.Game.MiniGames.Cooking;
 
@@ -11,24 +14,42 @@ sealed class CookingLayout : ISceneLayout
 
     public void Build(Scene scene)
     {
-        var frame = new MiniGameFrame();
+        var frame = new MiniGameFrame(player: DinerCat.Kuro);
         var tap = MiniGameFrame.ActionButton(SceneText.MiniGame.Tap, Sprites.Paw);
         var score = MiniGameFrame.Counter();
         var floater = new ScoreFloater(Place.Top(0, 540, 260, 120));
         var gauge = new PhaseGauge(Place.Top(0, 1330, 0, 0));
         SceneObject[] cooks = [DinerCat.Build("CookLeft", DinerCat.Momo, Place.Top(-250, 1010, 0, 0), 1.5f), DinerCat.Build("CookRight", DinerCat.Kuro, Place.Top(250, 1010, 0, 0), 1.5f)];
-        SceneObject[] steps = [.. Enumerable.Range(1, 3).Select(type => new SceneObject($"Step{type}", Place.Center(type switch { 1 => 0, 2 => -230, _ => 230 }, 0, 120, 120)) { new CanvasGroup(), Pictures.Of(MiniGameSprites.Phase(type)) })];
-        var view = new CookingView { Frame = frame, Gauge = gauge, TapButton = tap, ScoreText = score, Floater = floater, Steps = steps, Cooks = cooks };
+        CookingStep[] steps =
+        [
+            new(PhaseType.Draining, SceneText.MiniGame.Draining, -240), new(PhaseType.Shredding, SceneText.MiniGame.Shredding, 0), new(PhaseType.Topping, SceneText.MiniGame.Topping, 240),
+        ];
+        Dictionary<PhaseType, ParticleGraphic> splashes = new()
+        {
+            [PhaseType.Draining] = Splash(MiniGameSprites.Drop), [PhaseType.Shredding] = Splash(MiniGameSprites.Onion), [PhaseType.Topping] = Splash(Sprites.StarRimmed),
+        };
+        var view = new CookingView { Frame = frame, Gauge = gauge, TapButton = tap, ScoreText = score, Floater = floater, Steps = steps, Splashes = splashes, Cooks = cooks };
         scene.Add(new SceneObject("Cooking")
         {
             new CookingLifetimeScope { View = view }, new CookingScene(), view,
             new SceneObject("Screen", new RectTransform())
             {
                 new Canvas { Order = CanvasOrder.Screen }, new SceneObject("Ground", Place.Fill()) { new Backdrop(Backgrounds.Kitchen) }, cooks,
-                new SceneObject("Steps", Place.Top(0, 250, 760, 170)) { new Skin(Sprites.FrameCream) { TakesTouches = false }, steps },
-                gauge, score, floater, MiniGameFrame.Foot(), tap, frame.PauseButton, frame.Banners,
+                new SceneObject("Steps", Place.Top(0, 244, 780, 196))
+                {
+                    new Skin(Sprites.Card) { TakesTouches = false }, new SceneObject("Way", Place.Center(0, -26, 480, 6)) { new Skin(Sprites.DottedLine, TextLook.Ink.WithAlpha(.3f)) { TakesTouches = false } },
+                    steps.Select(step => step.Object),
+                },
+                splashes.Values.Select(splash => new SceneObject("Splash", Place.Top(0, 800, 0, 0)) { splash }), gauge, score, floater, MiniGameFrame.Foot(), tap, frame.PauseButton, frame.Banners,
             },
             frame.Presentation,
         });
     }
+
+    static ParticleGraphic Splash(string sprite) => new(new ParticleEmitter(new()
+    {
+        Bursts = [new(0, 16)], Sprites = World.Current.Content.Sprite(sprite) is { } picture ? [picture] : [], Shape = BirthShape.Disc, Radius = 40, Direction = new(40, 140),
+        Speed = new(500, 1000), Gravity = new(0, -1700), Life = new(.7f, 1.1f), Size = new(30, 56), Rotation = new(-30, 30), Spin = new(-160, 160),
+        ColorOverLife = new((0, Color.White), (.7f, Color.White), (1, Color.White.WithAlpha(0))),
+    }));
 }

@@ -19,8 +19,9 @@ public sealed class CookingView : MiniGameView
     public required Tag ScoreText { get; init; }
     public required ScoreFloater Floater { get; init; }
 
-    /// <summary>One for each step of the bowl, in the order of their kinds.</summary>
-    public required SceneObject[] Steps { get; init; }
+    public required CookingStep[] Steps { get; init; }
+    /// <summary>What flies when a step is done.</summary>
+    public required IReadOnlyDictionary<PhaseType, ParticleGraphic> Splashes { get; init; }
     public required SceneObject[] Cooks { get; init; }
 
     protected override string Music => Bgm.MiniGame.MiddleTempoBgmCueSheetName;
@@ -48,18 +49,17 @@ public sealed class CookingView : MiniGameView
 
     protected override async Task PlayAsync(CancellationToken token)
     {
-        var start = World.Clock.Time;
         foreach (var phase in model.Stage.Phases)
         {
-            foreach (var (i, step) in Steps.Index()) step.Get<CanvasGroup>()!.Alpha = i + 1 == (int)phase.PhaseType ? 1 : .35f;
+            foreach (var step in Steps) step.HasTurn = step.Type == phase.PhaseType;
             Gauge.Show(phase.PhaseType);
             var result = await AimAsync(phase, token);
             model.Add(result);
             Cheer(phase.PhaseType, result);
             await Wait.Seconds(Look, token);
+            model.PlaySeconds += Look;
         }
         Gauge.Hide();
-        model.PlaySeconds = World.Clock.Time - start;
     }
 
     async Task<PhaseResult> AimAsync(Phase phase, CancellationToken token)
@@ -73,6 +73,7 @@ public sealed class CookingView : MiniGameView
             {
                 await Wait.NextFrame(token);
                 if (isTapped || Pause.IsPaused.CurrentValue) continue;
+                model.PlaySeconds += World.Clock.Delta;
                 timing.Advance(World.Clock.Delta);
                 Gauge.Follow(phase.PhaseType, timing);
             }
@@ -87,6 +88,7 @@ public sealed class CookingView : MiniGameView
         if (type == PhaseType.Shredding) Sounds.Play(cut);
         Sounds.Play(result.Succeeded ? success : Se.Common.BuiltinCancelButton);
         Floater.Show(result.Score);
+        Splashes[type].Play();
         if (!result.Succeeded) return;
         foreach (var cook in Cooks)
         {

@@ -21,7 +21,10 @@ public sealed class PhaseGauge : Component, ICompound
         {
             [PhaseType.Shredding] = new("Dial", Place.Center(520, 540)) { Part(MiniGameSprites.DialFace, 520, 540), knife },
             [PhaseType.Draining] = new("Gauge", Place.Center(GaugeWidth, 96)) { new SceneObject("Bar", Place.Fill(-60, 0, -60, 0)) { new Skin(MiniGameSprites.DrainGauge) { TakesTouches = false } }, mark, drop },
-            [PhaseType.Topping] = new("Rings", Place.Center(380, 380)) { Part(MiniGameSprites.ToppingRing, 380, 380), ring },
+            [PhaseType.Topping] = new("Rings", Place.Center(380, 380)) 
+            {
+                new SceneObject("Plate", Place.Center(470, 470)) { Pictures.Of(Sprites.Disc, TextLook.Cream.WithAlpha(.8f)) }, Part(MiniGameSprites.ToppingRing, 380, 380), ring,
+            },
         };
         _ = new SceneObject("PhaseGauge", place) { this, gauges.Values };
         Hide();
