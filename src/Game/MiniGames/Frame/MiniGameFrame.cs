@@ -10,9 +10,10 @@ namespace Hidamari.Game.MiniGames.Frame;
 public sealed class MiniGameFrame
 {
     /// <param name="cheerHeight">Where the last banner stands, from the upper edge.</param>
-    public MiniGameFrame(float cheerHeight = 1182)
+    /// <param name="player">A cat that plays itself, so that another one cheers in its place.</param>
+    public MiniGameFrame(float cheerHeight = 1182, int player = DinerCat.Momo)
     {
-        ClearAnimator = Cheer(cheerHeight);
+        ClearAnimator = Cheer(cheerHeight, player);
         StartAnimator.Object.Active = ClearAnimator.Object.Active = false;
         Presentation = new("Presentation", new RectTransform()) { new Canvas { Order = CanvasOrder.Animation }, Result.Object };
     }
@@ -56,7 +57,7 @@ public sealed class MiniGameFrame
         return animator;
     }
 
-    static MiniGameClearAnimator Cheer(float height)
+    static MiniGameClearAnimator Cheer(float height, int player)
     {
         const float length = 2.6f, blur = 2.2f;
         var words = SceneText.MiniGame.Clear.ToText();
@@ -79,7 +80,7 @@ public sealed class MiniGameFrame
             animator, Played(clip), new AsyncAnimatorTrigger(), new TouchArea(),
             new SceneObject("Rays", Place.Top(0, 620, 2600, 2600)) { Pictures.Of(Sprites.Rays, Color.Hex("#fff6d0").WithAlpha(.8f)) },
             FestiveLight.Confetti(),
-            cats.Select((cat, i) => DinerCat.Build($"Cat{i}", cat.Cat, Place.Top(cat.X, 1832, 0, 0), cat.Size, "action")),
+            cats.Select((cat, i) => DinerCat.Build($"Cat{i}", cat.Cat == player ? DinerCat.Latte : cat.Cat, Place.Top(cat.X, 1832, 0, 0), cat.Size, "action")),
             HoppingWords.OnRibbon("Banner", words, height, 124),
         };
         return animator;
