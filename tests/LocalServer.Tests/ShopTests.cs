@@ -30,8 +30,10 @@ public class ShopTests
         Assert.Equal((free, paid), await GemsAsync(player));
     }
 
-    [Fact]
-    public async Task What_was_bought_counts_and_decorations_tell_how_they_grew()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task What_was_bought_counts_and_decorations_tell_how_they_grew(bool startsAnew)
     {
         await using var server = await TestServer.StartAsync();
         var player = await TestPlayer.JoinAsync(server);
@@ -45,7 +47,7 @@ public class ShopTests
         // The season is over, and the next one begins with full shelves.
         server.Publish("v2");
         player.Resource = "v2";
-        Assert.True((await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!.ApiUserData!.UserShopItemGroups!.Single().IsDeleted);
+        Assert.True((await player.CallAsync<ApiResponseBase>(startsAnew ? Endpoints.Login : Endpoints.DayBreak)).Shared!.ApiUserData!.UserShopItemGroups!.Single().IsDeleted);
         Assert.Equal(StatusCode.SHOP_COSTS_NOT_ENOUGH, await player.StatusAsync(Endpoints.Shop, body: new ShopRequest(SmallShops.ForPaidGems, 1)));
     }
 

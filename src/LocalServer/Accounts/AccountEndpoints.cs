@@ -1,7 +1,5 @@
 using Hidamari.LocalServer.Api;
-using Hidamari.LocalServer.Gacha;
 using Hidamari.LocalServer.Restaurant;
-using Hidamari.LocalServer.Shop;
 using Hidamari.LocalServer.Storage;
 using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
@@ -36,8 +34,6 @@ internal sealed class AccountEndpoints(Database database, Credentials credential
         NewPlayers.PutClockRight(call.Player, call.Now);
         credentials.StartSession(call.Player, call.Now);
         call.Enter(call.Player, tellEverything: true);
-        new GachaPoints(call).MoveExpired();
-        new Purchases(call).ForgetPastRuns();
         return new ApiResponseBase();
     }
 

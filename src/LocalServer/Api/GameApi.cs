@@ -3,7 +3,6 @@ using System.Text.Json;
 using Hidamari.LocalServer.Accounts;
 using Hidamari.LocalServer.Content;
 using Hidamari.LocalServer.Items;
-using Hidamari.LocalServer.MiniGames;
 using Hidamari.LocalServer.Progression.Missions;
 using Hidamari.LocalServer.Storage;
 using Hidamari.Protocol;
@@ -19,6 +18,7 @@ internal sealed class GameApi(Database database, Credentials credentials, Conten
 {
     private readonly Lock oneAtATime = new();
     private readonly Dictionary<Endpoint, (Access Access, Func<Call, ApiResponseBase> Answer)> answers = [];
+    private readonly List<Action<Call>> catchingUp = [];
 
     public Credentials Credentials => credentials;
 
@@ -26,6 +26,9 @@ internal sealed class GameApi(Database database, Credentials credentials, Conten
     public bool IsInMaintenance { get; set; }
 
     public void On(Endpoint endpoint, Func<Call, ApiResponseBase> answer, Access access = Access.Player) => answers.Add(endpoint, (access, answer));
+
+    /// <summary>What time alone changes. It comes before every answer to a player, so that no client goes on with what has run out.</summary>
+    public void Before(Action<Call> catchUp) => catchingUp.Add(catchUp);
 
     public void Map(IEndpointRouteBuilder routes)
     {
@@ -90,7 +93,7 @@ internal sealed class GameApi(Database database, Credentials credentials, Conten
         // A renewal must get through to players whose content is old: they need the new token to hear that.
         if (known.Access != Access.Renewal && endpoint != Endpoints.Version && endpoint != Endpoints.SubmissionRedirect) CheckVersions(call, edition);
         // Clients don't read records in the answer to a renewal.
-        if (known.Access is Access.Login or Access.Player) new HighScores(call).StartNewWeek();
+        if (known.Access is Access.Login or Access.Player) catchingUp.ForEach(catchUp => catchUp(call));
         return known.Answer(call);
     }
 

@@ -7,17 +7,12 @@ internal sealed class GachaEndpoints : IAnswers
 {
     public void AddTo(GameApi api)
     {
-        api.On(Endpoints.Gachas, List);
+        api.Before(call => new GachaPoints(call).MoveExpired());
+        api.On(Endpoints.Gachas, call => new GachaListResponse { GachaGroups = [.. new GachaOffers(call).All] });
         api.On(Endpoints.DrawGacha, GachaDraw.Answer);
         api.On(Endpoints.GachaRates, call => new GachaProvisionRateResponse
         {
             GachaRate = new Prizes(call.Masters, call.Masters.GachaGroupMasterTable.FindById(call.Id) ?? throw new BadRequest($"there is no gacha group {call.Id}")).Rates,
         });
-    }
-
-    private static GachaListResponse List(Call call)
-    {
-        new GachaPoints(call).MoveExpired();
-        return new GachaListResponse { GachaGroups = [.. new GachaOffers(call).All] };
     }
 }

@@ -24,7 +24,6 @@ internal sealed class GachaPoints(Call call)
     /// <summary>Returns the points gained.</summary>
     public int Earn(GachaGroupMaster group, int draws)
     {
-        MoveExpired();
         var points = group.GachaPointIconName is null or "" ? 0 : draws * call.Rules.GachaPointPerPull;
         Add(group.Id, points, draws);
         if (JapanTime.Read(group.PointExpireAt) is { } end) player.GachaPointEnds.Put(new GachaPointEnd(group.Id, end));

@@ -6,7 +6,7 @@ namespace Hidamari.LocalServer.MiniGames;
 /// <summary>The best runs of a player. Those of the week start anew on Monday, so that every medal can be won again.</summary>
 internal sealed class HighScores(Call call)
 {
-    /// <summary>Comes before any answer: clients judge medals by their records, so they must hear when a new week has begun.</summary>
+    /// <summary>Clients judge medals by their records, so they must hear when a new week has begun.</summary>
     public void StartNewWeek()
     {
         foreach (var record in call.Player.MiniGames.ToArray())

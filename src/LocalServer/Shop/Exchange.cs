@@ -11,7 +11,11 @@ namespace Hidamari.LocalServer.Shop;
 /// <summary>Takes the price of an offer and hands out its goods, as often as asked for: all of it or nothing.</summary>
 internal sealed class Exchange : IAnswers
 {
-    public void AddTo(GameApi api) => api.On(Endpoints.Shop, Answer);
+    public void AddTo(GameApi api)
+    {
+        api.Before(call => new Purchases(call).ForgetPastRuns());
+        api.On(Endpoints.Shop, Answer);
+    }
 
     private static ShopResponse Answer(Call call)
     {
