@@ -27,7 +27,7 @@ public sealed class GachaResultIconView : Component, ICompound
                 new SceneObject("Ticket", Place.Fill(20, 20, 20, 20)) { Picture(presenter.DecoTicketSprite) },
                 new SceneObject("Stars", Place.Bottom(0, 2, (41 * (int)presenter.Rarity + 10) * size, 50 * size)) { Pictures.Of(Sprites.Stars((int)presenter.Rarity)) },
                 new SceneObject("Flash", Place.Fill(-40, -40, -40, -40)) { Pictures.Of(Sprites.Glow) },
-                Mark("New", Sprites.NewMark, "NEW", size), Mark("Max", Sprites.TagCoral, SceneText.Gacha.MaxBreakLimit.ToText(), size),
+                Mark("New", "NEW", size), Mark("Max", SceneText.Gacha.MaxBreakLimit.ToText(), size),
                 new SceneObject("Text", Place.Bottom(0, -44 * size, (Width + 12) * size, 40 * size)) { text },
             },
         };
@@ -36,9 +36,9 @@ public sealed class GachaResultIconView : Component, ICompound
 
     static Image Picture(Sprite? sprite) => new(sprite) { TakesTouches = false, HidesWithoutSprite = true, KeepsShape = true };
 
-    static SceneObject Mark(string name, string sprite, string text, float size)
+    static SceneObject Mark(string name, string text, float size)
     {
-        var mark = new SceneObject(name, Place.TopLeft(26 * size, 12 * size, 92 * size, 46 * size)) { new Skin(sprite), new SceneObject("Text", Place.Fill(8, 0, 8, 2)) { new Label(text, TextLook.Title(26 * size, TextLook.Cream)) } };
+        var mark = new SceneObject(name, Place.TopLeft(26 * size, 12 * size, 92 * size, 46 * size)) { new Skin(Sprites.NewMark), new SceneObject("Text", Place.Fill(8, 0, 8, 2)) { new Label(text, TextLook.Title(26 * size, TextLook.Cream)) } };
         mark.Transform.LocalAngle = 10;
         return mark;
     }
