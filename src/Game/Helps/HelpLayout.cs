@@ -16,18 +16,19 @@ sealed class HelpLayout : ISceneLayout
         SceneObject ribbon = new("Chapter", Place.Top(0, 560, 720, 96)) { new Skin(Sprites.Ribbon), new SceneObject("Text", Place.Fill(56, 0, 56, 4)) { chapter } };
         SceneObject contents = new("Contents", Place.Fill())
         {
-            DinerCat.Build("Reader", DinerCat.Sora, Place.Top(0, 580, 0, 0), 1.5f), new SceneObject("Sheet", Place.Fill(0, 560, 0, -100)) { new Skin(Sprites.Sheet) },
-            new SceneObject("Paws", Place.Top(0, 560, 0, 0)) { Standing.At(PropSprites.Paw(DinerCat.Sora), -128, 0), Standing.At(PropSprites.Paw(DinerCat.Sora), 128, 0) }, list, ribbon,
+            DinerCat.Build("Reader", DinerCat.Sora, Place.Top(0, 546, 0, 0), 1.28f),
+            new SceneObject("Book", Place.Top(0, 376, 0, 0)) { Standing.At(PropSprites.Handbook, 0, 0), Paws(192, 28, 1) },
+            new SceneObject("Sheet", Place.Fill(0, 560, 0, -100)) { new Skin(Sprites.Sheet) }, list, ribbon,
         };
         PageText body = new(Place.Fill(36, 148, 36, 0));
         SceneObject page = new("Page", Place.Fill())
         {
-            DinerCat.Build("Reader", DinerCat.Sora, Place.TopRight(230, 330, 0, 0), 1f),
+            DinerCat.Build("Reader", DinerCat.Sora, Place.TopRight(230, 420, 0, 0), 1),
             new SceneObject("Card", Place.Fill(36, 300, 36, -60))
             {
                 new Skin(Sprites.Card), new SceneObject("Title", Place.TopBar(80, top: 36, left: 44, right: 44)) { title }, new SceneObject("Line", Place.Top(0, 132, 920, 8)) { new Skin(Sprites.DottedLine) }, body,
             },
-            new SceneObject("Paws", Place.TopRight(230, 300, 0, 0)) { Standing.At(PropSprites.Paw(DinerCat.Sora), -86, 0, .9f), Standing.At(PropSprites.Paw(DinerCat.Sora), 86, 0, .9f) },
+            new SceneObject("Edge", Place.TopRight(230, 300, 0, 0)) { Paws(86, 0, .9f) },
         };
         page.Active = false;
         var view = new HelpView { List = list, ChapterRoot = ribbon, ChapterTitle = chapter, ListRoot = contents, PageRoot = page, PageTitle = title, PageBody = body };
@@ -37,4 +38,6 @@ sealed class HelpLayout : ISceneLayout
             new RoundButton(Sprites.Back, Place.TopLeft(78, 82, 92, 92), () => view.Model.OnBack()) { Sound = AppButton.SeType.Cancel }, Tag.TitleOf(SceneText.Help.Title),
         });
     }
+
+    static SceneObject[] Paws(float reach, float y, float size) => [Standing.At(PropSprites.Paw(DinerCat.Sora), -reach, y, size), Standing.At(PropSprites.Paw(DinerCat.Sora), reach, y, size)];
 }

@@ -30,6 +30,9 @@ public static class PropSprites
     /// <summary>Strap of the profile card, which hangs from the upper edge of the screen; paper print with tapes round a picture of 760 x 540.</summary>
     public const string Strap = "strap", Print = "print";
 
+    /// <summary>Open book that a cat reads behind a card, 390 wide; the pivot is the middle of its upper edge.</summary>
+    public const string Handbook = "handbook";
+
     /// <summary>Felt mat under a cat that is shown large; the pivot is its middle. Lavender closet with rail and hanger, 456 wide.</summary>
     public const string Mat = "mat", Closet = "closet";
 

@@ -1,6 +1,7 @@
 using Hidamari.ContentPack.Art.Cats;
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Felt;
+using Hidamari.ContentPack.Art.Interface;
 using Hidamari.ContentPack.Art.Props;
 using SkiaSharp;
 using static Hidamari.ContentPack.Art.Drawing.Forms;
@@ -49,6 +50,17 @@ static class Papers
                 s.Fill(Box(-78, -23, 156, 46, 5), Palette.Mustard, .82f);
                 s.Line("M-66 -11H66M-66 11H66", "#fff3cf", 4, .9f, dash: [10, 9]);
             }, side * 40);
+    }
+
+    /// <summary>Both covers of an open book. Its lower edge is never seen.</summary>
+    public static void Handbook(Sketch s)
+    {
+        const string cream = "#fff6e4";
+        foreach (var side in new[] { -1, 1 })
+            s.Felt($"M0 8Q{side * 100} -16 {side * 195} 0V240H0Z", Palette.Teal, 18, cloth => cloth.Line($"M{side * 24} 240V26Q{side * 100} 2 {side * 175} 16V240", cream, 4.5f, .95f, dash: [14, 9]));
+        s.Fill(Box(-9, 2, 18, 240, 9), Palette.Teal.Shaded(.35f));
+        Signs.Paw(s, -99, 106, 4.2f, cream);
+        s.At(104, 92, 2.9f, () => RoundButtons.QuestionMark(s, Hex(cream), 1));
     }
 
     public static void Timer(Sketch s)

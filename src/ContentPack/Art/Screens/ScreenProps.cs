@@ -31,6 +31,7 @@ public sealed class ScreenProps : IPictures
         One(PropSprites.Cushion, new(-400, -230, 420, 260), s => s.At(0, 0, 2, () => Cushions.OnFloor(s, 166, Hex("#f0b3a4")))),
         One(PropSprites.Strap, new(-110, 0, 110, 270), Papers.Strap),
         One(PropSprites.Print, new(-450, -390, 450, 380), Papers.Print),
+        One(PropSprites.Handbook, new(-215, -24, 215, 206), Papers.Handbook),
         One(PropSprites.Mat, new(-410, -120, 410, 150), Wardrobe.Mat), One(PropSprites.Closet, new(-228, -228, 228, 228), Wardrobe.Closet),
         One(PropSprites.Timer, new(-120, -120, 120, 130), Papers.Timer),
         One(PropSprites.TimerFill, new(-88, -88, 88, 88), s => s.Line(Circle(0, 0, 78), Ink.Down((0, "#f9b08a"), (1, "#f0846f")), 16)),
