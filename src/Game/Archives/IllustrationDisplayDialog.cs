@@ -15,6 +15,10 @@ public sealed class IllustrationDisplayDialogModel(IllustrationDisplayDialog.Inp
 
 public sealed class IllustrationDisplayDialogView : DialogViewBase
 {
+    /// <summary>Room between the picture and the edge of its paper.</summary>
+    public const float Rim = 30;
+
+    public required RectTransform Frame { get; init; }
     public required Image Picture { get; init; }
     public required RoundButton CloseButton { get; init; }
 
@@ -25,6 +29,7 @@ public sealed class IllustrationDisplayDialogView : DialogViewBase
     public override Task PrepareAsync()
     {
         Picture.Sprite = model.IllustrationSprite;
+        if (Picture.Sprite is { } picture) Frame.Height = 2 * Rim + (Frame.Width - 2 * Rim) * picture.Size.Y / picture.Size.X;
         CloseButton.OnClickAsObservable.Subscribe(_ => model.OnClose()).AddTo(this);
         return Task.CompletedTask;
     }
@@ -36,13 +41,14 @@ sealed class IllustrationDisplayDialogLayout : DialogLayout<IllustrationDisplayD
 {
     protected override (DialogViewBase, SceneObject) Build()
     {
+        const float rim = IllustrationDisplayDialogView.Rim;
+        var frame = new DialogFrame(1010, 1010);
         var view = new IllustrationDisplayDialogView
         {
-            Picture = new() { TakesTouches = false, KeepsShape = true, HidesWithoutSprite = true },
+            Frame = (RectTransform)frame.Transform, Picture = new() { TakesTouches = false, HidesWithoutSprite = true },
             CloseButton = new(Sprites.Close, Place.TopRight(30, 26, 0, 0)) { Sound = AppButton.SeType.Cancel },
         };
-        var frame = new DialogFrame(1010, 1346);
-        frame.Add(new SceneObject("Picture", Place.Fill(30, 30, 30, 30)) { view.Picture });
+        frame.Add(Pictures.Rounded(Place.Fill(rim, rim, rim, rim), view.Picture));
         frame.Add(view.CloseButton);
         return (view, frame.Object);
     }

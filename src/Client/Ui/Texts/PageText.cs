@@ -25,7 +25,7 @@ public sealed class PageText : Component, ICompound
     /// <summary>In its own size.</summary>
     public void Show(Sprite picture) => Add(new("Picture", Place.Sized(100, 100))
     {
-        new LayoutSize { Height = picture.Size.Y }, new SceneObject("Shown", Place.Left(picture.Size.X / 2, 0, picture.Size.X, picture.Size.Y)) { new Image(picture) { TakesTouches = false } },
+        new LayoutSize { Height = picture.Size.Y }, Pictures.Rounded(Place.Left(picture.Size.X / 2, 0, picture.Size.X, picture.Size.Y), new Image(picture) { TakesTouches = false }),
     });
 
     /// <summary>An empty page, open at its top.</summary>
