@@ -1,3 +1,4 @@
+using Hidamari.Engine.Text;
 using Hidamari.Game.Items.Icons;
 
 namespace Hidamari.Game.Costumes.List;
@@ -6,6 +7,9 @@ namespace Hidamari.Game.Costumes.List;
 public sealed class CostumeItemView : Component, IListCell<CostumeItemIconPresenter>
 {
     const float NotOwned = .42f;
+
+    // Not static: the thumb comes from the content that is open now.
+    readonly TextStyle bonus = TextLook.Title(48, TextLook.Teal).Behind(Sprites.Thumb), missing = TextLook.Title(32, TextLook.SoftInk);
 
     public required SurfaceButton Closet { get; init; }
     public required CanvasGroup Look { get; init; }
@@ -23,6 +27,6 @@ public sealed class CostumeItemView : Component, IListCell<CostumeItemIconPresen
             icon.IconSprite.Subscribe(sprite => Picture.Sprite = sprite), Closet.OnClickAsObservable.Subscribe(_ => icon.OnClickButton()));
         Look.Alpha = isOwned ? 1 : NotOwned;
         EffectValueText.Text = isOwned ? AmountText.Of($"+{item.Costume.EffectValue}") : SceneText.Common.NonPossession.ToText();
-        EffectValueText.Color = isOwned ? null : TextLook.SoftInk;
+        EffectValueText.Style = isOwned ? bonus : missing;
     }
 }

@@ -41,7 +41,7 @@ sealed class CostumeListLayout : ISceneLayout
     {
         var look = new CanvasGroup();
         var picture = new Image { TakesTouches = false, HidesWithoutSprite = true, KeepsShape = true };
-        var effect = new Label("", TextLook.Title(48, TextLook.Teal).Behind(Sprites.Thumb));
+        var effect = new Label();
         var closet = new SurfaceButton("", Place.Top(0, ClosetSize / 2, ClosetSize, ClosetSize))
         {
             new SceneObject("Closet", Place.Fill()) { look, Standing.At(PropSprites.Closet, 0, 0), new SceneObject("Clothes", Place.Center(0, 44, 380, 380)) { picture } },
