@@ -19,6 +19,8 @@ using Hidamari.Game.Gachas.Performance;
 using Hidamari.Game.Gachas.Rates;
 using Hidamari.Game.Gachas.Result;
 using Hidamari.Game.Gachas.Select;
+using Hidamari.Masters;
+using Hidamari.Protocol;
 
 namespace Hidamari.Desktop.Gallery;
 
@@ -135,6 +137,15 @@ sealed class ShortOfGemsExhibit() : DrawQuestionExhibit("short", 1, 13)
 
 sealed class TicketDrawExhibit() : DrawQuestionExhibit("ticket", 7, 73)
 {
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services)
+    {
+        services.Resolve<UserData>().Update(new() { Shared = new() { ApiUserData = new()
+        {
+            UserTicket = [.. MasterContainer.Instance.Loaded.TicketMasterTable.All.Select(row => new UserTicket { Id = $"ticket-{row.Id}", TicketId = row.Id, Value = 12 })],
+        } } });
+        return base.Show(dialogs, services);
+    }
+
     protected override GachaDrawDialog.Input Ask(Gacha gacha, PullInfo way) => DrawQuestions.ForTickets(gacha, way);
 }
 
