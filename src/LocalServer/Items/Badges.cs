@@ -1,5 +1,5 @@
 using Hidamari.LocalServer.Api;
-using Hidamari.LocalServer.Gacha;
+using Hidamari.LocalServer.Gachas;
 using Hidamari.LocalServer.Notices;
 using Hidamari.LocalServer.Progression.Missions;
 using Hidamari.Protocol;

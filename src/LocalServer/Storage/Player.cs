@@ -1,5 +1,5 @@
 using Hidamari.LocalServer.Accounts;
-using Hidamari.LocalServer.Gacha;
+using Hidamari.LocalServer.Gachas;
 using Hidamari.LocalServer.Items;
 using Hidamari.LocalServer.Progression;
 using Hidamari.LocalServer.Restaurant;

@@ -1,12 +1,12 @@
 using Hidamari.LocalServer.Api;
-using Hidamari.LocalServer.Gacha;
+using Hidamari.LocalServer.Gachas;
 using Hidamari.LocalServer.Items;
 using Hidamari.LocalServer.Progression.Missions;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
 
-namespace Hidamari.LocalServer.Shop;
+namespace Hidamari.LocalServer.Shops;
 
 /// <summary>Takes the price of an offer and hands out its goods, as often as asked for: all of it or nothing.</summary>
 internal sealed class Exchange : IAnswers

@@ -3,7 +3,7 @@ using Hidamari.LocalServer.Storage;
 using Hidamari.Masters;
 using Hidamari.Protocol;
 
-namespace Hidamari.LocalServer.Shop;
+namespace Hidamari.LocalServer.Shops;
 
 /// <summary>How often the player has taken each offer. One that comes back with the next run of its event is counted anew.</summary>
 internal sealed class Purchases(Call call)

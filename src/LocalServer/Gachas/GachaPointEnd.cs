@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Hidamari.LocalServer.Gacha;
+namespace Hidamari.LocalServer.Gachas;
 
 /// <summary>Until when points can be exchanged. Kept with them, since the next run of an event has another end.</summary>
 internal sealed record GachaPointEnd(int GroupId, long Time)

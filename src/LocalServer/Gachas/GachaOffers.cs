@@ -3,7 +3,7 @@ using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
 
-namespace Hidamari.LocalServer.Gacha;
+namespace Hidamari.LocalServer.Gachas;
 
 /// <summary>Which ways to draw are open to the player, and how often. Days begin at midnight in Japan.</summary>
 internal sealed class GachaOffers(Call call)

@@ -1,7 +1,7 @@
 using Hidamari.LocalServer.Api;
 using Hidamari.Protocol;
 
-namespace Hidamari.LocalServer.Gacha;
+namespace Hidamari.LocalServer.Gachas;
 
 internal sealed class GachaEndpoints : IAnswers
 {

@@ -6,7 +6,7 @@ using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
 
-namespace Hidamari.LocalServer.Gacha;
+namespace Hidamari.LocalServer.Gachas;
 
 /// <summary>Takes the price and hands out what was drawn. All of it is kept before the player sees the first capsule.</summary>
 internal static class GachaDraw

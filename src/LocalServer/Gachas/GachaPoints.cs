@@ -4,7 +4,7 @@ using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
 
-namespace Hidamari.LocalServer.Gacha;
+namespace Hidamari.LocalServer.Gachas;
 
 /// <summary>Points that draws leave behind, for each group its own. Those of an event go on as everyday points once its exchange has closed.</summary>
 internal sealed class GachaPoints(Call call)

@@ -1,7 +1,7 @@
 using Hidamari.Masters;
 using Hidamari.Protocol;
 
-namespace Hidamari.LocalServer.Gacha;
+namespace Hidamari.LocalServer.Gachas;
 
 /// <summary>What a group of gachas holds: first the rarity is drawn, then one of its decorations. The odds that players read come from the same weights.</summary>
 internal sealed class Prizes(MemoryDatabase masters, GachaGroupMaster group)
