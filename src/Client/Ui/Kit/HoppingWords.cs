@@ -12,7 +12,7 @@ namespace Hidamari.Client.Ui.Kit;
 /// </summary>
 public static class HoppingWords
 {
-    const float Delay = .06f, Gap = 6, SpaceWidth = 40, MostWidth = 720, RibbonEnds = 230;
+    const float Delay = .06f, Hop = .34f, Gap = 6, SpaceWidth = 40, MostWidth = 720, RibbonEnds = 230;
 
     static readonly Color cream = Color.Hex("#fffaf0"), coralShade = Color.Hex("#b84a43");
 
@@ -38,10 +38,13 @@ public static class HoppingWords
         return (letters, widths.Sum());
     }
 
+    /// <summary>Seconds from the first letter to the moment at which the last one stands.</summary>
+    public static float Duration(string words) => words.Length * Delay + Hop;
+
     /// <summary>Lets the letters below a path of the clip's object come one after the other.</summary>
     public static void HopIn(this Clip clip, string path, string words, float start)
     {
         for (var i = 0; i < words.Length; i++, start += Delay)
-            clip.Add(ClipTrack.Scale($"{path}/Letter{i}", (0, 0), (start, 0), (start + .14f, 1.25f), (start + .26f, .95f), (start + .34f, 1)));
+            clip.Add(ClipTrack.Scale($"{path}/Letter{i}", (0, 0), (start, 0), (start + .14f, 1.25f), (start + .26f, .95f), (start + Hop, 1)));
     }
 }

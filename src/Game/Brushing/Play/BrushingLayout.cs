@@ -18,7 +18,7 @@ sealed class BrushingLayout : ISceneLayout
         var view = new BrushingView
         {
             Background = new(), Camera = new() { Order = Cat, Size = Canvas.ReferenceSize.Y / 2 / CatBed.UnitsPerWorldUnit }, Bed = bed, Canvas = canvas, Brush = new(),
-            Clock = new(Place.TopRight(128, 172, 0, 0)), Gauge = new(Place.TopLeft(436, 227, 800, 118)), StartBanner = new(Place.Center(0, -120, 700, 172)),
+            Clock = new(Place.TopRight(128, 172, 0, 0)), Gauge = new(Place.TopLeft(436, 227, 800, 118)), StartBanner = new(Place.Center(0, -120, 0, 0)),
             FoundPlace = new(Place.Bottom(0, 108, 400, 92)), Result = new(),
         };
         var eye = new SceneObject("Camera") { view.Camera };

@@ -15,23 +15,23 @@ public sealed class BrushingResultView : Component, ICompound
         ClipTrack.Alpha("Card", (0, 0), (.3f, 0), (.42f, 1)),
     }));
 
-    readonly LetterBanner banner = new(Place.Top(0, 226, 888, 172));
+    readonly LetterBanner banner = new(Place.Top(0, 226, 0, 0));
     readonly Label name = new("", TextLook.Title(38) with { Horizontal = HorizontalAlignment.Left });
     readonly SceneObject cat = new("Cat", Place.Top(0, 1108, 0, 0)), light = FestiveLight.Build(Place.Top(0, 690, 0, 0));
     readonly FriendshipGrowth friendship;
-    readonly RewardShelf reward = new(Place.Top(0, 442, 804, 250));
+    readonly RewardShelf reward = new(Place.Top(0, 450, 804, 250));
     readonly SceneObject prompt = TapPromptLayout.Build();
 
     public BrushingResultView()
     {
-        friendship = new(Place.Top(0, 130, 804, 220), name);
+        friendship = new(Place.Top(0, 148, 804, 220), name);
         _ = new SceneObject("Result", Place.Fill())
         {
             this, new CanvasGroup(), new Animator { Plan = plan }, new TouchArea(), new SceneObject("Dim", Place.Fill(-20, -20, -20, -20)) { new Image(dim.WithAlpha(.6f)) { TakesTouches = false } },
             light, cat,
             new SceneObject("Card", Place.Top(0, 1282, 928, 640))
             {
-                new Skin(Sprites.Dialog), friendship, new SceneObject("Rule", Place.Top(0, 290, 820, 6)) { Pictures.Of(Sprites.DottedLine) }, reward,
+                new Skin(Sprites.Dialog), friendship, new SceneObject("Rule", Place.Top(0, 302, 820, 6)) { Pictures.Of(Sprites.DottedLine) }, reward,
             },
             banner, prompt,
         };

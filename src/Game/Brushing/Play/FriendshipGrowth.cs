@@ -6,7 +6,9 @@ namespace Hidamari.Game.Brushing.Play;
 /// <summary>Level and points of a friendship, which grow before the player's eyes.</summary>
 public sealed class FriendshipGrowth : Component, ICompound
 {
-    const float GaugeUpSeconds = .35f, NextGaugeSeconds = .25f, PopSeconds = .32f;
+    const float GaugeUpSeconds = .35f, NextGaugeSeconds = .25f, AsideSeconds = .16f, PopSeconds = .32f;
+    /// <summary>To the middle of the level: at the edge until it makes room for the next one.</summary>
+    const float Edge = -65, BesideNext = -246;
 
     static readonly Curve pop = new((0, 0), (.5f, 1.25f), (1, 1));
 
@@ -14,6 +16,7 @@ public sealed class FriendshipGrowth : Component, ICompound
     readonly Label level = new("", TextLook.Title(52)), nextLevel = new("", TextLook.Title(76, TextLook.Price)), points = new("", TextLook.Title(30, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Left }),
         gain = new("", TextLook.Title(30, TextLook.Price) with { Horizontal = HorizontalAlignment.Right });
     readonly SceneObject next;
+    readonly RectTransform levelPlace = Place.TopRight(0, 46, 130, 70);
 
     public FriendshipGrowth(RectTransform place, Label name)
     {
@@ -24,7 +27,7 @@ public sealed class FriendshipGrowth : Component, ICompound
         _ = new SceneObject("Friendship", place)
         {
             this, new SceneObject("Heart", Place.TopLeft(40, 44, 76, 76)) { Pictures.Of(Sprites.Heart) }, new SceneObject("Name", Place.TopLeft(320, 44, 440, 60)) { name },
-            new SceneObject("Level", Place.TopRight(246, 46, 130, 70)) { level }, next, gauge,
+            new SceneObject("Level", levelPlace) { level }, next, gauge,
             new SceneObject("Points", Place.TopLeft(200, 168, 400, 44)) { points }, new SceneObject("Gain", Place.TopRight(140, 168, 280, 44)) { gain },
         };
     }
@@ -34,6 +37,7 @@ public sealed class FriendshipGrowth : Component, ICompound
         gauge.Value = result.IsLevelMax ? 1 : result.BeforeGaugeAmount;
         level.Text = $"Lv {result.BeforeLv}";
         next.Active = false;
+        MoveLevel(Edge);
         gain.Text = "";
         ShowPoints(result.IsLevelMax ? result.RequiredPoint : result.BeforePoint, result.RequiredPoint);
     }
@@ -48,6 +52,7 @@ public sealed class FriendshipGrowth : Component, ICompound
 
         onLevelUp();
         nextLevel.Text = result.IsReachedLevelMax ? SceneText.Common.Max.ToText() : $"{result.AfterLv}";
+        await Tween.Value(levelPlace, Edge, BesideNext, AsideSeconds, MoveLevel);
         next.Active = true;
         await Tween.Run(this, PopSeconds, size => next.Transform.LocalScale = new(size, size, 1), pop);
         if (result.IsReachedLevelMax) return;
@@ -55,6 +60,8 @@ public sealed class FriendshipGrowth : Component, ICompound
         ShowPoints(result.AfterPoint, result.NextRequiredPoint);
         await gauge.MoveTo(result.NextAfterGaugeAmount, NextGaugeSeconds);
     }
+
+    void MoveLevel(float x) => levelPlace.AnchoredPosition = levelPlace.AnchoredPosition with { X = x };
 
     void ShowPoints(int point, int required) => points.Text = SceneText.Brushing.PointRatio.ToText(point, required);
 }
