@@ -19,8 +19,7 @@ sealed class BrushedCatExhibit : IExhibit
     public Task BuildAsync(GameHost host)
     {
         var camera = new Camera { Size = 16, Background = Color.Hex("#f0dcbc") };
-        new SceneObject("camera") { camera }.Place(null).Transform.Position = new(0, 0, -100);
-        BrushingDebugSettings.Instance.IsVisibleBoundingBox = true;
+        new SceneObject("camera") { camera, new Outlines() }.Place(null).Transform.Position = new(0, 0, -100);
         foreach (var (i, data) in Drawn.Figures(new BrushedFigures().Dolls.Take(5)).Index())
         {
             var cat = RigTemplate.Around<BrushingRigTemplate>(data);
@@ -29,6 +28,13 @@ sealed class BrushedCatExhibit : IExhibit
             Greet(cat.Get<BrushingRigTemplate>()!, camera);
         }
         return Task.CompletedTask;
+    }
+
+    /// <summary>Other exhibits show their cats without.</summary>
+    sealed class Outlines : Component
+    {
+        protected override void OnStart() => BrushingDebugSettings.Instance.IsVisibleBoundingBox = true;
+        protected override void OnDestroy() => BrushingDebugSettings.Instance.IsVisibleBoundingBox = false;
     }
 
     static void Greet(BrushingRigTemplate cat, Camera camera)

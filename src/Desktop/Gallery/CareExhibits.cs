@@ -44,24 +44,33 @@ abstract class CareExhibit(string name, string scene, Func<PlayableCharacter, ob
 
 sealed class BrushingSelectExhibit() : CareExhibit("brushing-select", SceneName.BrushingSelectScene, cat => new BrushingSelectScene.Input { PlayableCharacterId = cat.PlayableCharacterId });
 
-/// <summary>A hand that strokes Momo's back until the time is over.</summary>
-sealed class BrushingExhibit() : CareExhibit("brushing", SceneName.BrushingScene, cat => new BrushingScene.Input(cat.PlayableCharacterId, PostureId: 15, BrushId: 1, ConsumeType.Daily))
+/// <summary>A hand that strokes Momo from one place to another and back until the time is over.</summary>
+abstract class StrokingExhibit(string name, int posture, Vector2 from, Vector2 to)
+    : CareExhibit(name, SceneName.BrushingScene, cat => new BrushingScene.Input(cat.PlayableCharacterId, posture, BrushId: 1, ConsumeType.Daily))
 {
-    static readonly Vector2 shoulder = new(360, 460), hip = new(385, 330);
-
-    public override double Seconds => 5;
-
     protected override async Task UseAsync(GameHost host)
     {
         await Wait.Seconds(2);
         for (var i = 0; i <= 60 * 30; i++)
         {
             var part = .5f - .5f * MathF.Cos(i / 48f * MathF.Tau);
-            host.Input.Add(new InputEvent.Pointer(0, i == 0 ? PointerAction.Down : PointerAction.Move, Vector2.Lerp(shoulder, hip, part)));
+            host.Input.Add(new InputEvent.Pointer(0, i == 0 ? PointerAction.Down : PointerAction.Move, Vector2.Lerp(from, to, part)));
             await Wait.NextFrame();
         }
-        host.Input.Add(new InputEvent.Pointer(0, PointerAction.Up, shoulder));
+        host.Input.Add(new InputEvent.Pointer(0, PointerAction.Up, from));
     }
+}
+
+/// <summary>Her back, from the shoulder to the hip.</summary>
+sealed class BrushingExhibit() : StrokingExhibit("brushing", 15, new(360, 460), new(385, 330))
+{
+    public override double Seconds => 5;
+}
+
+/// <summary>The head of the sitting cat: in this posture the server lets every player brush.</summary>
+sealed class BrushingResultExhibit() : StrokingExhibit("brushing-result", 11, new(200, 640), new(340, 650))
+{
+    public override double Seconds => 37;
 }
 
 sealed class CostumeTopExhibit() : CareExhibit("costume-top", SceneName.CostumeTop, cat => new CostumeTopScene.Input { PlayableCharacter = cat });
