@@ -50,9 +50,9 @@ public sealed class Reveal : IFiles
         for (var i = 0; i < 10; i++) shaking.Go(.3f + i * .11f, .11f, turned: i == 9 ? 0 : i % 2 == 0 ? 1.6f : -1.6f);
         film.Put(film.Shadow(), 0, Prologue).At(215, 1662, 1.3f);
         film.Put(film.Shadow(), 0, Prologue).At(875, 1662, 1.3f);
-        film.Put(Actors.Momo, 0, Prologue, 215, 1660, 1.35f).Do(0, "use_machine1_Mask", looking: "SE").Do(1.5f, "surprised", once: true);
+        film.Put(Actors.Momo, 0, Prologue, 215, 1660, 1.35f).Do(0, "happy", looking: "SE").Do(1.5f, "surprised", once: true);
         film.Put(Actors.Yuzu, 0, Prologue, 875, 1660, 1.3f).Do(0, "play", looking: "SW");
-        film.Put(film.Draw(-80, -80, 160, 160, s => Marks.Capsule(s, 66, Hex("#f4ead8"))), 1.4f, Prologue).At(634, 1290, .5f).Go(1.4f, .35f, toY: 1560, big: .9f, pace: Pace.Starting).Go(1.75f, .25f, toX: 590, toY: 1450, pace: Pace.Landing)
+        film.Put(film.Draw(-80, -80, 160, 160, s => Marks.Capsule(s, 66, Hex("#f4ead8"))), 1.4f, Prologue).At(646, 1402, .5f).Go(1.4f, .35f, toY: 1560, big: .9f, pace: Pace.Starting).Go(1.75f, .25f, toX: 590, toY: 1450, pace: Pace.Landing)
             .Go(2, .25f, toX: 550, toY: 1570, pace: Pace.Starting).Go(1.4f, 1.1f, turned: -300);
         film.Hear(.25f, "Se/se_decorGacha/capsule_turn");
         film.Hear(1.7f, "Se/se_catMotion/land", .8f);

@@ -49,7 +49,11 @@ sealed class GachaPerformanceLayout : ISceneLayout
             new SceneObject("Back", Place.Fill()) { light, FestiveLightIn("Light"), Capsule() },
             card, prompt,
             new SceneObject("Skip", Place.Fill()) { skipGroup, skipFader, skip },
-            new SceneObject("Movie", Place.Fill()) { movieGroup, movieFader, screen },
+            new SceneObject("Movie", Place.Fill())
+            {
+                // Until the film has its first picture, nobody sees the capsule behind it.
+                movieGroup, movieFader, new SceneObject("Ground", Place.Fill()) { new Image(Color.Hex("#fdebc4")) { TakesTouches = false } }, new SceneObject("Film", Place.Fill()) { screen },
+            },
         });
     }
 
