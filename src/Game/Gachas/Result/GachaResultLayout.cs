@@ -26,7 +26,7 @@ sealed class GachaResultLayout : ISceneLayout
         {
             new GachaResultLifetimeScope { View = view }, new GachaResultScene(), new Canvas { Order = CanvasOrder.Screen }, view, buttons,
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Portrait) { TakesTouches = false } }, new SceneObject("Dark", Place.Fill()) { new Image(Color.Hex("#3d243380")) { TakesTouches = false } },
-            card.Object,
+            FestiveLight.Build(Place.Top(0, 420, 0, 0)), FestiveLight.Confetti(), card.Object,
         });
     }
 }
