@@ -2,8 +2,7 @@ using System.Globalization;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Ui.Texts;
-using Hidamari.Engine.Text;
+using Hidamari.Game.Items.Details;
 
 namespace Hidamari.Game.Shops.Exchange;
 
@@ -29,9 +28,7 @@ public sealed class ShopItemPackDetailDialogModel(ShopItemPackDetailDialog.Input
 public sealed class ShopItemPackDetailDialogView : DialogViewBase
 {
     public required Image ItemIcon { get; init; }
-    public required Label NameText { get; init; }
-    public required ScrollText DescriptionText { get; init; }
-    public required TextButton CloseButton { get; init; }
+    public required DetailSheet Sheet { get; init; }
 
     ShopItemPackDetailDialogModel model = null!;
     IAssetManager assetManager = null!;
@@ -41,8 +38,7 @@ public sealed class ShopItemPackDetailDialogView : DialogViewBase
     public override async Task PrepareAsync()
     {
         ItemIcon.Sprite = await assetManager.LoadPictureNowAsync(ShopItemPresenter.PackPath(model.ShopItem));
-        (NameText.Text, DescriptionText.Text) = (model.ShopItem.Name, model.Description);
-        CloseButton.OnClickAsObservable.Subscribe(_ => model.OnCloseButton()).AddTo(this);
+        Sheet.Show(model.ShopItem.Name, model.Description, model.OnCloseButton);
     }
 
     protected override void OnAndroidBackKeyCore() => model.OnCloseButton();
@@ -52,16 +48,9 @@ sealed class ShopItemPackDetailDialogLayout : DialogLayout<ShopItemPackDetailDia
 {
     protected override (DialogViewBase, SceneObject) Build()
     {
-        var view = new ShopItemPackDetailDialogView
-        {
-            ItemIcon = new() { TakesTouches = false, HidesWithoutSprite = true, KeepsShape = true }, NameText = new("", TextLook.Title(46) with { Horizontal = HorizontalAlignment.Left, Wraps = true, LineSpacing = 1.2f }),
-            DescriptionText = new(Place.Fill(80, 400, 80, 200), TextLook.Text(38)),
-            CloseButton = new(SceneText.Common.CloseButton, ButtonLook.Paper, Place.Bottom(0, 116, 480, 108)) { Sound = AppButton.SeType.Cancel },
-        };
-        return (view, new DialogFrame(980, 860, SceneText.ShopItemPackDetailDialog.Title)
-        {
-            new SceneObject("Icon", Place.TopLeft(210, 230, 240, 240)) { new Skin(Sprites.Frame(0)), new SceneObject("Picture", Place.Fill(14, 14, 14, 14)) { view.ItemIcon } },
-            new SceneObject("Name", Place.TopLeft(650, 230, 560, 160)) { view.NameText }, view.DescriptionText, view.CloseButton,
-        }.Object);
+        var icon = new Image { TakesTouches = false, HidesWithoutSprite = true, KeepsShape = true };
+        var frame = new SceneObject("Icon", Place.Center(240, 240)) { new Skin(Sprites.Frame(0)), new SceneObject("Picture", Place.Fill(14, 14, 14, 14)) { icon } };
+        var sheet = new DetailSheet(SceneText.ShopItemPackDetailDialog.Title, frame, room: 260);
+        return (new ShopItemPackDetailDialogView { ItemIcon = icon, Sheet = sheet }, sheet.Object);
     }
 }
