@@ -20,7 +20,7 @@ sealed class ArchiveLayout : ISceneLayout
         {
             new ArchiveLifetimeScope { View = view }, new ArchiveScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Room) },
-            new RoundButton(Sprites.Back, Place.TopLeft(78, 82, 92, 92), () => view.Model.OnBack()) { Sound = AppButton.SeType.Cancel }, Tag.TitleOf(SceneText.Archive.Title),
+            RoundButton.Back(() => view.Model.OnBack()), Tag.TitleOf(SceneText.Archive.Title),
             view.Comics.Object, view.Illustrations.Object, view.TabListView,
         });
     }

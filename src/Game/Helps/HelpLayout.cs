@@ -35,7 +35,7 @@ sealed class HelpLayout : ISceneLayout
         scene.Add(new SceneObject("Help", new RectTransform())
         {
             new HelpLifetimeScope { View = view }, new HelpScene(), new Canvas { Order = CanvasOrder.Screen }, view, new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Room) }, contents, page,
-            new RoundButton(Sprites.Back, Place.TopLeft(78, 82, 92, 92), () => view.Model.OnBack()) { Sound = AppButton.SeType.Cancel }, Tag.TitleOf(SceneText.Help.Title),
+            RoundButton.Back(() => view.Model.OnBack()), Tag.TitleOf(SceneText.Help.Title),
         });
     }
 

@@ -39,4 +39,8 @@ public class SurfaceButton : AppButton, ICompound, IEnumerable
 }
 
 /// <summary>A round button that is one picture, such as Sprites.Back, Close, Help, Plus or Edit.</summary>
-public sealed class RoundButton(string sprite, RectTransform place, Action? onClick = null) : SurfaceButton(sprite, place, onClick);
+public sealed class RoundButton(string sprite, RectTransform place, Action? onClick = null) : SurfaceButton(sprite, place, onClick)
+{
+    /// <summary>The way out of a screen, where all screens have it.</summary>
+    public static RoundButton Back(Action? onClick = null) => new(Sprites.Back, Place.TopLeft(78, 82, 92, 92), onClick) { Sound = AppButton.SeType.Cancel };
+}

@@ -17,7 +17,7 @@ sealed class DataTransferLayout : ISceneLayout
     {
         var view = new DataTransferView
         {
-            BackButton = new(Sprites.Back, Place.TopLeft(78, 82, 92, 92)),
+            BackButton = RoundButton.Back(),
             PasswordButton = new(SceneText.DataTransfer.Open, ButtonLook.Teal, Place.Right(150, 0, 228, 72)),
             ReadyMark = new(SceneText.DataTransfer.IdPasswordEnabled, Sprites.TagTeal, Place.TopLeft(360, 208, 240, 46).WithPivot(0, .5f)),
         };

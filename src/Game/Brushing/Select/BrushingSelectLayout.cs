@@ -20,7 +20,7 @@ sealed class BrushingSelectLayout : ISceneLayout
             CharacterIconView = faceView, ChoiceText = caption, List = new(Place.Fill(40, 912, 40, 200), new(CellSize, CellSize), Cell, columns: 3, gap: new(30, 40)) { Margin = 38 },
             ShopButton = new(SceneText.BrushingBuyBrush.BuyBrushButton, ButtonLook.Mustard, Place.Top(258, 676, 288, 72)) { Icon = Sprites.Coin },
             OkButton = new(SceneText.Common.OkButton, ButtonLook.Teal, Place.Bottom(0, 130, 570, 108)),
-            BackButton = new(Sprites.Back, Place.TopLeft(78, 82, 0, 0)) { Sound = AppButton.SeType.Cancel },
+            BackButton = RoundButton.Back(),
         };
         scene.Add(new SceneObject("BrushingSelect", new RectTransform())
         {

@@ -20,7 +20,7 @@ sealed class CostumeChangeSceneLayout : ISceneLayout
             EmptyCostumeText = new("Empty", Place.Top(0, 250, 900, 80)) { new Label(SceneText.Costume.NoCostume.ToText(), TextLook.Title(36, TextLook.SoftInk)) },
             TakeOffCostumeButton = new(SceneText.Costume.TakeOffWear, ButtonLook.Paper, Place.Top(-298, 452, 330, 108)),
             OkButton = new(SceneText.Common.OkButton, ButtonLook.Teal, Place.Top(177, 452, 570, 108)),
-            BackButton = new(Sprites.Back, Place.TopLeft(78, 82, 0, 0)) { Sound = AppButton.SeType.Cancel },
+            BackButton = RoundButton.Back(),
         };
         scene.Add(new SceneObject("CostumeChange", new RectTransform())
         {

@@ -19,7 +19,7 @@ sealed class CostumeListLayout : ISceneLayout
             Tabs = new(Place.Top(0, 432, 1080, 260)), List = new(Place.Fill(40, 590, 40, 0), new(ClosetSize, 552), Cell, columns: 2, gap: new(24, 40)) { Margin = 50 },
             EmptyObjectRoot = new("Empty", Place.Top(0, 860, 900, 90)) { new Label(SceneText.CostumeList.Nothing.ToText(), TextLook.Title(38, TextLook.SoftInk)) },
             CostumeEffectValueSum = total,
-            HelpButton = new(Sprites.Help, Place.TopRight(78, 82, 0, 0)), BackButton = new(Sprites.Back, Place.TopLeft(78, 82, 0, 0)) { Sound = AppButton.SeType.Cancel },
+            HelpButton = new(Sprites.Help, Place.TopRight(78, 82, 0, 0)), BackButton = RoundButton.Back(),
         };
         scene.Add(new SceneObject("CostumeList", new RectTransform())
         {

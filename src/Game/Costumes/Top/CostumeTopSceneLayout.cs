@@ -15,7 +15,7 @@ sealed class CostumeTopSceneLayout : ISceneLayout
             Figure = DressingRoom.Figure(), CharacterNameText = name, CostumeNameText = costume, EffectText = effect,
             AnimationButton = new(SceneText.Costume.AnimationButton, ButtonLook.Paper, Place.Top(-252, 440, 456, 108)),
             ChangeButton = new(SceneText.Costume.ChangeButton, ButtonLook.Teal, Place.Top(252, 440, 456, 108)),
-            BackButton = new(Sprites.Back, Place.TopLeft(78, 82, 0, 0)) { Sound = AppButton.SeType.Cancel },
+            BackButton = RoundButton.Back(),
         };
         scene.Add(new SceneObject("CostumeTop", new RectTransform())
         {

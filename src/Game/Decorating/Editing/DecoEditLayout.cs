@@ -33,7 +33,7 @@ sealed class DecoEditLayout : ISceneLayout
             new SceneObject("Interface", new RectTransform())
             {
                 new Canvas { Order = CanvasOrder.Screen + 1 }, view,
-                new RoundButton(Sprites.Back, Place.TopLeft(78, 82, 92, 92), () => view.OnAndroidBackKey().Forget()), Tag.TitleOf(SceneText.Decoration.EditTitle), menu,
+                RoundButton.Back(() => view.OnAndroidBackKey().Forget()), Tag.TitleOf(SceneText.Decoration.EditTitle), menu,
             },
         });
     }

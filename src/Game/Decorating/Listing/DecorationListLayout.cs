@@ -28,7 +28,7 @@ sealed class DecorationListLayout : ISceneLayout
             CategoryTabListView = new(Place.Top(0, 358, 1008, 84), SceneText.Decoration.TabNormalDecoration, SceneText.Decoration.TabEventDecoration),
             RarityTabListView = RarityTabs(), List = new(Place.Fill(40, 556, 40, 0), new(IconSize, CellHeight), Cell, columns: 4, gap: new(36, 30)) { Margin = 30 },
             DecorationEmptyRoot = empty, DeckEffectValueText = total,
-            BackButton = new(Sprites.Back, Place.TopLeft(78, 82, 92, 92)), HelpButton = new(Sprites.Help, Place.TopRight(78, 82, 92, 92)),
+            BackButton = RoundButton.Back(), HelpButton = new(Sprites.Help, Place.TopRight(78, 82, 92, 92)),
         };
         scene.Add(new SceneObject("DecorationList", new RectTransform())
         {

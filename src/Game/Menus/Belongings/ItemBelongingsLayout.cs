@@ -24,7 +24,7 @@ sealed class ItemBelongingsLayout : ISceneLayout
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.RoomWithCounter) },
             new SceneObject("Behind", Place.Top(0, 756, 0, 0)) { Standing.At(PropSprites.PouchBack, 0, 0, 1.04f) }, DinerCat.Build("Finder", DinerCat.Hai, Place.Top(0, 628, 0, 0), 1.46f),
             new SceneObject("Pouch", Place.Top(0, 756, 0, 0)) { Standing.At(PropSprites.PouchFront, 0, 0, 1.04f), Standing.At(PropSprites.Paw(DinerCat.Hai), -92, -258), Standing.At(PropSprites.Paw(DinerCat.Hai), 92, -258) },
-            new RoundButton(Sprites.Back, Place.TopLeft(78, 82, 92, 92), () => view.Model.OnBack()) { Sound = AppButton.SeType.Cancel }, Tag.TitleOf(SceneText.ItemList.Title),
+            RoundButton.Back(() => view.Model.OnBack()), Tag.TitleOf(SceneText.ItemList.Title),
             new SceneObject("Sheet", Place.Fill(0, 780, 0, -100)) { new Skin(Sprites.Sheet) }, view.TabListView, view.Grid,
             new SceneObject("Empty", Place.Top(0, 1180, 900, 90)) { view.EmptyText },
         });

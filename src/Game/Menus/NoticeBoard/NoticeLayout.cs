@@ -25,7 +25,7 @@ sealed class NoticeLayout : ISceneLayout
         {
             new NoticeLifetimeScope { View = view }, new NoticeScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Room) },
-            new RoundButton(Sprites.Back, Place.TopLeft(78, 82, 92, 92), () => view.Model.OnBack()) { Sound = AppButton.SeType.Cancel }, Tag.TitleOf(SceneText.Menu.Notice), board, page,
+            RoundButton.Back(() => view.Model.OnBack()), Tag.TitleOf(SceneText.Menu.Notice), board, page,
         });
     }
 }

@@ -26,7 +26,7 @@ sealed class ProfileLayout : ISceneLayout
             new ProfileLifetimeScope { View = view }, new ProfileScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.RoomWithCounter) },
             new SceneObject("Strap", Place.Top(0, 0, 0, 0)) { Standing.At(PropSprites.Strap, 0, 0) }, Card(view),
-            new RoundButton(Sprites.Back, Place.TopLeft(78, 82, 92, 92), () => view.Model.OnBack()) { Sound = AppButton.SeType.Cancel }, Tag.TitleOf(SceneText.Menu.Profile),
+            RoundButton.Back(() => view.Model.OnBack()), Tag.TitleOf(SceneText.Menu.Profile),
             new SceneObject("Sheet", Place.Fill(0, 696, 0, -100)) { new Skin(Sprites.Sheet) },
             new SceneObject("GrandTotal", Place.Top(0, 816, 1008, 168))
             {

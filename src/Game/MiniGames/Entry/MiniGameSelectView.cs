@@ -51,7 +51,7 @@ sealed class MiniGameSelectLayout : ISceneLayout
             new MiniGameSelectScene { Option = new SceneOption { IsShowHeader = true, HeaderAlignment = HeaderAlignment.AlignRight } },
             new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Ground", Place.Fill()) { Pictures.Of(Backgrounds.Portrait) },
-            new RoundButton(Sprites.Back, Place.TopLeft(78, 82, 92, 92), view.GoBack) { Sound = AppButton.SeType.Cancel },
+            RoundButton.Back(view.GoBack),
             new RoundButton(Sprites.Help, Place.TopLeft(192, 82, 92, 92), view.ShowHelp),
             Tag.TitleOf(SceneText.MiniGameSelect.Title), cards,
         });
