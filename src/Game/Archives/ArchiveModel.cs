@@ -67,9 +67,5 @@ public sealed class ArchiveModel(
         return loaded;
     }
 
-    public void OnBack()
-    {
-        if (sceneController.CanBack) sceneController.Back();
-        else sceneController.GoNext(SceneHistoryBehaviour.Keep, SceneName.Menu);
-    }
+    public void OnBack() => sceneController.BackOr(SceneName.Menu);
 }

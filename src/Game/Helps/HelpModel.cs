@@ -64,8 +64,7 @@ public sealed class HelpModel(HelpScene.Input input, Func<Help[]> readAll, IScen
     {
         if (page.CurrentValue is { } read && read.Id != input.FirstViewHelpId) page.Value = null;
         else if (page.CurrentValue == null && chapter.CurrentValue is { } open) chapter.Value = Array.Find(all, help => help.Id == open.ParentHelpId);
-        else if (sceneController.CanBack) sceneController.Back();
-        else sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.MainFieldScene);
+        else sceneController.BackOr(SceneName.MainFieldScene);
     }
 
     public void Dispose()

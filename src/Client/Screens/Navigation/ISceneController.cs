@@ -36,6 +36,13 @@ public interface ISceneController
 
     void Back();
 
+    /// <summary>To the screen before this one, or to another when this one was opened first.</summary>
+    void BackOr(string sceneName)
+    {
+        if (CanBack) Back();
+        else GoNext(SceneHistoryBehaviour.Clear, sceneName);
+    }
+
     /// <summary>Starts the game anew from its first scene, whatever runs.</summary>
     void GoFirst();
 

@@ -30,11 +30,7 @@ public sealed class DataTransferModel(
     }
 
     /// <summary>A mission leads here without any way behind it.</summary>
-    public void GoBack()
-    {
-        if (sceneController.CanBack) sceneController.Back();
-        else sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.Menu);
-    }
+    public void GoBack() => sceneController.BackOr(SceneName.Menu);
 
     public async Task ShowPasswordDialogAsync()
     {

@@ -40,9 +40,5 @@ public sealed class CostumeListModel(
     public void GoToHelp() => sceneController.GoNext(
         SceneHistoryBehaviour.Keep, SceneName.Help, new HelpScene.Input(gameSettingFactory.GetInt(GameSettingConstant.COSTUME_LIST_HELP_ID, 0)));
 
-    public void OnBackButton()
-    {
-        if (sceneController.CanBack) sceneController.Back();
-        else sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.Menu);
-    }
+    public void OnBackButton() => sceneController.BackOr(SceneName.Menu);
 }

@@ -40,11 +40,7 @@ public sealed class DecorationListModel(ISceneController sceneController, IDialo
 
     public void OnHelpButton() => sceneController.GoNext(SceneHistoryBehaviour.Keep, SceneName.Help, new HelpScene.Input(info.DecorationListHelpId));
 
-    public void OnAndroidBackKey()
-    {
-        if (sceneController.CanBack) sceneController.Back();
-        else sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.MainFieldScene);
-    }
+    public void OnAndroidBackKey() => sceneController.BackOr(SceneName.MainFieldScene);
 
     public void Dispose()
     {

@@ -24,11 +24,7 @@ public sealed class ItemBelongingsModel(
     /// <summary>What was used up is no longer in the bag.</summary>
     ItemBelongingsCellModel[] Show(IEnumerable<IItem> items) => [.. items.Where(item => item.Qty > 0).Select(item => new ItemBelongingsCellModel(item, dialogManager, dateTime))];
 
-    public void OnBack()
-    {
-        if (sceneController.CanBack) sceneController.Back();
-        else sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.Menu);
-    }
+    public void OnBack() => sceneController.BackOr(SceneName.Menu);
 }
 
 public sealed class ItemBelongingsCellModel(IItem item, IDialogManager dialogManager, AppDateTime dateTime)

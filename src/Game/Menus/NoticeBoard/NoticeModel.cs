@@ -63,8 +63,7 @@ public sealed class NoticeModel(ISceneController sceneController, INoticeReposit
     public void OnBack()
     {
         if (shown.Value != null) Hide();
-        else if (sceneController.CanBack) sceneController.Back();
-        else sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.Menu);
+        else sceneController.BackOr(SceneName.Menu);
     }
 
     /// <param name="link">An address for the browser, or the name of a screen.</param>

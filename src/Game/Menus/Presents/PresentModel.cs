@@ -53,11 +53,7 @@ public sealed class PresentModel(
         dropDecorationPerformanceModel.ShowDropDecorationPerformance(received.DropDecorations);
     }
 
-    public void OnBack()
-    {
-        if (sceneController.CanBack) sceneController.Back();
-        else sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.Menu);
-    }
+    public void OnBack() => sceneController.BackOr(SceneName.Menu);
 }
 
 /// <summary>A present with the times that its row tells.</summary>

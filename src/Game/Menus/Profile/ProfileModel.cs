@@ -57,9 +57,5 @@ public sealed class ProfileModel(
         catch (ApiStatusCodeException) { await dialogManager.TellAsync(SceneText.Common.Error.ToText(), SceneText.Common.NgWordErrorBody.ToText()); }
     }
 
-    public void OnBack()
-    {
-        if (sceneController.CanBack) sceneController.Back();
-        else sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.Menu);
-    }
+    public void OnBack() => sceneController.BackOr(SceneName.Menu);
 }

@@ -74,9 +74,5 @@ public sealed class SettingModel(
         sceneController.GoFirst();
     }
 
-    public void OnBack()
-    {
-        if (sceneController.CanBack) sceneController.Back();
-        else sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.Menu);
-    }
+    public void OnBack() => sceneController.BackOr(SceneName.Menu);
 }

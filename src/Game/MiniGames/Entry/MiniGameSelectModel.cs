@@ -17,9 +17,5 @@ public sealed class MiniGameSelectModel(
 
     public void ShowHelp() => dialogManager.ShowAsync(new MiniGameHelpDialog.Input([.. Games.Select(game => game.Id)])).Forget();
 
-    public void GoBack()
-    {
-        if (sceneController.CanBack) sceneController.Back();
-        else sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.MainFieldScene);
-    }
+    public void GoBack() => sceneController.BackOr(SceneName.MainFieldScene);
 }

@@ -65,11 +65,7 @@ public sealed class ShopModel(
         finally { isExchanging = false; }
     }
 
-    public void OnBack()
-    {
-        if (sceneController.CanBack) sceneController.Back();
-        else sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.Menu);
-    }
+    public void OnBack() => sceneController.BackOr(SceneName.Menu);
 
     public void Dispose()
     {
