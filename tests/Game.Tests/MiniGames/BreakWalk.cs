@@ -1,0 +1,51 @@
+using Hidamari.Client.Screens.Navigation;
+using Hidamari.Engine.Input;
+using Hidamari.Game.Tests.RestaurantScreen;
+
+namespace Hidamari.Game.Tests.MiniGames;
+
+/// <summary>A player who is called away in the middle of a game.</summary>
+[Collection("records"), Trait("speed", "slow")]
+public sealed class BreakWalk : IDisposable
+{
+    readonly PlayedGame game = new();
+
+    public BreakWalk() => game.Enter();
+
+    public void Dispose() => game.Dispose();
+
+    static string Screen => SceneManager.Instance.CurrentSceneName;
+
+    string Score => game.Player.Read("Counter");
+
+    void TakeBreak()
+    {
+        game.Player.Press(KeyCode.Escape);
+        game.Until(() => game.Player.CanClick("Close"), "asked");
+    }
+
+    [Fact]
+    public void A_run_stands_still_during_a_break_and_goes_on_or_ends_as_the_player_likes()
+    {
+        game.Click("mini_game_select@title");
+        game.Until(() => Screen == SceneName.MiniGameSelect, "choosing a game");
+        game.Click("CatRun");
+        game.Until(() => Screen == SceneName.CatRun, "in the street");
+        game.Until(() => Score.StartsWith('5'), "running");
+
+        TakeBreak();
+        var score = Score;
+        game.Player.Pass(20);
+        Assert.Equal(score, Score);
+
+        game.Click("Close");
+        game.Until(() => Score != score, "running on");
+        game.Player.Pass(.5);   // the key rests for a moment after a dialog
+
+        TakeBreak();
+        game.Click("OK");
+        game.Until(() => Screen == SceneName.MiniGameSelect, "back at the games");
+        Assert.DoesNotContain("/mini-game/result", game.TakeCalls());
+        Assert.Empty(game.Errors);
+    }
+}
