@@ -15,7 +15,7 @@ sealed class CookingLayout : ISceneLayout
     public void Build(Scene scene)
     {
         var frame = new MiniGameFrame(player: DinerCat.Kuro);
-        var tap = MiniGameFrame.ActionButton(SceneText.MiniGame.Tap, Sprites.Paw);
+        var tap = frame.ActionButton(SceneText.MiniGame.Tap, Sprites.Paw);
         var score = MiniGameFrame.Counter();
         var floater = new ScoreFloater(Place.Top(0, 540, 260, 120));
         var gauge = new PhaseGauge(Place.Top(0, 1330, 0, 0));

@@ -28,7 +28,7 @@ sealed class DeliveryLayout : ISceneLayout
         var feet = new BoxShape { Size = new(.3f, .3f), Group = RunnerGroup, Meets = RoadGroup };
         var runner = new RunnerView { Feet = feet, Shadow = shadow, Dust = dust, Puff = puff, Stars = stars };
         var frame = new MiniGameFrame(player: DinerCat.Sora);
-        var jump = MiniGameFrame.ActionButton(SceneText.MiniGame.Jump, MiniGameSprites.Up);
+        var jump = frame.ActionButton(SceneText.MiniGame.Jump, MiniGameSprites.Up);
         var score = MiniGameFrame.Counter();
         var view = new DeliveryView { Frame = frame, Runner = runner, Road = road, Camera = camera, JumpButton = jump, ScoreText = score };
         var eye = new SceneObject("Camera") { camera };

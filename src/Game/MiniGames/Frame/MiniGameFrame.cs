@@ -9,6 +9,8 @@ namespace Hidamari.Game.MiniGames.Frame;
 /// </summary>
 public sealed class MiniGameFrame
 {
+    SurfaceButton? action;
+
     /// <param name="cheerHeight">Where the last banner stands, from the upper edge.</param>
     /// <param name="player">A cat that plays itself, so that another one cheers in its place.</param>
     public MiniGameFrame(float cheerHeight = 1182, int player = DinerCat.Momo)
@@ -32,11 +34,17 @@ public sealed class MiniGameFrame
     public static string Count(int number, string unit) => $"<size=72><color=#e0694f>{number:N0}</color></size> <size=40>{unit}</size>";
 
     /// <summary>The one large button of games that need no other. It acts when it is touched, not when it is let go.</summary>
-    public static SurfaceButton ActionButton(Caption caption, string icon) => new(Sprites.ActionButton, Place.Bottom(0, 190, 276, 276))
+    public SurfaceButton ActionButton(Caption caption, string icon) => action = new(Sprites.ActionButton, Place.Bottom(0, 190, 276, 276))
     {
         new SceneObject("Icon", Place.Center(0, -28, 100, 100)) { Pictures.Of(icon) },
         new SceneObject("Caption", Place.Center(0, 56, 210, 50)) { new Label(caption.Text, TextLook.Title(38, TextLook.Cream)) },
     };
+
+    /// <summary>When a run is over, its place belongs to those who cheer.</summary>
+    public void PutActionButtonAway()
+    {
+        if (action is { } button) Tween.Run(button, .2f, t => button.Transform.LocalScale = new(1 - t, 1 - t, 1));
+    }
 
     /// <summary>The wooden edge on which the action button lies.</summary>
     public static SceneObject Foot() => new("Foot", Place.BottomBar(170, -2)) { new Skin(Sprites.Wood) };

@@ -109,6 +109,7 @@ public abstract class MiniGameView : Component, ISceneView
     /// <summary>A result that the server refuses has been talked about in a dialog; the player goes on all the same.</summary>
     async Task TryFinishAsync()
     {
+        Frame.PutActionButtonAway();
         try
         {
             await FinishAsync();

@@ -30,7 +30,7 @@ sealed class TowerLayout : ISceneLayout
         var climber = new ClimberView { Body = body, Dust = dust };
         var steamers = new SceneObject("Steamers");
         var frame = new MiniGameFrame();
-        var jump = MiniGameFrame.ActionButton(SceneText.MiniGame.Jump, MiniGameSprites.Up);
+        var jump = frame.ActionButton(SceneText.MiniGame.Jump, MiniGameSprites.Up);
         var score = MiniGameFrame.Counter();
         var floater = new ScoreFloater(Place.Top(250, 880, 260, 120));
         var bestCaption = new Tag("Best", Sprites.Pill, Place.Left(160, 0, 0, 58));
