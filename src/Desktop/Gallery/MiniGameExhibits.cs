@@ -87,11 +87,11 @@ sealed class MiniGameWalkExhibit : IExhibit
 {
     public string Name => "mini-games-walk";
     public double Seconds => 4;
-    public double[] LaterSeconds => [13, 16, 21, 27];
+    public double[] LaterSeconds => [9, 13, 21, 27];
 
     public async Task BuildAsync(GameHost host)
     {
         await RunningGame.OpenAsync(host.World, SceneName.MainFieldScene);
-        MiniGamePlayers.TapInTurn(host, (2, 976, 282), (6, 270, 1300), (14, 1002, 82), (17, 540, 1130), (22, 78, 82));
+        MiniGamePlayers.TapInTurn(host, (2, 976, 282), (6, 270, 1300), (8.4, 1002, 82), (17, 780, 1130), (22, 78, 82));
     }
 }

@@ -1,5 +1,6 @@
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Input;
+using Hidamari.Game.MiniGames.Tower;
 using Hidamari.Game.Tests.RestaurantScreen;
 
 namespace Hidamari.Game.Tests.MiniGames;
@@ -18,6 +19,14 @@ public sealed class BreakWalk : IDisposable
 
     string Score => game.Player.Read("Counter");
 
+    void Start(string card, string screen)
+    {
+        game.Click("mini_game_select@title");
+        game.Until(() => Screen == SceneName.MiniGameSelect, "choosing a game");
+        game.Click(card);
+        game.Until(() => Screen == screen, "in the game");
+    }
+
     void TakeBreak()
     {
         game.Player.Press(KeyCode.Escape);
@@ -27,10 +36,7 @@ public sealed class BreakWalk : IDisposable
     [Fact]
     public void A_run_stands_still_during_a_break_and_goes_on_or_ends_as_the_player_likes()
     {
-        game.Click("mini_game_select@title");
-        game.Until(() => Screen == SceneName.MiniGameSelect, "choosing a game");
-        game.Click("CatRun");
-        game.Until(() => Screen == SceneName.CatRun, "in the street");
+        Start("CatRun", SceneName.CatRun);
         game.Until(() => Score.StartsWith('5'), "running");
 
         TakeBreak();
@@ -46,6 +52,23 @@ public sealed class BreakWalk : IDisposable
         game.Click("OK");
         game.Until(() => Screen == SceneName.MiniGameSelect, "back at the games");
         Assert.DoesNotContain("/mini-game/result", game.TakeCalls());
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void A_run_that_ends_during_a_break_shows_its_result_afterwards()
+    {
+        Start("Tower", SceneName.Tower);
+        var cat = game.Player.Host.World.Scenes.Find<ClimberView>()!.Object.Find("Rig")!;
+        game.Until(() => cat.Transform.LocalPosition.X != 0, "pushed off the tower");
+
+        TakeBreak();
+        game.Player.Pass(10);
+        Assert.DoesNotContain("/mini-game/result", game.TakeCalls());
+
+        game.Click("Close");
+        game.Until(() => game.Player.Sees("Tap to Continue"), "told the result");
+        Assert.Contains("/mini-game/result", game.TakeCalls());
         Assert.Empty(game.Errors);
     }
 }

@@ -100,6 +100,8 @@ public abstract class MiniGameView : Component, ISceneView
         try
         {
             await PlayAsync(leaving.Token);
+            // The end may come while the player is still asked.
+            await Wait.Until(() => !Pause.IsPaused.CurrentValue, leaving.Token);
             return true;
         }
         catch (OperationCanceledException) when (!DestroyToken.IsCancellationRequested && Pause.QuitToken.IsCancellationRequested) { return false; }
