@@ -33,12 +33,21 @@ sealed class SettingLayout : ISceneLayout
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Room) },
             new SceneObject("Cushion", Place.Top(0, 500, 0, 0)) { Standing.At(PropSprites.Cushion, 0, 0, 1.05f) },
             DinerCat.Build("Sleeper", DinerCat.Sora, Place.Top(0, 500, 0, 0), 1.72f, "sleep", World.Current.Content.Find<SkeletonData>(sleeper)),
-            new SceneObject("Dream", Place.Top(0, 0, 0, 0)) { Standing.At(Sprites.Note, 282, 330), Standing.At(Sprites.Note, 360, 262, 1.3f), Standing.At(Sprites.Note, 446, 190, 1.6f) },
+            new SceneObject("Dream", Place.Top(0, 0, 0, 0)) { Note(282, 330, 1, 2.3f), Note(360, 262, 1.3f, 2.6f), Note(446, 190, 1.6f, 3) },
             RoundButton.Back(() => view.Model.OnBack()), Tag.TitleOf(SceneText.Setting.Title),
             Card("Sound", 586, 504, view.Bgm.Object, view.Se.Object, view.Voice.Object),
             // The list of languages opens over what lies below.
             Card("Account", 1486, 192, account), Card("Picture", 1114, 348, graphics, language),
         });
+    }
+
+    /// <summary>Sways to a music of its own.</summary>
+    static SceneObject Note(float x, float y, float size, float seconds)
+    {
+        var sway = new Clip("Sway", seconds, loops: true) { ClipTrack.Turn("", (0, -8), (seconds / 2, 8), (seconds, -8)), ClipTrack.MoveY("", (0, 0), (seconds / 2, 16), (seconds, 0)) };
+        var note = Standing.At(Sprites.Note, x, y, size);
+        note.Add(new Animator { Plan = AnimatorPlan.Of(new AnimatorState(sway.Name, sway)) });
+        return note;
     }
 
     static RectTransform Line(int index) => Place.Top(0, 96 + index * 156, 960, 144);
