@@ -21,7 +21,8 @@ sealed class ItemBelongingsLayout : ISceneLayout
         {
             new ItemBelongingsLifetimeScope { View = view }, new ItemBelongingsScene { Option = new() { IsShowFooter = true, FooterButtonType = FooterButtonType.Menu } },
             new Canvas { Order = CanvasOrder.Screen }, view,
-            new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.RoomWithCounter) },
+            // Higher than elsewhere, so that the bag stands on the floor.
+            new SceneObject("Room", Place.Fill(0, -230, 0, 230)) { new Backdrop(Backgrounds.RoomWithCounter) },
             new SceneObject("Behind", Place.Top(0, 756, 0, 0)) { Standing.At(PropSprites.PouchBack, 0, 0, 1.04f) }, DinerCat.Build("Finder", DinerCat.Hai, Place.Top(0, 628, 0, 0), 1.46f),
             new SceneObject("Pouch", Place.Top(0, 756, 0, 0)) { Standing.At(PropSprites.PouchFront, 0, 0, 1.04f), Standing.At(PropSprites.Paw(DinerCat.Hai), -92, -258), Standing.At(PropSprites.Paw(DinerCat.Hai), 92, -258) },
             RoundButton.Back(() => view.Model.OnBack()), Tag.TitleOf(SceneText.ItemList.Title),
