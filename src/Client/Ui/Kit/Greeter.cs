@@ -15,7 +15,8 @@ sealed class Greeter(Figure figure) : Component
         player.Set(0, "idle", loop: true);
         // Six cats that breathe in step would look like one machine.
         player.Update(Random.Shared.NextSingle() * 3);
-        Wait(Shortest);
+        // Whoever has just come is greeted before long.
+        Wait(.5);
     }
 
     void Wait(double atLeast) => next = World.Clock.Time + atLeast + Random.Shared.NextDouble() * (Longest - Shortest);
