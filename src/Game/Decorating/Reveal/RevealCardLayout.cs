@@ -70,7 +70,7 @@ public static class RevealCardLayout
         Mark("New", "NEW", 66, 58, 10), Mark("Max", SceneText.Common.Max.ToText(), 702, 58, -10),
         new SceneObject("Description", OnCard(384, 944, 600, 190))
         {
-            new Column { KeepSizes = true, Gap = 8, Align = new(.5f, .5f) }, bonus, new SceneObject("Text", Place.Sized(520, 124)) { description },
+            new Column { KeepSizes = true, Gap = 8, Align = new(.5f, .5f) }, bonus, new SceneObject("Text", Place.Sized(600, 124)) { description },
         },
         new SceneObject("Count", OnCard(384, 934, 480, 108))
         {
