@@ -1,5 +1,5 @@
 using Hidamari.ContentPack.Art.Drawing;
-using Hidamari.ContentPack.Art.Gacha;
+using Hidamari.ContentPack.Art.Gachas;
 using Hidamari.ContentPack.Art.Interface;
 using Hidamari.ContentPack.Art.Scenes;
 using Hidamari.ContentPack.Recipes;

@@ -2,7 +2,7 @@ using System.Numerics;
 using SkiaSharp;
 using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Events;
-using Hidamari.ContentPack.Art.Gacha;
+using Hidamari.ContentPack.Art.Gachas;
 using Hidamari.ContentPack.Art.Interface;
 using Hidamari.ContentPack.Art.MiniGames;
 using Hidamari.ContentPack.Art.Props;

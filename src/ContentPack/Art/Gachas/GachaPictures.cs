@@ -13,7 +13,7 @@ using static Hidamari.ContentPack.Art.Drawing.Forms;
 using static Hidamari.ContentPack.Art.Felt.Shape;
 using static Hidamari.ContentPack.Art.Felt.Tint;
 
-namespace Hidamari.ContentPack.Art.Gacha;
+namespace Hidamari.ContentPack.Art.Gachas;
 
 /// <summary>What each kind of draw shows: its room, its machine, its name, its points.</summary>
 public sealed class GachaPictures : IPictures

@@ -9,7 +9,7 @@ using static Hidamari.ContentPack.Art.Felt.Shape;
 using static Hidamari.ContentPack.Art.Felt.Tint;
 using static Hidamari.ContentPack.Art.Felt.Tubes;
 
-namespace Hidamari.ContentPack.Art.Gacha;
+namespace Hidamari.ContentPack.Art.Gachas;
 
 /// <summary>Wooden capsule machine with a cat's head for a lid, 440 x 850; its foot is the origin.</summary>
 sealed class CapsuleMachine(SKColor fur, SKColor hoops, int[] decorations)

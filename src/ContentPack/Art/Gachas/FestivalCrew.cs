@@ -6,7 +6,7 @@ using Hidamari.ContentPack.Masters.Economy;
 using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Containers;
 
-namespace Hidamari.ContentPack.Art.Gacha;
+namespace Hidamari.ContentPack.Art.Gachas;
 
 /// <summary>The cats round the machine of a festival, in what they wear there.</summary>
 public sealed class FestivalCrew : IDolls
