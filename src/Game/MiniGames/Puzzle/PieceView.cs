@@ -12,7 +12,7 @@ public sealed class PieceView : Component, ICompound
     const float FlightTime = .1f, HeldScale = 1.1f, HeldTurn = -7;
 
     readonly PieceImage image;
-    readonly DragObjectInScroll drag = new() { IsCheckStartVertical = true, DragPositionOffset = Vector2.Zero };
+    readonly DragObjectInScroll drag = new() { IsCheckStartVertical = true, DragPositionOffset = Vector2.Zero, Enabled = false };
     readonly RectTransform place = Place.Center(StockSize, StockSize);
     readonly PuzzleView puzzle;
     readonly float restTurn = Random.Shared.NextSingle() * 8 - 4;
@@ -38,7 +38,7 @@ public sealed class PieceView : Component, ICompound
     /// <summary>Of its middle, from the upper left corner of the board.</summary>
     public Vector2 OnBoard => puzzle.ToBoard(Transform.Position);
 
-    /// <summary>During a break nothing can be held.</summary>
+    /// <summary>Nothing can be held during a break, nor before the clock runs.</summary>
     public void SetPaused(bool isPaused)
     {
         if (Model.IsCorrected) return;

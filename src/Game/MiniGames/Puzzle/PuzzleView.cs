@@ -72,7 +72,6 @@ public sealed class PuzzleView : MiniGameView
         Board.Add(PuzzleArea);
         Board.Add(new SceneObject("Frame", FramePlace) { new Skin(MiniGameSprites.PuzzleFrame) { TakesTouches = false } });
         Finish.Prepare(picture, (RectTransform)Board.Transform);
-        Pause.IsPaused.Subscribe(isPaused => pieces.ForEach(piece => piece.SetPaused(isPaused))).AddTo(this);
         ShowProgress();
         return Task.CompletedTask;
     }
@@ -100,6 +99,7 @@ public sealed class PuzzleView : MiniGameView
 
     protected override async Task PlayAsync(CancellationToken token)
     {
+        using var holding = Pause.IsPaused.Subscribe(isPaused => pieces.ForEach(piece => piece.SetPaused(isPaused)));
         while (!model.IsCollectAll)
         {
             await Wait.NextFrame(token);
