@@ -6,6 +6,8 @@ namespace Hidamari.Game.MiniGames.Results;
 static class MiniGameResultLayout
 {
     const float Length = 2.4f;
+    /// <summary>From the end of the number to the middle of its crown.</summary>
+    const float CrownGap = 40;
 
     static readonly Color dim = Color.Hex("#43265c");
 
@@ -90,7 +92,7 @@ static class MiniGameResultLayout
         var animator = new MiniGameResultHighScoreAnimator(trigger);
         var picture = new SceneObject("Crown", Place.Center(120, 100)) { Pictures.Of(MiniGameSprites.Crown) };
         picture.Transform.LocalAngle = -20;
-        return (new SceneObject("HighScore", Place.Top(160, 188, 0, 0))
+        return (new SceneObject("HighScore", Place.Top(CrownGap, 188, 0, 0))
         {
             animator, trigger, new Animator { Plan = crown }, picture,
             new SceneObject("Sparkles", Place.Center(0, 0)) { new SceneObject("Large", Place.Center(82, -42, 56, 56)) { Pictures.Of(Sprites.Sparkle) }, new SceneObject("Small", Place.Center(106, 34, 36, 36)) { Pictures.Of(Sprites.Sparkle) } },

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.Animation;
 using Hidamari.Client.Domain.MiniGames;
@@ -57,6 +58,7 @@ public sealed class MiniGameResultView : Component
         if (Result is not { } result) return;
         ScoreText.Text = $"{result.Score:N0}";
         HighScoreAnimator.Prepare(result);
+        ((RectTransform)HighScoreAnimator.Transform).AnchoredPosition += new Vector2(ScoreText.Layout.PreferredWidth / 2, 0);
         BestMedal.Active = false;
         Object.Active = true;
         await Object.Get<AsyncAnimatorTrigger>()!.PlayAsync(token);
