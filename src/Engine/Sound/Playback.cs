@@ -61,9 +61,14 @@ public sealed class Playback
 
     void TakePlace()
     {
-        replaced?.Stop();
+        if (replaced == null) return;
+        replaced.Stop();
         replaced = null;
+        // Two pieces of music at once are noise.
+        if (voice is { Loops: true }) voice.After = sounds.FindLeaving(Player)?.voice;
     }
+
+    internal bool IsLeaving => isEnding && voice is { Loops: true, IsOver: false, Position: > 0 };
 
     public void Pause()
     {

@@ -142,6 +142,9 @@ public sealed class SoundSystem : IDisposable
         return new Voice(WaveReader.Open(sheet.WaveOf(wave), decoding, start), wave, Mixer[sheet.Category], canStretch, start);
     }
 
+    /// <summary>The last loop of the player that still fades.</summary>
+    internal Playback? FindLeaving(CuePlayer player) => playbacks.FindLast(playback => playback.Player == player && playback.IsLeaving);
+
     internal void StopOthers(Playback starting)
     {
         foreach (var playback in playbacks)

@@ -9,13 +9,16 @@ internal sealed class Voice(WaveReader reader, CueWave wave, Bus bus, bool canSt
     /// <summary>Music that goes round rings with its last bar before the first beat: at its first start it comes in softly.</summary>
     const float RiseSeconds = .08f, LongSeconds = 8;
 
+    /// <summary>A fifth of the volume is left by then.</summary>
+    const float FaintFade = .45f;
+
     readonly Resampler resampler = new();
     readonly TimeStretch? stretch = canStretch ? new TimeStretch(reader) : null;
 
     // Wishes.
     volatile float gain = 1, tempo = 1, pitch = 1, fadePerSample;
     volatile bool isHeld = true;
-    volatile Voice? next;
+    volatile Voice? next, after;
 
     // Told by the mixing thread.
     double position = start;
@@ -35,6 +38,9 @@ internal sealed class Voice(WaveReader reader, CueWave wave, Bus bus, bool canSt
     public bool IsReady => reader.IsReady;
     public bool IsOver => isOver;
     public bool IsFading => fadePerSample > 0;
+
+    /// <summary>Stands still until little is left of that one.</summary>
+    public Voice? After { set => after = value; }
 
     /// <summary>In seconds of the sound, whatever its tempo.</summary>
     public double Position => Volatile.Read(ref position) / wave.Rate;
@@ -70,6 +76,13 @@ internal sealed class Voice(WaveReader reader, CueWave wave, Bus bus, bool canSt
         bus.Add(scratch, begin, from, to);
     }
 
+    bool StandsStill()
+    {
+        if (after is { isOver: false, fade: >= FaintFade }) return true;
+        after = null;
+        return isHeld;
+    }
+
     /// <returns>Of so many samples, those before the beginning.</returns>
     int Wait(int samples)
     {
@@ -82,23 +95,25 @@ internal sealed class Voice(WaveReader reader, CueWave wave, Bus bus, bool canSt
     public void Skip(int samples)
     {
         samples -= Wait(samples);
-        if (isHeld) level = 0;
+        if (StandsStill()) level = 0;
         wasSkipped |= Advance(samples, out _, out _, out _);
     }
 
     bool Advance(int samples, out float from, out float to, out double step)
     {
         from = level;
+        var stands = StandsStill();
         step = Math.Clamp((double)pitch * wave.Rate / Mixer.Rate, .01, Resampler.HighestStep);
         if (IsFading) fade = Math.Max(0, fade - fadePerSample * samples);
-        var isSoft = rise < 1;
-        rise = Math.Min(1, rise + samples / (RiseSeconds * Mixer.Rate));
-        to = level = isHeld ? 0 : gain * fade * fade * rise;
-        if (isHeld && from == 0)
+        if (stands && from == 0)
         {
+            to = 0;
             isOver |= IsFading;
             return false;
         }
+        var isSoft = rise < 1;
+        rise = Math.Min(1, rise + samples / (RiseSeconds * Mixer.Rate));
+        to = level = stands ? 0 : gain * fade * fade * rise;
         if (!hasSounded && start == 0 && !isSoft) from = to; // The attack of a sound from its start stays whole.
         hasSounded = true;
 

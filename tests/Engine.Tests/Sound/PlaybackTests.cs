@@ -140,6 +140,22 @@ public class PlaybackTests
     }
 
     [Fact]
+    public void Music_waits_until_little_is_left_of_the_last_also_when_one_between_was_never_heard()
+    {
+        using var sounds = new SoundSystem();
+        sounds.Sheets.Add(Tone.Sheet());
+        using var source = new CueSource(sounds) { SheetName = "tones" };
+        foreach (var cue in new[] { "music", "stop", "loop", "music" })
+        {
+            source.CueName = cue;
+            source.Play();
+            if (cue == "music") Heard.From(sounds, .25);
+        }
+        Assert.InRange(Heard.From(sounds, .02).Level(), .01, .15); // the end of the first alone, after half of its fade
+        Assert.Equal(.3535, Heard.From(sounds, .6).Level(.4), .01);
+    }
+
+    [Fact]
     public void Waves_are_chosen_by_label_or_take_turns()
     {
         var sheet = Tone.Sheet("steps", "Se", writer =>
