@@ -8,7 +8,10 @@ using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Films;
 
-/// <summary>A capsule rolls out of the machine. Its light tells how rare the best thing is: the rarer, the later and the brighter.</summary>
+/// <summary>
+/// A capsule rolls out of the machine. Its light tells how rare the best thing is: the rarer, the later and the brighter. It has no
+/// music of its own, as that of the draw plays from here to the result.
+/// </summary>
 public sealed class Reveal : IFiles
 {
     public IEnumerable<PackFile> Files => Enumerable.Range(1, 3).Select(stars => Film.File($"Gacha/gacha_{stars}", () => Make(stars)));
@@ -24,7 +27,6 @@ public sealed class Reveal : IFiles
     {
         var film = new Film(End);
         var (light, shell, ground) = looks[stars - 1];
-        film.Hear(0, "Films/wonder", .8f);
         Turning(film);
 
         film.Put(film.Ground(s => Grounds.Warm(s, film.Height, ground), .4f), Prologue, End);
