@@ -33,12 +33,20 @@ public sealed class MiniGameFrame
 
     public static string Count(int number, string unit) => $"<size=72><color=#e0694f>{number:N0}</color></size> <size=40>{unit}</size>";
 
-    /// <summary>The one large button of games that need no other. It acts when it is touched, not when it is let go.</summary>
-    public SurfaceButton ActionButton(Caption caption, string icon) => action = new(Sprites.ActionButton, Place.Bottom(0, 190, 276, 276))
+    /// <summary>
+    /// The one large button of games that need no other. It acts when it is touched, not when it is let go, and has no sound: what the
+    /// game does with the touch is heard.
+    /// </summary>
+    public SurfaceButton ActionButton(Caption caption, string icon)
     {
-        new SceneObject("Icon", Place.Center(0, -28, 100, 100)) { Pictures.Of(icon) },
-        new SceneObject("Caption", Place.Center(0, 56, 210, 50)) { new Label(caption.Text, TextLook.Title(38, TextLook.Cream)) },
-    };
+        action = new(Sprites.ActionButton, Place.Bottom(0, 190, 276, 276))
+        {
+            new SceneObject("Icon", Place.Center(0, -28, 100, 100)) { Pictures.Of(icon) },
+            new SceneObject("Caption", Place.Center(0, 56, 210, 50)) { new Label(caption.Text, TextLook.Title(38, TextLook.Cream)) },
+        };
+        action.Sound = AppButton.SeType.None;
+        return action;
+    }
 
     /// <summary>When a run is over, its place belongs to those who cheer.</summary>
     public void PutActionButtonAway()
