@@ -1,5 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Game.Events.Entry;
+using Hidamari.Game.Field.Plan;
 using Hidamari.Game.Hud.Balloons;
 using Hidamari.Game.Hud.Banners;
 using Hidamari.Game.MiniGames.Entry;
@@ -26,12 +27,14 @@ public sealed class MainView : Component
     EventTransitionModel events = null!;
     ISoundPlayer soundPlayer = null!;
     IAssetManager assetManager = null!;
+    bool isOnStreet;
 
     void Constructor(
         MainPresenter presenter, IndicatorView indicatorView, IndicatorAnimator indicatorAnimator, TurnChangeAnimator turnChangeAnimator, MainAreaLockView lockView,
         MainBannerView bannerView, NextMissionBalloonView nextMissionView, MiniGameTransitionModel miniGames, EventTransitionModel events,
-        ISoundPlayer soundPlayer, IAssetManager assetManager)
+        FloorPlan plan, ISoundPlayer soundPlayer, IAssetManager assetManager)
     {
+        isOnStreet = plan.Street != null;
         (this.miniGames, this.events) = (miniGames, events);
         (this.presenter, this.indicatorView, this.indicatorAnimator) = (presenter, indicatorView, indicatorAnimator);
         (this.bannerView, this.nextMissionView) = (bannerView, nextMissionView);
@@ -40,6 +43,8 @@ public sealed class MainView : Component
 
     public async Task PrepareAsync()
     {
+        // The street has only its own sounds.
+        if (isOnStreet) await soundPlayer.StopBgmAsync();
         indicatorAnimator.Prepare();
         turnChangeAnimator.Prepare();
         lockView.Prepare();
@@ -54,7 +59,7 @@ public sealed class MainView : Component
         await assetManager.WaitAsync();
         // Else the first ring of the till comes late.
         if (till != null) await soundPlayer.RegisterCueSheetAsync(till);
-        await soundPlayer.PlayBgmAsync(presenter.CurrentTimeCycleBgm);
+        if (!isOnStreet) await soundPlayer.PlayBgmAsync(presenter.CurrentTimeCycleBgm);
     }
 
     public Task BeforeRunAsync() => presenter.BeforeRunAsync();

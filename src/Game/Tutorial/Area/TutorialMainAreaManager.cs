@@ -109,11 +109,7 @@ public sealed class TutorialMainAreaManager : Component, IMainAreaManagerRoot
         missions.Hide();
         banners.Hide();
         kitchen.Run(Object);
-        if (plan.Street != null)
-        {
-            await sounds.StopBgmAsync();
-            if (street != null) sounds.Play(street);
-        }
+        if (plan.Street != null && street != null) sounds.Play(street);
         foreach (var step in completedStepsAtStart)
             if (step.MainTutorialStepData.IsDisplayStep) step.RunAsync().Forget();
         isInitialized = true;
