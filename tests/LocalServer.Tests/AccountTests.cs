@@ -67,7 +67,9 @@ public class AccountTests
 
         await server.LosePlayersAsync();
         Assert.Equal(StatusCode.API_UNAUTHORIZED, await player.StatusAsync(Endpoints.Profile));
+        player.Language = "En";
         Assert.Equal((id, 1), await FacilityAsync(player));
+        Assert.Equal("SunnyPaws", await NameAsync(player));
         Assert.Equal(StatusCode.OK, await player.StatusAsync(Endpoints.Profile));
     }
 

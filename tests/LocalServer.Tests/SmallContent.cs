@@ -39,6 +39,7 @@ internal static class SmallContent
         Rivals = 0, RivalTopPoint = 0, RivalStepPercent = 0, CoinRivalTop = 0, CoinRivalGrowth = 0, CoinRivalStepPercent = 0,
         WelcomePresent = [new Gift(Gem, 3000), new Gift(SmallShops.Voucher, SmallShops.MostVouchers)], PresentDays = new Dictionary<int, int> { [1] = 3 },
         FriendshipRewards = [new FriendshipReward(1, 1, Vest, 1), new FriendshipReward(1, 2, Gem, 100), new FriendshipReward(1, 3, Gem, 200)],
+        PlayerNames = new Dictionary<string, PlayerNames> { ["Ja"] = new(["みかん"], ["店長"]), ["En"] = new(["Sunny"], ["Paws"]) },
     };
 
     private static byte[] Masters(string version) => new SmallRows()

@@ -69,7 +69,7 @@ internal static class NewPlayers
 
     private static string ProposeName(Call call)
     {
-        var names = call.Masters.UserNameDefaultMasterTable.All;
-        return names.Count == 0 ? "" : names[call.Random.Next(names.Count)].NameFront + names[call.Random.Next(names.Count)].NameBack;
+        var (fronts, backs) = call.InLanguage(call.Rules.PlayerNames);
+        return fronts[call.Random.Next(fronts.Count)] + backs[call.Random.Next(backs.Count)];
     }
 }

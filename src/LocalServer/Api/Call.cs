@@ -46,6 +46,9 @@ internal sealed class Call(HttpRequest request, ReadOnlyMemory<byte> body, Editi
     /// <summary>The player is gone: the answer must tell nothing of him.</summary>
     public void Leave() => player = null;
 
+    /// <summary>What the player can read of something that there is in several languages.</summary>
+    public T InLanguage<T>(IReadOnlyDictionary<string, T> versions) => versions.GetValueOrDefault(Headers["X-Language-Code"].ToString()) ?? versions.Values.First();
+
     public T Read<T>() where T : class
     {
         try

@@ -20,7 +20,7 @@ internal sealed class NoticeEndpoints : IAnswers
 
     private static NoticeData Write(Notice notice, Call call)
     {
-        var page = notice.Pages.GetValueOrDefault(call.Headers["X-Language-Code"].ToString()) ?? notice.Pages.Values.First();
+        var page = call.InLanguage(notice.Pages);
         return new()
         {
             Id = notice.Id, Genre = notice.Genre, Title = page.Title, Banner = page.Banner, Text = JsonSerializer.Serialize(new { TextSet = page.Blocks.Select(Write) }, json),

@@ -51,6 +51,9 @@ public sealed record GameRules
     /// <summary>What filling a friendship level gives.</summary>
     public required IReadOnlyList<FriendshipReward> FriendshipRewards { get; init; }
 
+    /// <summary>For players who were not asked for their name, by the name of the language that they read.</summary>
+    public required IReadOnlyDictionary<string, PlayerNames> PlayerNames { get; init; }
+
     public static GameRules Read(ReadOnlySpan<byte> file) => JsonSerializer.Deserialize<GameRules>(file, Json) ?? throw new MasterDataException("the rules are empty");
 
     public byte[] ToBytes() => JsonSerializer.SerializeToUtf8Bytes(this, Json);
@@ -59,3 +62,6 @@ public sealed record GameRules
 public sealed record Gift(int ItemId, int Value);
 
 public sealed record FriendshipReward(int PlayableCharacterId, int Level, int ItemId, int ItemCount);
+
+/// <summary>Any front goes with any back.</summary>
+public sealed record PlayerNames(IReadOnlyList<string> Fronts, IReadOnlyList<string> Backs);

@@ -1,3 +1,4 @@
+using Hidamari.ContentPack.Masters.Texts;
 using Hidamari.Masters.Rules;
 
 namespace Hidamari.ContentPack.Masters.Economy;
@@ -17,5 +18,6 @@ internal static class Balance
         // Until the same festival comes round again.
         PresentDays = new Dictionary<int, int> { [Festivals.RankingPresentText] = EventCalendar.Days * Festivals.All.Count },
         FriendshipRewards = [.. Cats.FriendshipRewards()],
+        PlayerNames = FixedTexts.PlayerNames,
     };
 }

@@ -1,5 +1,7 @@
 using System.Text.Json;
+using Hidamari.Client.Assets;
 using Hidamari.Masters;
+using Hidamari.Masters.Rules;
 
 namespace Hidamari.ContentPack.Masters.Texts;
 
@@ -24,6 +26,19 @@ internal static class FixedTexts
                 Button = rows.Text(ja.Button, en.Button) });
         foreach (var (id, ja, en) in Load<NameText[]>("names.json"))
             rows.Add(new UserNameDefaultMaster { Id = id, NameFront = rows.Text(ja.Front, en.Front), NameBack = rows.Text(ja.Back, en.Back) });
+    }
+
+    public static IReadOnlyDictionary<string, PlayerNames> PlayerNames
+    {
+        get
+        {
+            var names = Load<NameText[]>("names.json");
+            return new Dictionary<string, PlayerNames>
+            {
+                [nameof(AssetLanguage.Ja)] = new([.. names.Select(name => name.Ja.Front)], [.. names.Select(name => name.Ja.Back)]),
+                [nameof(AssetLanguage.En)] = new([.. names.Select(name => name.En.Front)], [.. names.Select(name => name.En.Back)]),
+            };
+        }
     }
 
     internal static T Load<T>(string name)
