@@ -23,5 +23,8 @@ public interface ILoader
     /// <summary>The usual cover of a call to the server.</summary>
     IDisposable ShowConnection();
 
+    /// <summary>For the only one who waits: what he waited for is there, but touches still have to.</summary>
+    void HideSign();
+
     void UpdateDownLoadProgress(int progress);
 }

@@ -83,6 +83,11 @@ public sealed class LoaderModel : ILoader, ILoaderModel
 
     public IDisposable ShowConnection() => Show(LoadParameterType.ConnectingTypeSmall);
 
+    public void HideSign()
+    {
+        if (count == 1) Clear();
+    }
+
     public void UpdateDownLoadProgress(int progress) => downloadProgress.Value = progress;
 
     void Connect(ConnectingType size) => (loadType.Value, connectingType.Value) = (Loading.LoadType.Connecting, size);

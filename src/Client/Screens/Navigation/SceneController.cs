@@ -75,6 +75,7 @@ public sealed class SceneController(
         await Wait.NextFrame();
         // While nothing moves: the first collection after a load costs as much as all others of a day.
         GC.Collect();
+        loader.HideSign();
         await transitionController.PlayFadeIn(closed);
         cover = null;
     }
