@@ -30,10 +30,7 @@ public sealed class MainBannerView : Component, ICompound
     {
         var image = new Image { TakesTouches = false, HidesWithoutSprite = true };
         var badge = new Badge(Place.TopRight(18, 18, 50, 50));
-        var card = new SurfaceButton(Sprites.Card, Place.Fill(8, 8, 8, 8))
-        {
-            new SceneObject("Corners", Place.Fill(5, 5, 5, 5)) { new SpriteMask(World.Current.Content.Sprite(Sprites.FrameCream)!), new SceneObject("Picture", Place.Fill()) { image } }, badge,
-        };
+        var card = new SurfaceButton(Sprites.Card, Place.Fill(8, 8, 8, 8)) { Pictures.Rounded(Place.Fill(5, 5, 5, 5), image), badge };
         var cell = new MainBannerScrollCellView { Button = card, BannerImage = image, Badge = badge };
         _ = new SceneObject("Banner", Place.Center(0, 0, width, width * Shape)) { cell, card };
         cell.Object.Active = false;
