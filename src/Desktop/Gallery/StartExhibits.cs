@@ -2,6 +2,7 @@ using System.Numerics;
 using Hidamari.Client.Assets;
 using Hidamari.Client.Assets.Sevrane.Downloads;
 using Hidamari.Client.Assets.Sevrane.Orders;
+using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Frames;
@@ -60,6 +61,8 @@ sealed class StartFailureExhibit : IExhibit
     public async Task BuildAsync(GameHost host)
     {
         AppFacts.ShippedPath = OwnServer.Content + "/shipped";
+        // As at the start of the program, in the language of this machine.
+        GlobalSettings.Instance.OverrideSettings(new());
         await BuiltInContent.OpenAsync(host.World);
         StartUpFailureNotice.ShowAsync(host.World.Scenes.Active).Forget();
     }
