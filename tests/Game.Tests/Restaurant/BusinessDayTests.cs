@@ -1,5 +1,7 @@
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Desktop.Bench.Days;
+using Hidamari.Engine.Rendering;
+using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Hud.Sales;
@@ -39,6 +41,14 @@ public sealed class BusinessDayTests : IDisposable
             Assert.True(left > 0, $"There is no {timeCycle}.");
             Run(1);
         }
+    }
+
+    [Fact]
+    public void The_floor_lies_in_the_light_of_its_hour_from_the_first_moment()
+    {
+        var shown = diner.World.Scenes.Find<FieldBackground>()!.Object.AllBelow<SpriteRenderer>().Select(tile => tile.Sprite?.Name).OfType<string>().ToArray();
+        Assert.Contains(shown, picture => picture.Contains("day_"));
+        Assert.DoesNotContain(shown, picture => picture.Contains("night_"));
     }
 
     [Theory]
