@@ -40,7 +40,7 @@ public sealed class TitleView : Component, ISceneView
         SplashScreenAnimator.OnCompleted.Subscribe(_ => Splash.Active = false).AddTo(this);
         AppLife.Of(World).Title = SceneText.MainScreen.StoreName.ToText();
         VersionText.Text = "Ver:" + AppFacts.Version;
-        UserIdText.Text = "ID:" + presenter.UserId;
+        UserIdText.Text = presenter.UserId is { Length: > 0 } id ? "ID:" + id : "";
     }
 
     void Start()
