@@ -1,4 +1,5 @@
 using Autofac;
+using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Client.Screens.Scopes;
 using Hidamari.Engine.Frames;
@@ -59,7 +60,18 @@ sealed class NoticeExhibit() : MenuExhibit("notice", SceneName.Notice)
     }
 }
 
-sealed class BelongingsExhibit() : MenuExhibit("belongings", SceneName.ItemBelongings);
+/// <summary>A full bag.</summary>
+sealed class BelongingsExhibit() : MenuExhibit("belongings", SceneName.ItemBelongings)
+{
+    public override double Seconds => 2;
+
+    protected override async Task UseAsync(GameHost host)
+    {
+        var services = host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container;
+        services.Resolve<UserData>().Update(new() { Shared = new() { ApiUserData = ShopExhibit.Savings } });
+        await services.Resolve<ISceneController>().GoNextAsync(SceneHistoryBehaviour.Clear, SceneName.ItemBelongings);
+    }
+}
 
 sealed class SettingsExhibit() : MenuExhibit("settings", SceneName.Setting);
 

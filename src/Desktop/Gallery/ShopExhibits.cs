@@ -35,7 +35,7 @@ class ShopExhibit(string name, int shop, int eventId = 0) : IExhibit
     /// <summary>What a player does while the time until the picture passes.</summary>
     protected virtual Task UseAsync(GameHost host) => Task.CompletedTask;
 
-    static ApiUserData Savings => new()
+    internal static ApiUserData Savings => new()
     {
         UserCurrency = [new() { Id = "currency-101000001", CurrencyId = 101000001, Value = 128450 }, new() { Id = "currency-101000002", CurrencyId = 101000002, Value = 1180 }, new() { Id = "currency-101000004", CurrencyId = 101000004, Value = 100 }],
         userOvalCoins = [new() { Id = "oval-coin-1", OvalCoinId = 1, Value = 95 }, new() { Id = "oval-coin-2", OvalCoinId = 2, Value = 60 }],
