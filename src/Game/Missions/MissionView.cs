@@ -13,6 +13,9 @@ public sealed class MissionView : Component, ISceneView
     /// <summary>Looks over the button while there is something to collect.</summary>
     public required SceneObject Cat { get; init; }
 
+    /// <summary>They lie on the button, and go down with it.</summary>
+    public required SceneObject Paws { get; init; }
+
     MissionModel model = null!;
     IDialogManager dialogManager = null!;
     IAssetManager assetManager = null!;
@@ -43,6 +46,6 @@ public sealed class MissionView : Component, ISceneView
         assetManager.WaitAsync().Forget();
         ScrollView.UpdateContentsData(rows[Tab]);
         for (var i = 0; i < rows.Length; i++) TabListView.Tabs[i].Badge.Count = rows[i].Count(row => row.Mission.ReceiveState == MissionReceiveState.CanReceive);
-        (ReceiveAllButton.IsEnable, Cat.Active) = (model.CanReceiveReward, model.CanReceiveReward);
+        ReceiveAllButton.IsEnable = Cat.Active = Paws.Active = model.CanReceiveReward;
     }
 }
