@@ -8,7 +8,14 @@ namespace Hidamari.Client.Ui.Kit;
 /// </summary>
 public sealed class LetterBanner : Component, ICompound
 {
-    const float LetterSize = 100, Unfolding = .32f, FirstLetter = .24f;
+    const float LetterSize = 100, Unfolding = .32f, FirstLetter = .24f, Reading = .45f, Leaving = .25f;
+
+    static readonly Clip away = new("Leave", Reading + Leaving)
+    {
+        ClipTrack.Alpha("", (0, 1), (Reading, 1), (Reading + Leaving, 0)), ClipTrack.Scale("", (0, 1), (Reading, 1), (Reading + Leaving, 1.12f)),
+    };
+
+    Animator animator = null!;
 
     /// <param name="middle">None of its size counts.</param>
     public LetterBanner(RectTransform middle)
@@ -23,8 +30,17 @@ public sealed class LetterBanner : Component, ICompound
         var clip = new Clip("Unfold", FirstLetter + HoppingWords.Duration(words)) { ClipTrack.ScaleX("Ribbon", (0, 0), (.2f, 1.06f), (Unfolding, 1)) };
         clip.HopIn("Ribbon", words, FirstLetter);
         foreach (var old in Object.Children.ToArray()) old.Destroy();
-        Object.Add(new SceneObject("Words", Place.Center(0, 0)) { new Animator { Plan = AnimatorPlan.Of(new AnimatorState("Unfold", clip)) }, HoppingWords.OnRibbon("Ribbon", words, 0, LetterSize) });
+        animator = new() { Plan = new([new("Unfold", clip), new("Leave", away)], []) };
+        Object.Add(new SceneObject("Words", Place.Center(0, 0)) { animator, HoppingWords.OnRibbon("Ribbon", words, 0, LetterSize) });
         Object.Active = true;
         await Wait.Seconds(clip.Length, DestroyToken);
+    }
+
+    /// <summary>Gives the words a moment to be read, then lets them float off.</summary>
+    public async Task LeaveAsync()
+    {
+        animator.Play("Leave");
+        await Wait.Seconds(away.Length, DestroyToken);
+        Object.Active = false;
     }
 }

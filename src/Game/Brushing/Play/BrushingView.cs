@@ -57,7 +57,7 @@ public sealed class BrushingView : Component, ISceneView
     {
         model.Sounds.Start();
         await StartBanner.PlayAsync(SceneText.Brushing.Start.ToText());
-        StartBanner.Object.Active = false;
+        await StartBanner.LeaveAsync();
         Game.Begin();
     }
 
