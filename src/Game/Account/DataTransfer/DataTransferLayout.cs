@@ -39,7 +39,7 @@ sealed class DataTransferLayout : ISceneLayout
     static SceneObject PasswordRow(DataTransferView view) => new("IdAndPassword", Place.Top(0, 1326, 984, 260))
     {
         new Skin(Sprites.RowPlain),
-        new SceneObject("Frame", Place.Left(120, 0, 168, 168)) { new Skin(Sprites.FrameCream), new SceneObject("Icon", Place.Center(112, 112)) { Pictures.Of(Sprites.Key) } },
+        new SceneObject("Frame", Place.Left(120, 0, 168, 168)) { new Skin(Sprites.FrameCream), new SceneObject("Icon", Place.Center(148, 148)) { Pictures.Of(Sprites.Key) } },
         new SceneObject("Name", Place.TopLeft(470, 96, 460, 60)) { new Label(SceneText.DataTransfer.IdPasswordButton.ToText(), TextLook.Title(42) with { Horizontal = HorizontalAlignment.Left }) },
         new SceneObject("Text", Place.TopLeft(470, 152, 460, 50)) { new Label(SceneText.DataTransfer.IdPasswordHint.ToText(), TextLook.Title(28, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Left }) },
         view.ReadyMark, view.PasswordButton,
