@@ -9,8 +9,6 @@ public sealed class ContentDrawOrder : Component
     IDisposable? everyFrame;
     bool hasLayer, isExecute, isPrecisely, isInitialize;
 
-    public bool IsPrecisely => isPrecisely;
-
     /// <summary>From the nearest to the farthest.</summary>
     public IEnumerable<ContentBase> Contents => sorting;
 

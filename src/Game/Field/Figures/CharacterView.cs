@@ -19,7 +19,6 @@ public abstract partial class CharacterView : ContentBase
     Vector3 layoutPositionOffset;
 
     protected CharacterModel Model => model ?? throw new InvalidOperationException($"{Name} is not initialised.");
-    protected SceneObject RigTemplateRoot => rigs;
 
     /// <summary>The figure that is shown now.</summary>
     public abstract MainRigTemplate CurrentMainRig { get; }
