@@ -1,0 +1,10 @@
+namespace Hidamari.Game.Events.Rankings.Top;
+
+/// <summary>Where the player stands among the others of an event.</summary>
+public sealed partial class EventRankingTopScene
+{
+    public sealed class Input
+    {
+        public int EventId { get; set; }
+    }
+}
