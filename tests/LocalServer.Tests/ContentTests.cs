@@ -67,7 +67,6 @@ public class ContentTests
             Assert.True(status != StatusCode.NG, $"{endpoint.Path} failed: {string.Join('\n', server.Log)}");
             if (status == StatusCode.FEATURE_NOT_OPEN) closed.Add(endpoint);
         }
-        Assert.Contains(Endpoints.RankingTop, closed);
-        Assert.DoesNotContain(Endpoints.BrushingRight, closed);
+        Assert.All(closed, endpoint => Assert.StartsWith("/transfer/", endpoint.Path));
     }
 }

@@ -37,6 +37,7 @@ internal static class SmallContent
         AwayOpenedPercent = 50, AwayClosedPercent = 15, AwayMaxDays = 24, AwayFactor = 2, BrushingPerDay = 1, BrushingExtraPerDay = 3,
         GachaPointPerPull = 1, TenPullsMinRarity = 2, EventSignsPerDay = 3, EventSignSeconds = 20, EventSignPoint = 10, EventSignKoban = 1,
         Rivals = 0, RivalTopPoint = 0, RivalStepPercent = 0, CoinRivalTop = 0, CoinRivalGrowth = 0, CoinRivalStepPercent = 0,
+        RivalNames = new Dictionary<string, IReadOnlyList<string>> { ["Ja"] = ["ことり食堂"] },
         WelcomePresent = [new Gift(Gem, 3000), new Gift(SmallShops.Voucher, SmallShops.MostVouchers)], PresentDays = new Dictionary<int, int> { [1] = 3 },
         FriendshipRewards = [new FriendshipReward(1, 1, Vest, 1), new FriendshipReward(1, 2, Gem, 100), new FriendshipReward(1, 3, Gem, 200)],
         PlayerNames = new Dictionary<string, PlayerNames> { ["Ja"] = new(["みかん"], ["店長"]), ["En"] = new(["Sunny"], ["Paws"]) },

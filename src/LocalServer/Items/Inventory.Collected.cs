@@ -30,7 +30,7 @@ internal sealed partial class Inventory
             return new DecorationBreakInfo { ItemId = row.ItemId, IsTicket = true, BeforeBreakLimit = row.BreakLimit - 1, AfterBreakLimit = row.BreakLimit - 1 };
         }
         var copies = owned.Value + 1;
-        player.Decorations.Put(owned with { Value = copies, EffectValue = EffectOf(row, copies), LastObtainedAt = now });
+        player.Decorations.Put(owned with { Value = copies, EffectValue = EffectOf(row, copies, row.EffectMin, row.EffectMax), LastObtainedAt = now });
         return new DecorationBreakInfo { ItemId = row.ItemId, BeforeBreakLimit = Math.Max(copies - 2, 0), AfterBreakLimit = copies - 1 };
     }
 
@@ -68,7 +68,7 @@ internal sealed partial class Inventory
             player.Illustrations.Put(new UserIllustration { Id = $"illustration-{illustrationId}", UserId = player.Id, IllustrationId = illustrationId, CreatedAt = now, Value = 1 });
     }
 
-    private static int EffectOf(DecorationMaster row, int copies) => row.BreakLimit <= 1
-        ? row.EffectMin
-        : row.EffectMin + (row.EffectMax - row.EffectMin) * (copies - 1) / (row.BreakLimit - 1);
+    /// <summary>The first copy has the least effect and the last one that counts the most.</summary>
+    public static int EffectOf(DecorationMaster row, int copies, int least, int most) =>
+        row.BreakLimit <= 1 ? least : least + (most - least) * (copies - 1) / (row.BreakLimit - 1);
 }

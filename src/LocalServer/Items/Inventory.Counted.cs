@@ -1,3 +1,4 @@
+using Hidamari.LocalServer.Events;
 using Hidamari.LocalServer.Storage;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
@@ -46,7 +47,7 @@ internal sealed partial class Inventory
     private Pile Of(PouchMaster row) => Of(player.Pouches, $"pouch-{row.Id}", row.PossessionLimit, held => held.Value,
         (id, value) => new() { Id = id, UserId = player.Id, PouchId = row.Id, Value = value });
 
-    private Pile Of(EventPointMaster row) => Of(player.EventPoints, $"event-point-{row.Id}", row.PossessionLimit, held => held.Value,
+    private Pile Of(EventPointMaster row) => Of(player.EventPoints, PastRuns.IdOf(row, masters), row.PossessionLimit, held => held.Value,
         (id, value) => new() { Id = id, UserId = player.Id, EventPointId = row.Id, Value = value });
 
     private Pile Of(OvalCoinMaster row) => Of(player.OvalCoins, $"oval-coin-{row.Id}", row.PossessionLimit, held => held.Value,

@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-using System.Text;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 using Hidamari.Masters.Rules;
@@ -22,7 +20,7 @@ internal sealed class DayPlanner(MemoryDatabase masters, GameRules rules)
     /// <param name="seed">The same seed and store level give the same day.</param>
     public GeneratedMainGameData Plan(string seed, int storeLevel, long opensAt)
     {
-        var random = new Random(BitConverter.ToInt32(SHA256.HashData(Encoding.UTF8.GetBytes(seed))));
+        var random = Seeded.Random(seed);
         var dishes = masters.MenuMasterTable.All
             .Where(dish => dish.ReleaseStoreLevel <= storeLevel && JapanTime.IsWithin(dish.StartAt, dish.EndAt, opensAt)).ToLookup(dish => dish.IsSide);
         var (mains, sides) = (new Lottery<MenuMaster>(dishes[false], dish => dish.Weight), new Lottery<MenuMaster>(dishes[true], dish => dish.Weight));

@@ -111,6 +111,7 @@ internal sealed class Diner(Call call)
     private void Pay(decimal coins, decimal bowls)
     {
         new Inventory(player, call.Masters, call.Now).AddCurrency(Inventory.Coin, coins);
+        player.CoinsEarned.Put(new((player.CoinsEarned.Only?.Total ?? 0) + coins));
         var missions = new MissionBook(call);
         missions.Count(MissionAchieveType.Coin, coins);
         missions.Count(MissionAchieveType.Noodle, bowls);

@@ -1,4 +1,5 @@
 using Hidamari.LocalServer.Api;
+using Hidamari.LocalServer.Events;
 using Hidamari.LocalServer.Items;
 using Hidamari.LocalServer.Progression.Missions;
 using Hidamari.LocalServer.Storage;
@@ -17,14 +18,14 @@ internal sealed class EventFloor(Call call)
 
     public GenerateEventSuddenlyResponse Signs(int eventId)
     {
-        if (!IsOpen(eventId)) return new GenerateEventSuddenlyResponse { EventSuddenlyGoodTimeline = [] };
+        if (OpenRun(eventId) is not { } run) return new GenerateEventSuddenlyResponse { EventSuddenlyGoodTimeline = [] };
         var signs = player.EventSigns.Find(EventSigns.IdOf(eventId, Today)) ?? Plan(eventId);
         player.EventSigns.Put(signs);
         return new GenerateEventSuddenlyResponse
         {
             EventSuddenlyGoodTimeline = signs.Waiting,
             EventSuddenlyGoodNumDaily = signs.Tapped.Length,
-            ExpireAt = JapanTime.Read(call.Masters.EventMasterTable.FindById(eventId)!.EndAt) ?? 0,
+            ExpireAt = run.EndAt,
         };
     }
 
@@ -36,7 +37,7 @@ internal sealed class EventFloor(Call call)
     /// <summary>False when the event is not open.</summary>
     public bool Tap(int eventId, long[] tapped)
     {
-        if (!IsOpen(eventId)) return false;
+        if (OpenRun(eventId) is not { } run) return false;
         // Signs from before midnight may arrive after it.
         foreach (var date in new[] { Today - 1, Today })
         {
@@ -45,6 +46,7 @@ internal sealed class EventFloor(Call call)
             if (counted.Length == 0) continue;
             player.EventSigns.Put(signs with { Waiting = [.. signs.Waiting.Except(counted)], Tapped = [.. signs.Tapped, .. counted] });
             new Inventory(player, call.Masters, call.Now).AddOvalCoin(FestivalKoban, counted.Length * call.Rules.EventSignKoban);
+            new EventRanking(call).Add(run, counted.Length);
             new MissionBook(call).Count(MissionAchieveType.EventGood, counted.Length, eventId);
         }
         return true;
@@ -52,7 +54,9 @@ internal sealed class EventFloor(Call call)
 
     public long[] TappedToday() => [.. player.EventSigns.Where(signs => signs.Date == Today).SelectMany(signs => signs.Tapped)];
 
+    public int CountToday(int eventId) => player.EventSigns.Find(EventSigns.IdOf(eventId, Today))?.Tapped.Length ?? 0;
+
     private int Today => JapanTime.Date(call.Now);
 
-    private bool IsOpen(int eventId) => call.Masters.EventMasterTable.FindById(eventId) is { } row && JapanTime.IsWithin(row.StartAt, row.EndAt, call.Now);
+    private EventRun? OpenRun(int eventId) => EventRun.Find(call.Masters, eventId) is { } run && run.IsOpenAt(call.Now) ? run : null;
 }

@@ -35,6 +35,12 @@ internal sealed class Database : IDisposable
         CREATE TABLE IF NOT EXISTS transfers (id TEXT PRIMARY KEY, password BLOB NOT NULL, player_id TEXT NOT NULL REFERENCES players ON DELETE CASCADE) WITHOUT ROWID;
         CREATE TABLE IF NOT EXISTS deleted_players (id TEXT PRIMARY KEY, deleted_at INTEGER NOT NULL) WITHOUT ROWID;
         """,
+        // What a player has earned since the opening was known to a mission alone.
+        """
+        INSERT OR IGNORE INTO records (player_id, kind, id, body)
+            SELECT player_id, 'CoinsEarned', 'coins', json_object('Total', CAST(body ->> 'score' AS INTEGER))
+            FROM records WHERE kind = 'UserMission' AND id = 'mission-303/0';
+        """,
     ];
 
     /// <summary>Some minutes of play.</summary>

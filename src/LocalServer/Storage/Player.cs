@@ -1,4 +1,5 @@
 using Hidamari.LocalServer.Accounts;
+using Hidamari.LocalServer.Events;
 using Hidamari.LocalServer.Gachas;
 using Hidamari.LocalServer.Items;
 using Hidamari.LocalServer.Progression;
@@ -46,6 +47,8 @@ internal sealed class Player(Database database, string id)
     public RecordSet<AccessRecord> Access { get; } = new(database, id, record => record.Id);
     public RecordSet<AdvertView> AdvertViews { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
     public RecordSet<BusinessDay> Days { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
+    public RecordSet<CoinsEarned> CoinsEarned { get; } = new(database, id, record => record.Id);
+    public RecordSet<EventScore> EventScores { get; } = new(database, id, record => record.Id);
     public RecordSet<EventSigns> EventSigns { get; } = new(database, id, record => record.Id);
     public RecordSet<GachaDraws> GachaDraws { get; } = new(database, id, record => record.Id);
     public RecordSet<GachaPointEnd> GachaPointEnds { get; } = new(database, id, record => record.Id, record => record.IsDeleted);

@@ -43,6 +43,9 @@ public sealed record GameRules
     public required double CoinRivalGrowth { get; init; }
     public required int CoinRivalStepPercent { get; init; }
 
+    /// <summary>What the rivals are called, by the name of a language. In each the same diner has the same place; there are more than take part.</summary>
+    public required IReadOnlyDictionary<string, IReadOnlyList<string>> RivalNames { get; init; }
+
     public required IReadOnlyList<Gift> WelcomePresent { get; init; }
 
     /// <summary>How many days presents with a certain text wait in the box. All others wait for ever.</summary>

@@ -41,6 +41,20 @@ internal static class FixedTexts
         }
     }
 
+    /// <summary>Of the other diners in town, which the cats run there.</summary>
+    public static IReadOnlyDictionary<string, IReadOnlyList<string>> DinerNames
+    {
+        get
+        {
+            var names = Load<Words[]>("diners.json");
+            return new Dictionary<string, IReadOnlyList<string>>
+            {
+                [nameof(AssetLanguage.Ja)] = [.. names.Select(name => name.Ja)],
+                [nameof(AssetLanguage.En)] = [.. names.Select(name => name.En)],
+            };
+        }
+    }
+
     internal static T Load<T>(string name)
     {
         using var stream = typeof(FixedTexts).Assembly.GetManifestResourceStream(typeof(FixedTexts), name) ?? throw new FileNotFoundException(name);

@@ -1,0 +1,19 @@
+using Hidamari.LocalServer.Items;
+using Hidamari.LocalServer.Storage;
+using Hidamari.Masters;
+using Hidamari.Protocol;
+
+namespace Hidamari.LocalServer.Events;
+
+/// <summary>Decorations that make each good sign of an event count for more, whether they are on display or not.</summary>
+internal static class EventBonuses
+{
+    public static UserEventDecoration[] Of(Player player, MemoryDatabase masters, int eventId) =>
+    [
+        .. from row in masters.EventDecorationMasterTable.FindByEventId(eventId)
+           let owned = player.Decorations.Find(Inventory.DecorationRecord(row.DecorationId))
+           where owned is not null
+           let decoration = masters.DecorationMasterTable.FindById(row.DecorationId)
+           select new UserEventDecoration { DecorationId = row.DecorationId, EffectValue = Inventory.EffectOf(decoration, owned.Value, row.EffectMin, row.EffectMax) },
+    ];
+}

@@ -1,0 +1,65 @@
+using System.Globalization;
+using Hidamari.LocalServer.Api;
+using Hidamari.LocalServer.Progression.Missions;
+using Hidamari.LocalServer.Restaurant;
+using Hidamari.Protocol;
+
+namespace Hidamari.LocalServer.Events;
+
+internal sealed class EventEndpoints : IAnswers
+{
+    public void AddTo(GameApi api)
+    {
+        api.Before(PastRuns.Forget);
+        api.Before(call => new EventRanking(call).SendRewards());
+        api.On(Endpoints.Event, Overview);
+        api.On(Endpoints.EventMissions, call => new EventMissionResponse { Missions = new MissionBook(call).List(Run(call).EventId) });
+        api.On(Endpoints.ReceiveEventMissions, ReceiveMissions);
+        api.On(Endpoints.ReceiveEventMissionPass, call => new MissionPass(call, OpenRun(call).EventId).Receive());
+        api.On(Endpoints.EventRanking, RankingTop);
+        api.On(Endpoints.EventRankingTop, call => new EventRanking(call).Standings(Run(call)).Tell(points => points.ToString("N0", CultureInfo.InvariantCulture)));
+        api.On(Endpoints.RankingTop, CoinRanking.Answer);
+    }
+
+    private static EventRun Run(Call call) => EventRun.Find(call.Masters, call.Id) ?? throw new Refusal(StatusCode.FEATURE_NOT_OPEN);
+
+    private static EventRun OpenRun(Call call) => Run(call) is var run && run.IsOpenAt(call.Now) ? run : throw new Refusal(StatusCode.EVENT_NOT_OPEN);
+
+    private static EventMainResponse Overview(Call call)
+    {
+        var run = Run(call);
+        return new()
+        {
+            Rank = new EventRanking(call).Standings(run).Rank,
+            RankingState = run.StateAt(call.Now),
+            MiniGameInfos = [.. call.Masters.MiniGameMasterTable.All.Where(game => game.EventId == run.EventId).Select(game => new MiniGameInfo
+            {
+                MiniGameId = game.Id,
+                HighScore = call.Player.MiniGames.FirstOrDefault(record => record.MiniGameId == game.Id)?.PermanentHighScore ?? 0,
+            })],
+        };
+    }
+
+    private static ReceiveMissionRewardResponse ReceiveMissions(Call call)
+    {
+        var (eventId, book) = (OpenRun(call).EventId, new MissionBook(call));
+        var (rewards, inPresentBox) = book.Receive(call.Read<ReceiveMissionRewardRequest>().MissionIds ?? [], eventId);
+        new MissionPass(call, eventId).Rise();
+        return new() { Missions = book.List(eventId), Rewards = rewards, PresentRewards = inPresentBox };
+    }
+
+    private static EventRankingTopResponse RankingTop(Call call)
+    {
+        var (run, ranking) = (Run(call), new EventRanking(call));
+        var bonuses = EventBonuses.Of(call.Player, call.Masters, run.EventId);
+        return new()
+        {
+            Point = ranking.Points(run),
+            Rank = ranking.Standings(run).Rank,
+            RankingState = run.StateAt(call.Now),
+            TodayGoodCount = new EventFloor(call).CountToday(run.EventId),
+            EventDecorationTotalValue = bonuses.Sum(decoration => decoration.EffectValue),
+            UserEventDecorations = bonuses,
+        };
+    }
+}

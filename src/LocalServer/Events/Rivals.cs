@@ -1,0 +1,41 @@
+using Hidamari.LocalServer.Api;
+using Hidamari.Masters.Rules;
+
+namespace Hidamari.LocalServer.Events;
+
+/// <summary>
+/// The other diners of the rankings. Nobody runs them: what each has at a time follows from the rules alone, so they grow steadily whether
+/// anybody looks or not. Each has its own busy days, by which neighbours overtake each other.
+/// </summary>
+/// <param name="contest">Another contest has other diners at the top.</param>
+internal sealed class Rivals(Call call, string contest)
+{
+    /// <summary>How much more than on others a diner does on its busy days; below one, so that nobody ever loses points.</summary>
+    private const double Zeal = .6;
+    private const double Week = 7, Turn = 2 * Math.PI;
+    private const long Day = 86400;
+
+    private readonly GameRules rules = call.Rules;
+
+    public IEnumerable<Entrant> InEvent(EventRun run)
+    {
+        var (days, length) = ((Math.Clamp(call.Now, run.StartAt, run.EndAt) - run.StartAt) / (double)Day, (run.EndAt - run.StartAt) / (double)Day);
+        return All(rules.RivalStepPercent, rhythm => rules.RivalTopPoint * Worked(days, rhythm) / Worked(length, rhythm));
+    }
+
+    /// <summary>Coins ever earned. All began on the same day as the player, who should meet neighbours and no giants.</summary>
+    public IEnumerable<Entrant> InCoins(long openedAt) =>
+        All(rules.CoinRivalStepPercent, rhythm => rules.CoinRivalTop * Math.Pow(1 + Worked((call.Now - openedAt) / (double)Day, rhythm), rules.CoinRivalGrowth));
+
+    private IEnumerable<Entrant> All(int stepPercent, Func<double, double> best)
+    {
+        var luck = Seeded.Random(contest);
+        string[] names = [.. call.InLanguage(rules.RivalNames)];
+        luck.Shuffle(names);
+        return names.Take(rules.Rivals).Select((name, place) => new Entrant(name, (long)(best(luck.NextDouble()) * Math.Pow(stepPercent / 100.0, place)))).ToList();
+    }
+
+    /// <summary>Days of work after so many days.</summary>
+    private static double Worked(double days, double rhythm) =>
+        days + Zeal * Week / Turn * (Math.Sin(Turn * (days / Week + rhythm)) - Math.Sin(Turn * rhythm));
+}
