@@ -53,6 +53,15 @@ public static class AssetPath
         public static string GetMissionPassBannerPath(int eventId) => Get("banner_event_pass", eventId);
         public static string GetEventPointIconPath(int itemId) => Item.GetIconPath(itemId);
 
+        /// <summary>The same square out of focus, for lists.</summary>
+        public static string GetSoftBackgroundPath(int eventId) => Get("bg_event_soft", eventId);
+
+        /// <summary>What the festival is proud of, 380 high; the pivot is its foot.</summary>
+        public static string GetCentrepiecePath(int eventId) => Get("centrepiece_event", eventId);
+
+        /// <summary>One of the crew, dressed for the festival: Momo, Yuzu, Kuro or Sora.</summary>
+        public static string GetCrewPath(int eventId, int characterItemId) => Of($"Prefab/Event/{eventId:D4}_{characterItemId}");
+
         internal static string Get(string picture, int eventId) => Of($"Images/Event/{eventId:D4}/{picture}_{eventId:D4}");
     }
 

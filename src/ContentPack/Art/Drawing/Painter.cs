@@ -41,6 +41,20 @@ static class Painter
     /// <summary>The last step for pictures of the soft world: a gentle S-curve and a little more colour. The interface goes without.</summary>
     public static Painting Graded(this Painting picture) => picture.Then("graded", Grading.Apply);
 
+    /// <summary>For the ground behind lists.</summary>
+    public static Painting OutOfFocus(this Painting sharp, float blur) => sharp.Then($"out of focus {blur:r}", picture =>
+    {
+        using (picture)
+        {
+            var result = new SKBitmap(picture.Info);
+            using var canvas = new SKCanvas(result);
+            using var filter = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { ImageFilter = filter };
+            canvas.DrawBitmap(picture, 0, 0, SKSamplingOptions.Default, paint);
+            return result;
+        }
+    });
+
     /// <summary>A wide shadow or a glow fades out before the frame would cut it.</summary>
     public static Painting Softened(this Painting picture, float margin) => picture.Then($"softened {margin:r}", whole =>
     {

@@ -21,10 +21,12 @@ public sealed class FestivalPictures : IPictures
         return
         [
             new(Name("bg_event"), () => Sketch.Scene(0, 0, 1080, 1920, 1, s => Square.Draw(s, theme)).Graded()),
+            new(Name("bg_event_soft"), () => Sketch.Scene(0, 0, 1080, 1920, .5f, s => s.At(-292, -46, 1.3f, () => Square.Draw(s, theme))).Graded().OutOfFocus(4.5f)) { PixelsPerUnit = .5f },
+            new(Name("centrepiece_event"), () => Sketch.Fine(-260, -450, 520, 500, 1, theme.Centrepiece).Graded()) { Pivot = new(.5f, .1f) },
             .. Worded(Name("logo_event"), (path, english) => new(path, () => Sketch.Fine(-340, -220, 680, 440, 1, s => Logo(s, theme, english, .96f)).Graded())),
             .. Worded(Name("banner_event"), (path, english) => Wide(path, 960, 264, s => Banner(s, theme, english))),
             .. Worded(Name("banner_gacha"), (path, english) => Wide(path, 960, 264, s => GachaBanner(s, theme, english))),
-            Wide(Name("banner_event_pass"), 992, 236, s => Pass(s, theme)),
+            .. Worded(Name("banner_event_pass"), (path, english) => Wide(path, 992, 236, s => Pass(s, theme, english))),
             Sign(Name("icon_event"), theme.Point), Sign(Name("icon_event_ranking"), s =>
             {
                 s.At(0, 26, .78f, () => theme.Point(s));
@@ -69,16 +71,24 @@ public sealed class FestivalPictures : IPictures
                 : [new("まつり", theme.Second, 84), new("ガチャ", theme.Accent.Shaded(.15f), 92)]));
     }
 
-    static void Pass(Sketch s, Theme theme)
+    static void Pass(Sketch s, Theme theme, bool english)
     {
-        s.Fill(Box(-90, -90, 1180, 420), Ink.Across((0, theme.Accent.Lit(.25f)), (1, theme.Second.Lit(.1f))));
+        Ground(s, theme, 992, 236, .9f, 760);
+        s.At(752, 226, .52f, () => theme.Centrepiece(s));
         theme.Air(s, 992, 236);
-        s.At(170, 118, 1.15f, () => Valuables(s, theme));
-        Outdoors.Stand(s, theme.Wearing(Actors.Yuzu), 850, 262, .72f, "action", .6f);
-        s.At(690, 226, .42f, () => theme.Centrepiece(s));
+        Outdoors.Stand(s, theme.Wearing(Actors.Yuzu), 606, 262, .72f, "action", .6f);
+        Outdoors.Stand(s, theme.Wearing(Actors.Sora), 896, 262, .72f, "lip", .3f);
+        var shade = theme.Shade;
+        s.Fill(Box(-90, -90, 650, 420), Ink.Across((0, shade), (.68f, shade.WithAlpha(235)), (1, shade.WithAlpha(0))));
+        var (call, prize) = english ? theme.EnglishCall : theme.Call;
+        foreach (var (words, y, colour) in new[] { (call, 88, Hex("#fffaf0")), (prize, 150, Hex("#ffe9a0")) })
+        {
+            var line = Lettering.Word(words, english ? 42 : 44);
+            line = Moved(line, 44 - line.TightBounds.Left, y);
+            s.Shadow(line, 1, 3, 3, .4f);
+            s.Fill(line, colour);
+        }
     }
-
-    static void Valuables(Sketch s, Theme theme) => Icons.Valuables.Ticket(s, theme.Accent, () => s.At(0, 0, .34f, () => theme.Point(s)));
 
     static void Promotion(Sketch s, Theme theme, bool english)
     {

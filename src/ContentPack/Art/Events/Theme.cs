@@ -27,6 +27,13 @@ sealed record Theme(int Id, string[] Sky, string Sun, SKColor Stone, SKColor Hil
     /// <summary>What falls or rises through the air.</summary>
     public required Action<Sketch, float, float> Air { get; init; }
 
+    /// <summary>What the pass calls out, and what it promises.</summary>
+    public required (string Call, string Prize) Call { get; init; }
+    public required (string Call, string Prize) EnglishCall { get; init; }
+
+    /// <summary>Behind pale words.</summary>
+    public required SKColor Shade { get; init; }
+
     public int Wearing(int cat) => cat - 1 + Costume;
 
     static readonly SKColor Coral = Hex("#ee8873"), Violet = Hex("#8a86cf"), Gold = Hex("#f5c069"), Pink = Hex("#f0939e"), Blue = Hex("#7ba3d6"), Green = Hex("#84b88f");
@@ -37,25 +44,29 @@ sealed record Theme(int Id, string[] Sky, string Sun, SKColor Stone, SKColor Hil
             [new("あかり", Coral, X: -46), new("まつり", Violet, X: 40)], [new("Lantern", Coral, 128), new("Festival", Violet, 128)])
         {
             Centrepiece = s => Greenery.PottedTree(s, lanterns: true),
-            Air = (s, w, h) => Scatter(s, w, h, 8, () => Lamps.Lantern(s, 0, 0, .3f, Hex("#f3c67a"), 0, false, .8f), .3f, 0)
+            Air = (s, w, h) => Scatter(s, w, h, 8, () => Lamps.Lantern(s, 0, 0, .3f, Hex("#f3c67a"), 0, false, .8f), .3f, 0),
+            Call = ("あかりを ともして", "ごほうび ゲット！"), EnglishCall = ("Light the lanterns,", "win the rewards!"), Shade = Hex("#7d76c0")
         },
         new(2, ["#9fcfe8", "#cfe6ee", "#fbe3dc", "#fff0e0"], "#fff3c8", Hex("#f2ddc8"), Hex("#c3d8ae"), Pink, Green, 4,
             [new("はなみ", Pink, X: -40), new("の会", Green, X: 60)], [new("Blossom", Pink, 128), new("Picnic", Green, 128)])
         {
             Centrepiece = s => Greenery.PottedTree(s, Hex("#f3b6bb"), Hex("#c9a3c4"), Hex("#ffe3e2")),
-            Air = (s, w, h) => Memories.Petals(s, "#f6b9bf", 34, w, h)
+            Air = (s, w, h) => Memories.Petals(s, "#f6b9bf", 34, w, h),
+            Call = ("はなびらを あつめて", "ごほうび ゲット！"), EnglishCall = ("Catch the petals,", "win the rewards!"), Shade = Hex("#cf7f8e")
         },
         new(3, ["#39407f", "#5a5fa6", "#8d86c4", "#d3b6d0"], "#fbe9ad", Hex("#c9c0dc"), Hex("#7780b4"), Violet, Gold, 5,
             [new("ほし", Gold, X: -70), new("まつり", Blue, X: 36)], [new("Star", Gold, 128, -60), new("Festival", Blue, 128, 20)])
         {
             Centrepiece = s => s.At(0, 0, 1.7f, () => Ornaments.WishBamboo(s, Floor)),
-            Air = (s, w, h) => Scatter(s, w, h * .7f, 30, () => Motifs.Single(s, Motif.Stars, 0, 0, "#ffe9a0"), .8f, 40)
+            Air = (s, w, h) => Scatter(s, w, h * .7f, 30, () => Motifs.Single(s, Motif.Stars, 0, 0, "#ffe9a0"), .8f, 40),
+            Call = ("ながれぼしに ねがって", "ごほうび ゲット！"), EnglishCall = ("Wish on the stars,", "win the rewards!"), Shade = Hex("#4a5196")
         },
         new(4, ["#9db4dc", "#c3d3ec", "#e6ecf8", "#fdf3ea"], "#fffbe8", Hex("#e8ecf6"), Hex("#dfe7f4"), Blue, Coral, 4,
             [new("ゆきみ", Blue, X: -30), new("市", Coral, X: 60)], [new("Snow", Blue, 132, -40), new("Market", Coral, 128, 20)])
         {
             Centrepiece = s => s.At(0, -20, 2, () => Ornaments.SnowHut(s, Floor)),
-            Air = (s, w, h) => Memories.Flakes(s, 70, w, h)
+            Air = (s, w, h) => Memories.Flakes(s, 70, w, h),
+            Call = ("ゆきだまを ころがして", "ごほうび ゲット！"), EnglishCall = ("Roll the snowballs,", "win the rewards!"), Shade = Hex("#6f8fc4")
         }
     ];
 

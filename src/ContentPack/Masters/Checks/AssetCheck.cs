@@ -31,7 +31,7 @@ internal static class AssetCheck
         foreach (var row in db.EventMasterTable.All)
         {
             Cue(row, $"Sounds/Bgm/{row.BgmPath}", row.BgmCueName);
-            foreach (var name in new[] { "logo_event", "bg_event", "icon_event_ranking", "icon_event", "banner_event_pass", "banner_event" })
+            foreach (var name in new[] { "logo_event", "bg_event", "bg_event_soft", "centrepiece_event", "icon_event_ranking", "icon_event", "banner_event_pass", "banner_event" })
                 Picture(row, $"Images/Event/{row.Id:0000}/{name}_{row.Id:0000}");
         }
         foreach (var row in db.MainBannerMasterTable.All)

@@ -1,19 +1,19 @@
 using Hidamari.Client.Core.AssetPaths;
 using Hidamari.ContentPack.Art.Cats;
 using Hidamari.ContentPack.Art.Cats.Baking;
-using Hidamari.ContentPack.Art.Events;
 using Hidamari.ContentPack.Masters.Economy;
 using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Containers;
 
-namespace Hidamari.ContentPack.Art.Gachas;
+namespace Hidamari.ContentPack.Art.Events;
 
-/// <summary>The cats round the machine of a festival, in what they wear there.</summary>
+/// <summary>The cats in what they wear at a festival: on its own screens and round its machine.</summary>
 public sealed class FestivalCrew : IDolls
 {
     public IEnumerable<Doll> Dolls =>
         from festival in Festivals.All
         from cat in Cast.All.Crew.Take(4)
         let role = Cast.All.Figures.First(role => role.Id == Theme.All[festival.Id - 1].Wearing(cat.Everyday.Id))
-        select new Doll(AssetPath.Gacha.GetCrewPath($"gacha_content_{festival.GachaGroup}", cat.ItemId), FigureRecipe.Of(Cast.All.LooksOf(role), FrontFigure.Bake)) { Packing = PixelPacking.Small };
+        from path in new[] { AssetPath.Event.GetCrewPath(festival.Id, cat.ItemId), AssetPath.Gacha.GetCrewPath($"gacha_content_{festival.GachaGroup}", cat.ItemId) }
+        select new Doll(path, FigureRecipe.Of(Cast.All.LooksOf(role), FrontFigure.Bake)) { Packing = PixelPacking.Small };
 }
