@@ -1,7 +1,6 @@
 using System.Globalization;
 using Hidamari.ContentPack.Masters;
 using Hidamari.Masters;
-using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Tests;
@@ -9,14 +8,14 @@ namespace Hidamari.LocalServer.Tests;
 /// <summary>The festivals of the real game, by the server's clock.</summary>
 public sealed class EventTests : IAsyncLifetime
 {
-    private const int Lanterns = 1, Blossoms = 2, Hour = 3600, Day = 24 * Hour;
+    private const int Lanterns = 1, Blossoms = 2, Hour = 3600, Day = 24 * Hour, EightWeeks = 56 * Day, RankingPresent = 5;
 
     private TestServer server = null!;
     private TestPlayer player = null!;
 
     public async ValueTask InitializeAsync()
     {
-        server = await TestServer.StartAsync(publish: (folder, version) => SmallContent.Publish(folder, version, MasterData.BuildFile(DateOnly.FromDateTime(server?.Now.UtcDateTime ?? new(2026, 4, 1))), MasterData.Rules));
+        server = await TestServer.StartAsync(publish: Publish);
         player = await TestPlayer.JoinAsync(server);
     }
 
@@ -25,7 +24,7 @@ public sealed class EventTests : IAsyncLifetime
     [Fact]
     public async Task A_pass_rises_with_event_points_and_hands_out_each_reward_once()
     {
-        await TapAsync(5);
+        await TapAsync(Lanterns, 5);
         // A day brings 20 points, five signs bring 30; the first level is reached with 30.
         var day = await ReceiveMissionsAsync(1102);
         Assert.Null(day.Shared!.ApiUserData!.UserEventMissionPassLevel);
@@ -40,11 +39,96 @@ public sealed class EventTests : IAsyncLifetime
         Assert.Empty(await ReceivePassAsync());
     }
 
-    private async Task TapAsync(int count)
+    [Fact, Trait("speed", "slow")]
+    public async Task Ten_minutes_a_day_end_near_rank_20_and_an_hour_in_the_top_ten_or_close()
     {
-        var signs = (await player.CallAsync<GenerateEventSuddenlyResponse>(Endpoints.GenerateEventSuddenly, Lanterns)).EventSuddenlyGoodTimeline!;
+        var masters = new MemoryDatabase(MasterData.BuildFile(new(2026, 4, 1)));
+        var ten = new Regular(server, player, masters, Blossoms, .6);
+        var hour = new Regular(server, await TestPlayer.JoinAsync(server), masters, Blossoms, .8);
+        server.Wait(12 * Day);
+        for (var day = 0; day < 14; day++)
+        {
+            await hour.VisitAsync(20);
+            await ten.VisitAsync(10);
+            await hour.VisitAsync(40);
+            await RestAsync(until: TestServer.Noon + (13 + day) * Day);
+        }
+        Assert.InRange((await RankingAsync(ten.Player, Blossoms)).Rank, 15, 25);
+        Assert.InRange((await RankingAsync(hour.Player, Blossoms)).Rank, 4, 11);
+    }
+
+    [Fact]
+    public async Task A_festival_ends_pays_once_and_returns_from_zero()
+    {
+        var late = await TestPlayer.JoinAsync(server);
+        await TapAsync(Lanterns, 30);
+        await ReceiveMissionsAsync(1101, 1102);
+        await ReceivePassAsync();
+        await player.CallAsync<ApiResponseBase>(Endpoints.EventMiniGameResult, Lanterns, new MiniGameResultRequest { MiniGameId = 111, Score = 9 });
+        await TapAsync(Lanterns, 1, late);
+        var points = (await RankingAsync(player, Lanterns)).Point;
+
+        var end = TestServer.Noon + 12 * Day;
+        foreach (var (time, state, presents) in new[]
+        {
+            (end - 1, RankingState.InProgress, 0), (end, RankingState.Aggregating, 0), (end + Hour - 1, RankingState.Aggregating, 0),
+            (end + Hour, RankingState.RewardsDistributed, 2), (end + 3 * Day - 1, RankingState.RewardsDistributed, 2), (end + 3 * Day, RankingState.CompletelyEnd, 2),
+        })
+        {
+            WaitUntil(time);
+            var ranking = await RankingAsync(player, Lanterns);
+            Assert.Equal((state, points, presents), (ranking.RankingState, ranking.Point, await PrizesAsync(player)));
+            Assert.Equal(state == RankingState.InProgress ? StatusCode.OK : StatusCode.EVENT_NOT_OPEN, await player.StatusAsync(Endpoints.ReceiveEventMissionPass, Lanterns));
+        }
+        for (var login = 0; login < 100; login++) await player.CallAsync<ApiResponseBase>(Endpoints.Login);
+        Assert.Equal(2, await PrizesAsync(player));
+        var history = await player.CallAsync<RankingResponse>(Endpoints.EventRankingTop, Lanterns);
+        Assert.Equal((100, points.ToString("N0", CultureInfo.InvariantCulture)), (history.Others!.Length, history.MySelf!.Point));
+
+        WaitUntil(end - 14 * Day + EightWeeks + Hour);
+        server.Publish(player.Resource = late.Resource = "v2");
+        var told = (await player.CallAsync<ApiResponseBase>(Endpoints.DayBreak)).Shared!.ApiUserData!;
+        Assert.True(told.UserEventPoint!.Single().IsDeleted && told.UserEventMissionPassLevel!.Single().IsDeleted);
+        var anew = await player.CallAsync<EventMainResponse>(Endpoints.Event, Lanterns);
+        Assert.Equal((0, RankingState.InProgress, 0), (anew.Rank, anew.RankingState, anew.MiniGameInfos!.Max(game => game.HighScore)));
+        Assert.Equal(0, (await RankingAsync(player, Lanterns)).Point);
+        Assert.All((await player.CallAsync<EventMissionResponse>(Endpoints.EventMissions, Lanterns)).Missions!, mission => Assert.Equal(0, mission.ReceivedContentsId));
+        // Who stayed away for all that time still gets what they won.
+        Assert.Equal(2, await PrizesAsync(late));
+    }
+
+    [Theory]
+    [InlineData(9, StatusCode.FEATURE_NOT_OPEN, StatusCode.FEATURE_NOT_OPEN)]
+    [InlineData(3, StatusCode.FEATURE_NOT_OPEN, StatusCode.FEATURE_NOT_OPEN)]
+    [InlineData(2, StatusCode.OK, StatusCode.EVENT_NOT_OPEN)]
+    [InlineData(1, StatusCode.OK, StatusCode.OK)]
+    public async Task Events_that_are_over_unknown_or_without_dates_are_refused(int festival, int look, int receive)
+    {
+        await using var small = await TestServer.StartAsync();
+        var visitor = await TestPlayer.JoinAsync(small);
+        foreach (var endpoint in new[] { Endpoints.Event, Endpoints.EventMissions, Endpoints.EventRanking, Endpoints.EventRankingTop })
+            Assert.Equal(look, await visitor.StatusAsync(endpoint, festival));
+        Assert.Equal(receive, await visitor.StatusAsync(Endpoints.ReceiveEventMissionPass, festival));
+    }
+
+    /// <summary>While a player rests the others pass them, one after the other and never back again.</summary>
+    private async Task RestAsync(long until)
+    {
+        for (var before = 0; server.Now.ToUnixTimeSeconds() < until - Hour; server.Wait(Hour))
+        {
+            var rank = (await RankingAsync(player, Blossoms)).Rank;
+            if (before > 0) Assert.InRange(rank - before, 0, 6);
+            before = rank;
+        }
+        WaitUntil(until);
+    }
+
+    private async Task TapAsync(int festival, int count, TestPlayer? guest = null)
+    {
+        guest ??= player;
+        var signs = (await guest.CallAsync<GenerateEventSuddenlyResponse>(Endpoints.GenerateEventSuddenly, festival)).EventSuddenlyGoodTimeline!;
         server.Wait(600);
-        await player.CallAsync<ApiResponseBase>(Endpoints.SaveSuddenlyGood, body: new SaveSuddenGoodSignRequest([], Lanterns, signs[..count]));
+        await guest.CallAsync<ApiResponseBase>(Endpoints.SaveSuddenlyGood, body: new SaveSuddenGoodSignRequest([], festival, signs[..count]));
     }
 
     private Task<ReceiveMissionRewardResponse> ReceiveMissionsAsync(params int[] missions) =>
@@ -52,4 +136,14 @@ public sealed class EventTests : IAsyncLifetime
 
     private async Task<IEnumerable<int>> ReceivePassAsync() =>
         (await player.CallAsync<EventMissionPassRewardReceiveResponse>(Endpoints.ReceiveEventMissionPass, Lanterns)).Rewards!.Select(reward => reward.RewardId);
+
+    private static Task<EventRankingTopResponse> RankingAsync(TestPlayer guest, int festival) => guest.CallAsync<EventRankingTopResponse>(Endpoints.EventRanking, festival);
+
+    private static async Task<int> PrizesAsync(TestPlayer guest) =>
+        (await guest.CallAsync<PresentResponse>(Endpoints.Presents)).List!.Count(present => present.PresentTextId == RankingPresent);
+
+    private void WaitUntil(long time) => server.Wait((int)(time - server.Now.ToUnixTimeSeconds()));
+
+    private void Publish(string folder, string version) =>
+        SmallContent.Publish(folder, version, MasterData.BuildFile(DateOnly.FromDateTime((server?.Now ?? DateTimeOffset.FromUnixTimeSeconds(TestServer.Noon)).UtcDateTime)), MasterData.Rules);
 }

@@ -21,7 +21,7 @@ public sealed class SixtyDaysTests
     private TestServer server = null!;
     private TestPlayer player = null!;
     private ApiUserData state = null!;
-    private int visits, week, unpaidDay;
+    private int visits, week, unpaidDay, eventPoints, passLevel;
     private (int Day, int Guests) leftOpen = (-1, 0);
 
     [Fact, Trait("speed", "slow")]
@@ -43,6 +43,8 @@ public sealed class SixtyDaysTests
         }
     }
 
+    private int EventPointItem => masters.EventPointMasterTable.FindByEventId(diary.Event)!.ItemId;
+
     private async Task ArriveAsync(int day)
     {
         today = new DateTime(2026, 4, 1).AddDays(day);
@@ -59,7 +61,11 @@ public sealed class SixtyDaysTests
         if (week != before) diary.StartWeek();
         if (week != before) bestOfWeek.Clear();
         var festival = masters.EventMasterTable.All.First(row => JapanTime.IsWithin(row.StartAt, row.EndAt, server.Now.ToUnixTimeSeconds())).Id;
-        if (festival != diary.Event) diary.StartEvent(festival);
+        if (festival != diary.Event)
+        {
+            diary.StartEvent(festival);
+            eventPoints = passLevel = 0;
+        }
         diary.Did(MissionAchieveType.Login);
         state = await StateAsync();
     }
@@ -167,17 +173,34 @@ public sealed class SixtyDaysTests
             .Where(mission => mission.Done != mission.Told).ToList();
         Assert.Empty(wrong);
 
-        var ready = (await player.CallAsync<MissionListResponse>(Endpoints.Missions)).Shared!.Badge!.MissionIds!;
-        var steps = missions.Where(mission => mission.EventId == 0).SelectMany(diary.Collect).ToList();
+        var badge = (await player.CallAsync<MissionListResponse>(Endpoints.Missions)).Shared!.Badge!;
+        await CollectAsync(missions.Where(mission => mission.EventId == 0), badge.MissionIds!, Endpoints.ReceiveMissions, 0);
+        await CollectAsync(missions.Where(mission => mission.EventId != 0), badge.EventMissionIds!, Endpoints.ReceiveEventMissions, diary.Event);
+        await CollectPassAsync();
+    }
+
+    private async Task CollectAsync(IEnumerable<MissionMaster> missions, int[] ready, Endpoint endpoint, int festival)
+    {
+        var steps = missions.SelectMany(diary.Collect).ToList();
+        eventPoints += steps.Where(step => step.RewardItemId == EventPointItem).Sum(step => step.RewardValue);
         Assert.Equal(steps.Select(step => step.MissionId).Distinct(), ready);
         var request = new ReceiveMissionRewardRequest { MissionIds = [.. ready, .. ready] };
         if (ready.Length > 0)
         {
-            var collected = await GainAsync(steps.Select(step => (step.RewardItemId, (decimal)step.RewardValue)), () => player.CallAsync<ReceiveMissionRewardResponse>(Endpoints.ReceiveMissions, body: request));
+            var collected = await GainAsync(steps.Select(step => (step.RewardItemId, (decimal)step.RewardValue)), () => player.CallAsync<ReceiveMissionRewardResponse>(endpoint, festival, request));
             Assert.Equal(steps.Select(step => (step.RewardItemId, step.RewardValue)), collected.Rewards!.Select(reward => (reward.ItemId, reward.Count)));
-            Assert.Empty(collected.Shared!.Badge!.MissionIds!);
+            Assert.Empty((festival == 0 ? collected.Shared!.Badge!.MissionIds : collected.Shared!.Badge!.EventMissionIds)!);
         }
-        Assert.Equal(StatusCode.MISSION_NOT_ACHIEVED, (await GainAsync([], () => player.CallAsync<ApiResponseBase>(Endpoints.ReceiveMissions, body: request))).Shared!.Status);
+        Assert.Equal(StatusCode.MISSION_NOT_ACHIEVED, (await GainAsync([], () => player.CallAsync<ApiResponseBase>(endpoint, festival, request))).Shared!.Status);
+    }
+
+    /// <summary>The levels that were reached since the last time, with both rewards each.</summary>
+    private async Task CollectPassAsync()
+    {
+        var reached = masters.EventMissionPassLevelMasterTable.FindByEventId(diary.Event).Where(level => level.NextUpgradePoint <= eventPoints && level.Level > passLevel).ToList();
+        var rewards = reached.SelectMany(level => new[] { level.NormalRewardId, level.PremiumRewardId }).SelectMany(id => masters.EventMissionPassRewardMasterTable.FindByRewardId(id));
+        await GainAsync(rewards.Select(reward => (reward.ItemId, (decimal)reward.ItemCount)), () => player.CallAsync<ApiResponseBase>(Endpoints.ReceiveEventMissionPass, diary.Event));
+        passLevel += reached.Count;
     }
 
     /// <summary>Checks that the player has exactly that much more after the call.</summary>
@@ -196,6 +219,7 @@ public sealed class SixtyDaysTests
         (told.UserTicket ?? []).Select(held => (masters.TicketMasterTable.FindById(held.TicketId)!.ItemId, (decimal)held.Value)),
         (told.UserPouch ?? []).Select(held => (masters.PouchMasterTable.FindById(held.PouchId)!.ItemId, (decimal)held.Value)),
         (told.userOvalCoins ?? []).Select(held => (masters.OvalCoinMasterTable.FindById(held.OvalCoinId)!.ItemId, (decimal)held.Value)),
+        (told.UserEventPoint ?? []).Where(held => !held.IsDeleted).Select(held => (masters.EventPointMasterTable.FindById(held.EventPointId)!.ItemId, (decimal)held.Value)),
         (told.UserDecorations ?? []).Select(held => (masters.DecorationMasterTable.FindById(held.DecorationId)!.ItemId, (decimal)held.Value)),
     }.SelectMany(kind => kind).Where(held => held.Item2 != 0).GroupBy(held => held.Item1).ToDictionary(item => item.Key, item => item.Sum(held => held.Item2));
 

@@ -72,7 +72,7 @@ internal static class SmallContent
         .Append([new CustomerMaster { Id = 1, CustomerType = 1, RigPath = "" }, new CustomerMaster { Id = 2, CustomerType = 2, RigPath = "" }])
         .Append(Enumerable.Range(1, 2).SelectMany(level => new[] { 1, 2, 3 }.Select(group => new StoreCustomerMaster { Id = level * 10 + group, Level = level, CustomerGroupId = group, Weight = 10 })))
         .Append([Dish(1, 300, side: false), Dish(2, 100, side: true), Dish(3, 9000, side: false, level: 2)])
-        .Append([new EventMaster { Id = 1, StartAt = Always, EndAt = Never }, new EventMaster { Id = 2, StartAt = Always, EndAt = Always }])
+        .Append([new EventMaster { Id = 1, StartAt = Always, EndAt = Never }, new EventMaster { Id = 2, StartAt = Always, EndAt = Always }, new EventMaster { Id = 3 }])
         .Append([
             Mission(1, MissionCategory.Daily, MissionAchieveType.Facility), Mission(2, MissionCategory.Daily, MissionAchieveType.Daily),
             Mission(3, MissionCategory.Weekly, MissionAchieveType.Login), Mission(4, MissionCategory.Cumulative, MissionAchieveType.Noodle),

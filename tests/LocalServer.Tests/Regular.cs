@@ -1,0 +1,63 @@
+using Hidamari.Masters;
+using Hidamari.Masters.Codes;
+using Hidamari.Protocol;
+
+namespace Hidamari.LocalServer.Tests;
+
+/// <summary>Somebody who visits the restaurant every day during a festival, taps signs, collects what waits and spends it as most people would.</summary>
+/// <param name="care">Share of the good signs that they tap.</param>
+internal sealed class Regular(TestServer server, TestPlayer player, MemoryDatabase masters, int festival, double care)
+{
+    private readonly int gachas = masters.GachaGroupMasterTable.All.First(group => group.StartAt == masters.EventMasterTable.FindById(festival)!.StartAt).Id * 10;
+
+    public TestPlayer Player => player;
+
+    public async Task VisitAsync(int minutes)
+    {
+        await player.CallAsync<ApiResponseBase>(Endpoints.Login);
+        await player.CallAsync<ApiResponseBase>(Endpoints.LoginBonus);
+        await player.CallAsync<ApiResponseBase>(Endpoints.ReceiveLeaveRevenue);
+        var presents = (await player.CallAsync<PresentResponse>(Endpoints.Presents)).List!;
+        if (presents.Length > 0) await player.CallAsync<ApiResponseBase>(Endpoints.ReceivePresents, body: new PresentRequest([.. presents.Select(present => present.PresentId)]));
+        await PlayAsync();
+        await SpendAsync();
+        await TapAsync(minutes);
+        await SpendAsync();
+    }
+
+    private async Task PlayAsync()
+    {
+        await WorksAsync(Endpoints.BrushingFinish, 0, new BrushingFinishRequest("daily", 2, 1, null, 1, masters.BrushingPostureMasterTable.FindByPlayableCharacterId(1).First.PostureType));
+        foreach (var game in masters.MiniGameMasterTable.All.Where(game => game.EventId == festival))
+            await WorksAsync(Endpoints.EventMiniGameResult, festival, new MiniGameResultRequest { MiniGameId = game.Id, Score = masters.MiniGameMedalMasterTable.FindByMiniGameId(game.Id).Min(medal => medal.Score) });
+    }
+
+    private async Task TapAsync(int minutes)
+    {
+        await player.CallAsync<GenerateGameResponse>(Endpoints.GenerateGame);
+        var signs = (await player.CallAsync<GenerateEventSuddenlyResponse>(Endpoints.GenerateEventSuddenly, festival)).EventSuddenlyGoodTimeline!;
+        server.Wait(minutes * 60);
+        var seen = signs.Where(sign => sign <= server.Now.ToUnixTimeSeconds()).ToArray();
+        await WorksAsync(Endpoints.SaveSuddenlyGood, 0, new SaveSuddenGoodSignRequest([], festival, seen[..(int)(seen.Length * care)]));
+        await WorksAsync(Endpoints.ReceiveRevenue);
+    }
+
+    private async Task SpendAsync()
+    {
+        for (var again = 0; again < 2; again++)
+        {
+            var ready = (await player.CallAsync<ApiResponseBase>(Endpoints.Missions)).Shared!.Badge!;
+            await WorksAsync(Endpoints.ReceiveMissions, 0, new ReceiveMissionRewardRequest { MissionIds = ready.MissionIds });
+            await WorksAsync(Endpoints.ReceiveEventMissions, festival, new ReceiveMissionRewardRequest { MissionIds = ready.EventMissionIds });
+            await WorksAsync(Endpoints.ReceiveEventMissionPass, festival);
+            foreach (var facility in (await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!.ApiUserData!.UserFacilities!)
+                for (var level = facility.Level + 1; await WorksAsync(Endpoints.FacilityLevel, facility.FacilityId, new FacilitiesLevelRequest { Level = level }); level++) ;
+            foreach (var gacha in new[] { 11, 31, gachas + 1, gachas + 4 })
+                while (await WorksAsync(Endpoints.DrawGacha, gacha)) ;
+            foreach (var offer in masters.ShopItemGroupMasterTable.All.Where(offer => masters.ShopMasterTable.FindById(offer.ShopId)!.EventId == festival))
+                await WorksAsync(Endpoints.Shop, 0, new ShopRequest(offer.Id, 1));
+        }
+    }
+
+    private async Task<bool> WorksAsync(Endpoint endpoint, int id = 0, object? body = null) => await player.StatusAsync(endpoint, id, body) == StatusCode.OK;
+}
