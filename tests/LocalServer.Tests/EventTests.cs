@@ -97,6 +97,17 @@ public sealed class EventTests : IAsyncLifetime
         Assert.Equal(2, await PrizesAsync(late));
     }
 
+    [Fact]
+    public async Task Coins_that_were_earned_before_there_was_a_ranking_count()
+    {
+        server.Wait(Day);
+        await player.CallAsync<ApiResponseBase>(Endpoints.ReceiveLeaveRevenue);
+        var before = (await player.CallAsync<RankingResponse>(Endpoints.RankingTop)).MySelf;
+        Assert.NotNull(before);
+        await server.RestartAfterKillAsync("DELETE FROM records WHERE kind = 'CoinsEarned'; PRAGMA user_version = 3");
+        Assert.Equal(before, (await player.CallAsync<RankingResponse>(Endpoints.RankingTop)).MySelf);
+    }
+
     [Theory]
     [InlineData(9, StatusCode.FEATURE_NOT_OPEN, StatusCode.FEATURE_NOT_OPEN)]
     [InlineData(3, StatusCode.FEATURE_NOT_OPEN, StatusCode.FEATURE_NOT_OPEN)]

@@ -9,5 +9,7 @@ internal sealed record EventSigns(int EventId, int Date)
 
     public long[] Tapped { get; init; } = [];
 
+    public bool IsDeleted { get; init; }
+
     public static string IdOf(int eventId, int date) => $"{eventId}/{date}";
 }

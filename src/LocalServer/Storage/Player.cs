@@ -49,7 +49,7 @@ internal sealed class Player(Database database, string id)
     public RecordSet<BusinessDay> Days { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
     public RecordSet<CoinsEarned> CoinsEarned { get; } = new(database, id, record => record.Id);
     public RecordSet<EventScore> EventScores { get; } = new(database, id, record => record.Id);
-    public RecordSet<EventSigns> EventSigns { get; } = new(database, id, record => record.Id);
+    public RecordSet<EventSigns> EventSigns { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
     public RecordSet<GachaDraws> GachaDraws { get; } = new(database, id, record => record.Id);
     public RecordSet<GachaPointEnd> GachaPointEnds { get; } = new(database, id, record => record.Id, record => record.IsDeleted);
     public RecordSet<Ledger> Ledger { get; } = new(database, id, record => record.Id);
