@@ -12,12 +12,16 @@ static class OwnPlayer
     static OwnPlayer() => AppDomain.CurrentDomain.ProcessExit += (_, _) => Task.Run(LeaveAsync).Wait();
 
     /// <param name="isNew">Begins at the very beginning, without a restaurant.</param>
-    public static Task ComeAsync(World world, bool isNew = false) => world.Tasks.Outside(Task.Run(async () =>
+    /// <param name="day">What the server takes for now, when it is another day than that of the run.</param>
+    public static Task ComeAsync(World world, bool isNew = false, DateTimeOffset? day = null) => world.Tasks.Outside(Task.Run(async () =>
     {
         await LeaveAsync();
         var folder = AppFacts.PersistentDataPath = Directory.CreateTempSubdirectory("exhibit").FullName;
-        current = (await OwnServer.StartAsync(folder + "/server", startAfterTutorial: !isNew, clock: new RunClock(world.Clock), random: new Random(1)), folder);
+        current = (await OwnServer.StartAsync(folder + "/server", startAfterTutorial: !isNew, clock: new RunClock(world.Clock, (day ?? world.Clock.Now) - world.Clock.Now), random: new Random(1)), folder);
     }));
+
+    /// <summary>Time goes by for the server alone.</summary>
+    public static void Wait(TimeSpan time) => current!.Value.Server.ClockShift += time;
 
     static async Task LeaveAsync()
     {
@@ -28,8 +32,8 @@ static class OwnPlayer
     }
 
     /// <summary>Days of business pass as fast as the run does.</summary>
-    sealed class RunClock(Clock clock) : TimeProvider
+    sealed class RunClock(Clock clock, TimeSpan shift) : TimeProvider
     {
-        public override DateTimeOffset GetUtcNow() => clock.Now;
+        public override DateTimeOffset GetUtcNow() => clock.Now + shift;
     }
 }

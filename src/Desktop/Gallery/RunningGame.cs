@@ -30,9 +30,10 @@ static class RunningGame
     }
 
     /// <summary>Any screen alone, with a player who just began.</summary>
-    public static async Task OpenAsync(World world, string scene)
+    /// <param name="day">When the player plays, for what depends on it.</param>
+    public static async Task OpenAsync(World world, string scene, DateTimeOffset? day = null)
     {
-        await OwnPlayer.ComeAsync(world);
+        await OwnPlayer.ComeAsync(world, day: day);
         await GameStart.PrepareAsync(world);
         await GameStart.OpenAsync(world, scene);
     }

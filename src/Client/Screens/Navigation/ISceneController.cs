@@ -37,10 +37,10 @@ public interface ISceneController
     void Back();
 
     /// <summary>To the screen before this one, or to another when this one was opened first.</summary>
-    void BackOr(string sceneName)
+    void BackOr(string sceneName, object? data = null)
     {
         if (CanBack) Back();
-        else GoNext(SceneHistoryBehaviour.Clear, sceneName);
+        else GoNext(SceneHistoryBehaviour.Clear, sceneName, data);
     }
 
     /// <summary>Starts the game anew from its first scene, whatever runs.</summary>

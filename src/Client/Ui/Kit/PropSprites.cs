@@ -16,7 +16,12 @@ public static class PropSprites
     // Pivot: the middle of the foot.
     public const string
         GiftBox = "gift_box", GiftSky = "gift_sky", GiftSage = "gift_sage", PhoneTeal = "phone_teal", PhoneSky = "phone_sky", Vase = "vase", Stamper = "stamper",
-        Podium = "podium";
+        Podium = "podium", Trophy = "trophy", GemHeap = "gem_heap";
+
+    /// <summary>Large coins on each other, 2, 3 or 5; the pivot is the middle of the lowest, and each is <see cref="CoinHeight"/> high.</summary>
+    public static string CoinTower(int coins) => $"coin_tower_{coins}";
+
+    public const float CoinHeight = 44;
 
     /// <summary>The wooden box in which the diner's bowls travel. Comes with the program.</summary>
     public const string Carrier = "carrier";

@@ -26,7 +26,7 @@ public static partial class Sprites
 
     // Surfaces that stretch
     public const string
-        Card = "card", CardTeal = "card_teal", Dialog = "dialog", Sheet = "sheet", RowPlain = "row", RowReady = "row_ready", RowPass = "row_pass", Tile = "tile",
+        Card = "card", CardTeal = "card_teal", Dialog = "dialog", Sheet = "sheet", RowPlain = "row", RowReady = "row_ready", RowPass = "row_pass", RowSilver = "row_silver", RowBronze = "row_bronze", Tile = "tile",
         TileYellow = "tile_yellow", TilePink = "tile_pink", IconTile = "icon_tile", Ribbon = "ribbon", RibbonSky = "ribbon_sky", HeadlineCoral = "headline_coral",
         HeadlineViolet = "headline_violet", Pill = "pill", PillTeal = "pill_teal",
         TagInk = "tag_ink", TagTeal = "tag_teal", TagCoral = "tag_coral", TagMustard = "tag_mustard", TagPaper = "tag_paper", TagRule = "tag_rule",
@@ -70,6 +70,9 @@ public static partial class Sprites
 
     /// <summary>Medal of a mini game: 1 bronze, 2 silver, 3 gold, 0 not won.</summary>
     public static string Medal(int type) => $"medal_{type}";
+
+    /// <summary>For the first three of a ranking, with their number.</summary>
+    public static string RankMedal(int rank) => $"medal_rank_{rank}";
 
     // Pictures of functions, about 120 wide
     public const string

@@ -105,7 +105,7 @@ static partial class LargeIcons
         s.Line("M10 0H40M10 14H40M10 28H28", "#dcc3ab", 6.5f);
     }
 
-    static void Cup(Sketch s)
+    public static void Cup(Sketch s)
     {
         s.Line("M-33 -32H-46Q-52 -32 -51 -24C-49 -6 -38 2 -24 2M33 -32H46Q52 -32 51 -24C49 -6 38 2 24 2", "#e9a33a", 9);
         s.Fill(Box(-30, 34, 60, 18, 7), Ink.Down((0, Palette.Chestnut.Lit(.3f)), (1, Palette.Chestnut)));

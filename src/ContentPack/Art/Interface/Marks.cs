@@ -40,7 +40,8 @@ static partial class Marks
         Part.Fixed(Sprites.GachaPoint, 64, 64, s => GachaPoint(s, 30)), Part.Fixed(Sprites.Paw, 100, 92, s => Signs.Paw(s, 0, 2, 4.1f, SKColors.White)),
         Part.Fixed(Sprites.Stamp, 132, 132, Stamp), Part.Fixed(Sprites.Bowl, 60, 60, s => s.At(0, -10, () => Tableware.Bowl(s, 27, Hex("#e8806c")))),
         Part.Fixed(Sprites.Arrow, 60, 60, s => s.Line("M-20 0H20M4 -16L20 0L4 16", Palette.Coral, 10)),
-        .. Enumerable.Range(0, 4).Select(type => Part.Fixed(Sprites.Medal(type), 104, 110, s => s.At(0, -2, () => Medal(s, 47, type))))
+        .. Enumerable.Range(0, 4).Select(type => Part.Fixed(Sprites.Medal(type), 104, 110, s => s.At(0, -2, () => Medal(s, 47, type)))),
+        .. Enumerable.Range(1, 3).Select(rank => Part.Fixed(Sprites.RankMedal(rank), 88, 98, s => s.At(0, -4, () => Medal(s, 42, 4 - rank, () => Number(s, rank)))))
     ];
 
     static void Badge(Sketch s)
@@ -120,7 +121,8 @@ static partial class Marks
         s.Line("M0 -7V1L5 4", colour, 4);
     }
 
-    public static void Medal(Sketch s, float radius, int type)
+    /// <param name="sign">In place of the paw.</param>
+    public static void Medal(Sketch s, float radius, int type, Action? sign = null)
     {
         if (type == 0)
         {
@@ -133,7 +135,14 @@ static partial class Marks
         s.Fill(Circle(0, radius * .13f, radius), Hex(dark).Shaded(.35f));
         s.Fill(Circle(0, 0, radius), Ink.Sheen(light, dark));
         s.Fill(Circle(0, 0, radius * .75f), Ink.Sheen(dark, light));
-        Signs.Paw(s, 0, radius * .03f, radius / 22, "#fffaf0");
+        if (sign == null) Signs.Paw(s, 0, radius * .03f, radius / 22, "#fffaf0");
+        else sign();
+    }
+
+    static void Number(Sketch s, int number)
+    {
+        var word = Lettering.Word($"{number}", 48);
+        s.Fill(Moved(word, -word.TightBounds.MidX, -word.TightBounds.MidY), "#fffaf0");
     }
 
     static void Stamp(Sketch s)

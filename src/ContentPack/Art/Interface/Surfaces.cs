@@ -24,6 +24,7 @@ static class Surfaces
         Part.Stretched(Sprites.Sheet, 132, 132, 62, 62, s => Surface(s, Box(0, 0, 132, 132, 56), Palette.Paper, -7, 12, .32f)),
         Plain(Sprites.RowPlain, 76, 30, Palette.Row),
         Ready(Sprites.RowReady, "#fdeccb", "#f6cf86", 5), Ready(Sprites.RowPass, "#fff3cf", "#f2b84b", 6),
+        Ready(Sprites.RowSilver, "#edf0f6", "#c9d2e2", 5), Ready(Sprites.RowBronze, "#f8e4d6", "#e6b796", 5),
         Plain(Sprites.Tile, 88, 36, Palette.Row), Plain(Sprites.TileYellow, 88, 36, "#fdeccb"), Plain(Sprites.TilePink, 88, 36, "#fbe1d6"),
         Plain(Sprites.IconTile, 84, 26, Ink.Down((0, "#fffdf8"), (1, "#f6e3ca"))),
         Ribbon(Sprites.Ribbon, "#f79a83", "#ea7560", "#ffd9c9"), Ribbon(Sprites.RibbonSky, "#9d94dc", "#756cbe", "#d9d2f6"),
@@ -54,7 +55,7 @@ static class Surfaces
         Part.Stretched(name, width, height ?? width, radius + 2, MathF.Min(radius + 2, (height ?? width) / 2 - 1),
             s => s.Fill(Box(0, 0, width, height ?? width, radius), fill));
 
-    /// <summary>Row with something to collect.</summary>
+    /// <summary>Row that stands out, such as one with something to collect.</summary>
     static Picture Ready(string name, string fill, string line, float width) => Part.Stretched(name, 80, 80, 34, 34, s =>
     {
         s.Fill(Box(0, 0, 80, 80, 30), fill);

@@ -26,6 +26,8 @@ public sealed class ScreenProps : IPictures
         One(PropSprites.Vase, new(-90, -240, 90, 24), s => Ornaments.BlossomVase(s, Palette.SageCloth, Hex("#f2a9a6"))),
         One(PropSprites.Stamper, new(-100, -180, 110, 34), Presents.Stamper),
         One(PropSprites.Podium, new(-500, -260, 520, 40), Presents.Podium),
+        One(PropSprites.Trophy, new(-100, -180, 100, 30), Prizes.Trophy), One(PropSprites.GemHeap, new(-140, -210, 140, 40), Prizes.Gems),
+        .. new[] { 2, 3, 5 }.Select(coins => One(PropSprites.CoinTower(coins), new(-160, -60 - coins * PropSprites.CoinHeight, 180, 50), s => Prizes.CoinTower(s, coins))),
         Capsule(PropSprites.Capsule, "#f0c375"), Capsule(PropSprites.CapsuleCoral, "#ee9a8c"),
         One(PropSprites.PouchBack, new(-370, -440, 370, 60), Pouches.Back), One(PropSprites.PouchFront, new(-270, -330, 270, 30), Pouches.Front),
         One(PropSprites.Cushion, new(-400, -230, 420, 260), s => s.At(0, 0, 2, () => Cushions.OnFloor(s, 166, Hex("#f0b3a4")))),

@@ -35,7 +35,7 @@ internal static partial class FixedTextCheck
 
     private static readonly string[] two =
     [
-        "brushing@point_ratio", "event_ranking_reward@reward_title_range_format", "gacha@break_limit_change_format", "gacha_dialog@remaining_count_text_format",
+        "brushing@point_ratio", "event_decoration_list@owned_format", "event_ranking_reward@reward_title_range_format", "gacha@break_limit_change_format", "gacha_dialog@remaining_count_text_format",
         "gacha_select@coin_pull_count_unit", "shop@exchange_complete", "shop_exchange_dialog@consume_gem_exchange_button_format",
         "shop_exchange_dialog@consume_item_exchange_button_format",
         "shop_exchange_dialog@consume_gacha_point_exchange_button_format", "shop_item_pack_detail_dialog@item_pack_details_format", "store_levelup_dialog@body_table",

@@ -53,7 +53,7 @@ public sealed partial class DecoEditModel(
     {
         footerController.SetButtonCallBack(_ => ConfirmEdit());
         footerController.SetTransitionCallBack(scene => scene == SceneName.MainFieldScene ? ViewOfRestaurant() : null);
-        (sortType, sortOrderType) = (repository.GetDecorationEditSortType(), repository.GetDecorationEditSortOrderType());
+        Order = new(repository.GetDecorationEditSortType(), repository.GetDecorationEditSortOrderType());
         var owned = repository.GetDecorations();
         pending = [.. owned.Where(decoration => decoration.IsPlace)];
         decided = [.. pending];

@@ -81,9 +81,9 @@ public sealed class DecoEditView : Component
             cell.Get<DecoEditItemIconView>()!.Initialize(icon, soundPlayer);
             if (i < IconsInView) Tween.Value(cell, .6f, 1, .25f, scale => cell.Transform.LocalScale = new(scale, scale, 1), Ease.OutBack, delay: i * .035f);
         }
-        SortButtonText.Text = Model.GetDecoEditSortTypeText();
-        SortOrderText.Text = Model.GetSortOrderText();
-        SortOrderImage.Sprite = World.Content.Sprite(Model.IsDescending ? Sprites.Descending : Sprites.Ascending);
+        SortButtonText.Text = Model.Order.SortTypeText;
+        SortOrderText.Text = Model.Order.SortOrderText;
+        SortOrderImage.Sprite = World.Content.Sprite(Model.Order.IsDescending ? Sprites.Descending : Sprites.Ascending);
         DecorationEmptyRoot.Active = presenter.DecoEditItemIconPresenters.Length == 0;
     }
 

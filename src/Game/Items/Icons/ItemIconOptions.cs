@@ -11,6 +11,9 @@ public readonly record struct ItemIconOption()
     public bool EnableButtonTap { get; init; } = true;
     public bool EnableButtonLongTap { get; init; } = true;
 
+    /// <summary>On the upper edge of the frame, where something else lies on the lower one.</summary>
+    public bool AreStarsAbove { get; init; }
+
     /// <summary>Only the picture in its frame.</summary>
     public static readonly ItemIconOption Plain = new() { EnableQuantity = false, EnableButtonTap = false, EnableButtonLongTap = false };
 }

@@ -35,8 +35,16 @@ public sealed partial class ItemIconView : Component, ICompound
     {
         this.option = option;
         SetIconSize(option.IconSize);
+        PlaceStars(option.AreStarsAbove);
         quantity.Object.Active = option.EnableQuantity;
         EnableButton(option.EnableButtonTap, option.EnableButtonLongTap);
+    }
+
+    void PlaceStars(bool isAbove)
+    {
+        var place = (RectTransform)stars.Transform;
+        place.AnchorMin = place.AnchorMax = new(.5f, isAbove ? 1 : 0);
+        place.AnchoredPosition = new(0, isAbove ? -3 : 2);
     }
 
     public void EnableButton(bool isEnableTap, bool isLongTap)

@@ -1,7 +1,8 @@
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Core.LocalSaveData;
 using Hidamari.Client.Ui.Sorting;
+using Hidamari.Masters.Codes;
 
-namespace Hidamari.Game.Decorating;
+namespace Hidamari.Client.Domain.Decorations;
 
 /// <summary>How the player last sorted the decorations, in the edit screen and in the lists; and a choice that the server does not know yet.</summary>
 public sealed class DecorationLocalSaveData() : LocalSaveData<DecorationLocalSaveData.JsonData>("DecoEditLocalSaveData")

@@ -1,0 +1,54 @@
+using Hidamari.Client.Domain.Decorations;
+using Hidamari.Game.Items.Icons;
+
+namespace Hidamari.Game.Events.Decorations;
+
+/// <param name="SortType">By what the list is ordered.</param>
+public sealed record EventDecorationListItem(EventDecorationItemIconPresenter Icon, DecorationSortType SortType);
+
+/// <summary>A decoration with what it adds to each good sign of the event.</summary>
+public sealed class EventDecorationItemIconView : Component, ICompound, IListCell<EventDecorationListItem>
+{
+    public const float Width = 288, Height = 346;
+
+    readonly DecorationItemIconView icon = new(Place.Top(0, Width / 2 + 20, Width, Width), new(new() { EnableQuantity = false, AreStarsAbove = true }, EnableBreakLimitCount: false));
+    readonly Image point = new() { TakesTouches = false, HidesWithoutSprite = true, KeepsShape = true };
+    readonly Label effect = new("", TextLook.Title(35, TextLook.Price));
+    readonly Skin pill = new(Sprites.TagMustard) { TakesTouches = false };
+    readonly CanvasGroup bonus = new();
+    EventDecorationItemIconPresenter? presenter;
+
+    public EventDecorationItemIconView() => _ = new SceneObject("EventDecoration", Place.Sized(Width, Height))
+    {
+        this, icon,
+        new SceneObject("Bonus", Place.Bottom(0, 30, 168, 60))
+        {
+            bonus, new Skin(Sprites.TagPaper) { TakesTouches = false }, new SceneObject("Ground", Place.Fill(5, 5, 5, 5)) { pill },
+            new SceneObject("Point", Place.Left(44, 0, 44, 44)) { point }, new SceneObject("Effect", Place.Fill(66, 0, 16, 2)) { effect },
+        },
+    };
+
+    public void UpdateContent(EventDecorationListItem item, int index)
+    {
+        Initialize(item.Icon);
+        SetSortType(item.SortType);
+    }
+
+    public void Initialize(EventDecorationItemIconPresenter presenter)
+    {
+        this.presenter = presenter;
+        var (value, isOwned) = (presenter.EventDecoration.EffectValue, presenter.EventDecoration.IsOwned);
+        icon.Initialize(presenter.DecorationItemIconPresenter);
+        icon.EnableNonPossession(!isOwned);
+        effect.Text = SceneText.EventDecorationList.EffectFormat.ToText(value);
+        point.Sprite = presenter.RankingPointIconSprite;
+        pill.Color = isOwned ? Color.Hex("#ffe9bd") : Color.Hex("#e9dccb");
+        bonus.Alpha = isOwned ? 1 : .6f;
+    }
+
+    /// <summary>Tells by what the list is ordered; the player has nothing to read of a decoration that he lacks.</summary>
+    public void SetSortType(DecorationSortType sortType)
+    {
+        if (presenter is { EventDecoration.IsOwned: true }) icon.SetSortType(sortType);
+    }
+}

@@ -1,0 +1,26 @@
+using Hidamari.Game.Events.Rankings.Top;
+using Hidamari.Game.Events.Street;
+
+namespace Hidamari.Game.Events.Decorations;
+
+public sealed partial class EventDecorationListScene : SceneBase<EventDecorationListView>
+{
+    protected override void OnBackKey() => View.Model.OnBackButton();
+}
+
+public sealed class EventDecorationListLifetimeScope : LifetimeScopeBase
+{
+    public required EventDecorationListView View { get; init; }
+
+    protected override void Configure(ContainerBuilder builder)
+    {
+        base.Configure(builder);
+        var input = Input as EventDecorationListScene.Input ?? new();
+        builder.RegisterInstance(input).ExternallyOwned();
+        builder.RegisterInstance(new ShownEvent(input.EventId));
+        builder.RegisterType<EventDecorationListModel>().InstancePerLifetimeScope();
+        builder.RegisterType<EventDecorationListRepository>().As<IEventDecorationListRepository>().InstancePerLifetimeScope();
+        builder.RegisterType<EventRankingTopRepository>().As<IEventRankingTopRepository>().InstancePerLifetimeScope();
+        builder.RegisterExisting(View);
+    }
+}

@@ -1,0 +1,46 @@
+using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Client.Core.AssetPaths;
+
+namespace Hidamari.Game.Events.Decorations;
+
+public sealed class EventDecorationListView : Component, ISceneView
+{
+    public required Backdrop Background { get; init; }
+    public required ListBox<EventDecorationListItem> List { get; init; }
+    public required Label EventDecorationEffectText { get; init; }
+    public required Image RankingPointIcon { get; init; }
+
+    /// <summary>How many of them the player has.</summary>
+    public required Label OwnedText { get; init; }
+    public required TextButton SortButton { get; init; }
+    public required TextButton OrderButton { get; init; }
+
+    Dictionary<EventDecorationItemIconModel, EventDecorationItemIconPresenter> icons = [];
+    IAssetManager assetManager = null!;
+
+    public EventDecorationListModel Model { get; private set; } = null!;
+
+    void Constructor(EventDecorationListModel model, IAssetManager assetManager) => (Model, this.assetManager) = (model, assetManager);
+
+    public async Task PrepareAsync()
+    {
+        await Model.PrepareAsync();
+        icons = Model.DecorationItemIconModels.ToDictionary(icon => icon, icon => new EventDecorationItemIconPresenter(icon, assetManager));
+        foreach (var icon in icons.Values) icon.Prepare();
+        assetManager.LoadPicture(AssetPath.Event.GetSoftBackgroundPath(Model.EventId), sprite => Background.Sprite = sprite);
+        assetManager.LoadPicture(AssetPath.Event.GetRankingPointIconPath(Model.EventId), sprite => RankingPointIcon.Sprite = sprite);
+        await assetManager.WaitAsync();
+        EventDecorationEffectText.Text = SceneText.EventDecorationList.EffectFormat.ToText(Model.EffectTotalValue);
+        OwnedText.Text = SceneText.EventDecorationList.OwnedFormat.ToText(icons.Keys.Count(icon => icon.EventDecoration.IsOwned), icons.Count);
+        CreateDecorationItemIconViews();
+        Model.OnReloadContents.Subscribe(_ => CreateDecorationItemIconViews()).AddTo(this);
+    }
+
+    void CreateDecorationItemIconViews()
+    {
+        var order = Model.DecorationOrder;
+        List.Items = [.. Model.DecorationItemIconModels.Select(icon => new EventDecorationListItem(icons[icon], order.SortType))];
+        (SortButton.Text, OrderButton.Text) = (order.SortTypeText, order.SortOrderText);
+        OrderButton.Icon = order.IsDescending ? Sprites.Descending : Sprites.Ascending;
+    }
+}

@@ -1,0 +1,51 @@
+using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Client.Core.AssetPaths;
+using Hidamari.Protocol;
+
+namespace Hidamari.Game.Events.Rankings.Top;
+
+public sealed class EventRankingTopView : Component, ISceneView
+{
+    public required Image[] RankingPointIcons { get; init; }
+    public required RankingStateSign State { get; init; }
+    public required Tag EndDateText { get; init; }
+    public required Label RankText { get; init; }
+    public required SceneObject RankingJoined { get; init; }
+    public required SceneObject RankingNotJoined { get; init; }
+    public required Label RankingPointText { get; init; }
+    public required TodayGoodSigns GoodSigns { get; init; }
+    public required Label EventDecorationEffectText { get; init; }
+
+    IAssetManager assetManager = null!;
+    ISoundPlayer soundPlayer = null!;
+
+    public EventRankingTopModel Model { get; private set; } = null!;
+
+    void Constructor(EventRankingTopModel model, IAssetManager assetManager, ISoundPlayer soundPlayer) => (Model, this.assetManager, this.soundPlayer) = (model, assetManager, soundPlayer);
+
+    public async Task PrepareAsync()
+    {
+        await Model.PrepareAsync();
+        var music = await LoadAsync();
+        var (ranking, banner) = (Model.EventRanking, Model.EventRanking.RankingEventBanner);
+        State.Show(banner.RankingState, isRanked: banner.Rank > 0);
+        EndDateText.Text = SceneText.Common.LimitTimeUntil.ToText(banner.EndAt.FormatToLocal(DateTimeFormatType.MonthDayHourMinute));
+        RankText.Text = SceneText.Common.RankingRank.ToText($"<size=140><color=#e0694f>{banner.Rank}</color></size>");
+        (RankingJoined.Active, RankingNotJoined.Active) = (banner.Rank > 0, banner.Rank < 1);
+        (RankingPointText.Text, EventDecorationEffectText.Text) = ($"{ranking.TotalRankingPoint}", SceneText.EventDecorationList.EffectFormat.ToText(ranking.EventDecorationInfo.EffectTotalValue));
+        GoodSigns.Show(ranking.EventGoodSign);
+        GoodSigns.Shadow.Active = banner.RankingState is RankingState.RewardsDistributed or RankingState.CompletelyEnd;
+        await soundPlayer.PlayBgmAsync(music!);
+    }
+
+    async Task<CueSoundData?> LoadAsync()
+    {
+        CueSoundData? music = null;
+        var shown = Model.EventRanking.RankingEventBanner.Event;
+        assetManager.LoadPicture(AssetPath.Event.GetGoodSignIconPath(Model.EventId), sprite => GoodSigns.Icon.Sprite = sprite);
+        assetManager.LoadPicture(AssetPath.Event.GetRankingPointIconPath(Model.EventId), sprite => { foreach (var icon in RankingPointIcons) icon.Sprite = sprite; });
+        assetManager.LoadBgm(shown.BgmCueSheetName, shown.BgmCueName, sound => music = sound);
+        await assetManager.WaitAsync();
+        return music;
+    }
+}
