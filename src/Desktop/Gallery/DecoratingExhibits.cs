@@ -45,7 +45,7 @@ abstract class DecoratingExhibit(string name, string scene) : IExhibit
     }
 
     /// <summary>Two thirds of all there is; one of each third place stands in the restaurant.</summary>
-    static ApiUserData Collection(MemoryDatabase masters)
+    internal static ApiUserData Collection(MemoryDatabase masters)
     {
         UserDecoration[] owned = [.. masters.DecorationMasterTable.All.Where(row => row.Id % 3 != 1).Select((row, i) => new UserDecoration
         {

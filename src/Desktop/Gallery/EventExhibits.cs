@@ -1,23 +1,29 @@
 using System.Globalization;
 using Autofac;
+using Hidamari.Client.Core.Times;
+using Hidamari.Client.Domain.Events;
+using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Client.Screens.Scopes;
 using Hidamari.Client.Server.Requests;
 using Hidamari.ContentPack.Masters;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
+using Hidamari.Game.Events.Decorations;
 using Hidamari.Game.Events.Rankings.Board;
 using Hidamari.Game.Events.Rankings.Rewards;
 using Hidamari.Game.Events.Rankings.Top;
+using Hidamari.Masters;
 using Hidamari.Protocol;
 
 namespace Hidamari.Desktop.Gallery;
 
-/// <summary>A screen of an event, with a player who has collected some of the day's good signs.</summary>
-/// <param name="day">Counted from the event's beginning at noon.</param>
-abstract class EventExhibit(string name, string scene, object? input, double day = 5, int eventId = EventExhibit.Festival) : IExhibit
+/// <summary>A screen of an event, with a player who has collected some good signs on its sixth day.</summary>
+/// <param name="day">On which the picture is taken, counted from the event's beginning at noon. Before the sixth the player has collected nothing.</param>
+abstract class EventExhibit(string name, string scene, object? input = null, double day = EventExhibit.DayOfSigns) : IExhibit
 {
     protected const int Festival = 1;
+    const double DayOfSigns = 5;
     const int Signs = 12;
 
     static readonly TimeSpan japan = TimeSpan.FromHours(9);
@@ -27,13 +33,13 @@ abstract class EventExhibit(string name, string scene, object? input, double day
 
     public async Task BuildAsync(GameHost host)
     {
-        var began = DateTime.Parse(new EventCalendar(DateOnly.FromDateTime(DateTime.Now)).Noon(eventId, 0), CultureInfo.InvariantCulture);
-        var played = Math.Min(day, 5);
-        await RunningGame.OpenAsync(host.World, SceneName.Menu, new(began.AddDays(played), japan));
+        var began = DateTime.Parse(new EventCalendar(DateOnly.FromDateTime(DateTime.Now)).Noon(Festival, 0), CultureInfo.InvariantCulture);
+        var first = Math.Min(day, DayOfSigns);
+        await RunningGame.OpenAsync(host.World, SceneName.Menu, new(began.AddDays(first), japan));
         var services = host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container;
-        if (played > 0) await CollectSignsAsync(services.Resolve<IRequestRunnerManager>());
-        OwnPlayer.Wait(TimeSpan.FromDays(day - played));
-        await services.Resolve<ISceneController>().GoNextAsync(SceneHistoryBehaviour.Clear, scene, input);
+        if (first == DayOfSigns) await CollectSignsAsync(services.Resolve<IRequestRunnerManager>());
+        OwnPlayer.Wait(TimeSpan.FromDays(day - first));
+        await services.Resolve<ISceneController>().GoNextAsync(SceneHistoryBehaviour.Clear, scene, InputFor(services));
         await Wait.Seconds(1);
         UseAsync(host).Forget();
     }
@@ -45,21 +51,54 @@ abstract class EventExhibit(string name, string scene, object? input, double day
         await requests.PostAsync<SaveSuddenGoodSignRequest, ApiResponseBase>(Endpoints.SaveSuddenlyGood, new([], Festival, (signs.EventSuddenlyGoodTimeline ?? []).Take(Signs)));
     }
 
+    protected virtual object? InputFor(ILifetimeScope services) => input;
+
     /// <summary>What a player does while the time until the picture passes.</summary>
     protected virtual Task UseAsync(GameHost host) => Task.CompletedTask;
 }
 
-sealed class RankingTopExhibit() : EventExhibit("event-ranking-top", SceneName.EventRankingTop, new EventRankingTopScene.Input { EventId = Festival });
+class RankingTopExhibit(string name, double day) : EventExhibit(name, SceneName.EventRankingTop, new EventRankingTopScene.Input { EventId = Festival }, day)
+{
+    public RankingTopExhibit() : this("event-ranking-top", 5) { }
+}
 
-/// <summary>Before the first good sign.</summary>
-sealed class RankingNotJoinedExhibit() : EventExhibit("event-ranking-not-joined", SceneName.EventRankingTop, new EventRankingTopScene.Input { EventId = Festival }, day: 0);
+sealed class RankingNotJoinedExhibit() : RankingTopExhibit("event-ranking-not-joined", .5);
 
 /// <summary>In the hour after the end, and when the rewards are there.</summary>
-sealed class RankingTotalExhibit() : EventExhibit("event-ranking-total", SceneName.EventRankingTop, new EventRankingTopScene.Input { EventId = Festival }, day: 14.02);
-sealed class RankingClosedExhibit() : EventExhibit("event-ranking-closed", SceneName.EventRankingTop, new EventRankingTopScene.Input { EventId = Festival }, day: 14.5);
+sealed class RankingTotalExhibit() : RankingTopExhibit("event-ranking-total", 14.01);
+sealed class RankingClosedExhibit() : RankingTopExhibit("event-ranking-closed", 14.5);
 
 sealed class EventRankingExhibit() : EventExhibit("event-ranking", SceneName.EventRanking, new EventRankingScene.Input(Festival));
-sealed class PastRankingExhibit() : EventExhibit("event-ranking-past", SceneName.EventRanking, new EventRankingScene.Input(Festival, IsHistory: true), day: 0);
+
+/// <summary>Just begun: nobody has any points.</summary>
+sealed class NewRankingExhibit() : EventExhibit("event-ranking-new", SceneName.EventRanking, new EventRankingScene.Input(Festival), day: 0);
+
+/// <summary>Of an event in which the player had no part.</summary>
+sealed class PastRankingExhibit() : EventExhibit("event-ranking-past", SceneName.EventRanking, new EventRankingScene.Input(Festival + 1, IsHistory: true));
+
 sealed class RankingRewardsExhibit() : EventExhibit("event-ranking-rewards", SceneName.EventRankingRewardList, new EventRankingRewardListScene.Input(Festival));
-sealed class RankingHistoryExhibit() : EventExhibit("ranking-history", SceneName.EventRankingHistory, null, day: 18);
-sealed class RegularRankingExhibit() : EventExhibit("regular-ranking", SceneName.RegularRanking, null);
+sealed class RankingHistoryExhibit() : EventExhibit("ranking-history", SceneName.EventRankingHistory);
+sealed class RegularRankingExhibit() : EventExhibit("regular-ranking", SceneName.RegularRanking);
+
+/// <summary>Most of them are the player's.</summary>
+class EventDecorationsExhibit(string name) : EventExhibit(name, SceneName.EventDecorationList)
+{
+    public EventDecorationsExhibit() : this("event-decorations") { }
+
+    protected override object InputFor(ILifetimeScope services)
+    {
+        services.Resolve<UserData>().Update(new() { Shared = new() { ApiUserData = DecoratingExhibit.Collection(services.Resolve<MasterContainer>().Loaded) } });
+        var all = services.Resolve<EventDecorationFactory>().GetUserEventDecorationAll(Festival, services.Resolve<AppDateTime>().Now);
+        EventDecoration[] worth = [.. all.Select((decoration, i) => decoration with { EffectValue = (int)decoration.Decoration.Rarity * 3 + i % 2 })];
+        return new EventDecorationListScene.Input(Festival, new(worth.Where(decoration => decoration.IsOwned).Sum(decoration => decoration.EffectValue), worth, 0));
+    }
+}
+
+/// <summary>The newest first: each tells since when the player has it.</summary>
+sealed class NewestDecorationsExhibit() : EventDecorationsExhibit("event-decorations-newest")
+{
+    protected override async Task UseAsync(GameHost host)
+    {
+        for (var i = 0; i < 2; i++) await DecoratingExhibit.TapAsync(host, host.World.Scenes.Find<EventDecorationListView>()!.SortButton.Object);
+    }
+}

@@ -59,7 +59,7 @@ internal sealed class EventEndpoints : IAnswers
             RankingState = run.StateAt(call.Now),
             TodayGoodCount = new EventFloor(call).CountToday(run.EventId),
             EventDecorationTotalValue = bonuses.Sum(decoration => decoration.EffectValue),
-            UserEventDecorations = bonuses,
+            UserEventDecorations = [.. bonuses, .. EventBonuses.Missing(call.Player, call.Masters, run.EventId)],
         };
     }
 }

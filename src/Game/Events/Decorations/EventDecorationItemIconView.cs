@@ -11,10 +11,12 @@ public sealed class EventDecorationItemIconView : Component, ICompound, IListCel
 {
     public const float Width = 288, Height = 346;
 
+    static readonly Color owned = Color.Hex("#fdeccb"), missing = Color.Hex("#eadccb");
+
     readonly DecorationItemIconView icon = new(Place.Top(0, Width / 2 + 20, Width, Width), new(new() { EnableQuantity = false, AreStarsAbove = true }, EnableBreakLimitCount: false));
     readonly Image point = new() { TakesTouches = false, HidesWithoutSprite = true, KeepsShape = true };
     readonly Label effect = new("", TextLook.Title(35, TextLook.Price));
-    readonly Skin pill = new(Sprites.TagMustard) { TakesTouches = false };
+    readonly Skin pill = new(Sprites.TagPaper) { TakesTouches = false };
     readonly CanvasGroup bonus = new();
     EventDecorationItemIconPresenter? presenter;
 
@@ -24,7 +26,7 @@ public sealed class EventDecorationItemIconView : Component, ICompound, IListCel
         new SceneObject("Bonus", Place.Bottom(0, 30, 168, 60))
         {
             bonus, new Skin(Sprites.TagPaper) { TakesTouches = false }, new SceneObject("Ground", Place.Fill(5, 5, 5, 5)) { pill },
-            new SceneObject("Point", Place.Left(44, 0, 44, 44)) { point }, new SceneObject("Effect", Place.Fill(66, 0, 16, 2)) { effect },
+            new SceneObject("Point", Place.Left(46, 0, 56, 56)) { point }, new SceneObject("Effect", Place.Fill(66, 0, 16, 2)) { effect },
         },
     };
 
@@ -42,7 +44,7 @@ public sealed class EventDecorationItemIconView : Component, ICompound, IListCel
         icon.EnableNonPossession(!isOwned);
         effect.Text = SceneText.EventDecorationList.EffectFormat.ToText(value);
         point.Sprite = presenter.RankingPointIconSprite;
-        pill.Color = isOwned ? Color.Hex("#ffe9bd") : Color.Hex("#e9dccb");
+        pill.Color = isOwned ? owned : missing;
         bonus.Alpha = isOwned ? 1 : .6f;
     }
 

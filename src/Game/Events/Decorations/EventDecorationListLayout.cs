@@ -1,5 +1,6 @@
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Text;
+using Hidamari.Game.Events.Street;
 
 namespace Hidamari.Game.Events.Decorations;
 
@@ -16,10 +17,11 @@ sealed class EventDecorationListLayout : ISceneLayout
     {
         Label total = new("", TextLook.Title(84, TextLook.Price) with { Horizontal = HorizontalAlignment.Right }), owned = new("", TextLook.Title(31) with { Horizontal = HorizontalAlignment.Left });
         Image point = new() { TakesTouches = false, HidesWithoutSprite = true, KeepsShape = true };
+        var idle = new SceneObject("Idle", Place.Fill()) { new EventCat(DinerCat.Yuzu, Place.Bottom(0, -270, 0, 0), 1.6f, DinerCat.Sociable) };
         EventDecorationListView view = null!;
         view = new()
         {
-            Background = new(), EventDecorationEffectText = total, RankingPointIcon = point, OwnedText = owned,
+            Background = new(), EventDecorationEffectText = total, RankingPointIcon = point, OwnedText = owned, IdleCat = idle,
             List = new(Place.Fill(30, 500, 30, 0), new(EventDecorationItemIconView.Width, EventDecorationItemIconView.Height), () => new EventDecorationItemIconView().Object, columns: 3, gap: new(36, 30)) { Margin = 16 },
             SortButton = new("", ButtonLook.Paper, Place.TopRight(422, SheetTop + 74, 236, 72), () => view.Model.Sort()) { Name = "Sort", Icon = Sprites.Sort },
             OrderButton = new("", ButtonLook.Paper, Place.TopRight(170, SheetTop + 74, 236, 72), () => view.Model.Order()) { Name = "Order" },
@@ -36,7 +38,7 @@ sealed class EventDecorationListLayout : ISceneLayout
                 new SceneObject("Value", Place.Right(198, 0, 300, 110)) { total },
             },
             new SceneObject("Sheet", Place.Fill(0, SheetTop, 0, -100)) { new Skin(Sprites.Sheet) },
-            new SceneObject("Owned", Place.TopLeft(250, SheetTop + 74, 388, 50)) { owned }, view.SortButton, view.OrderButton, view.List,
+            new SceneObject("Owned", Place.TopLeft(250, SheetTop + 74, 388, 50)) { owned }, idle, view.SortButton, view.OrderButton, view.List,
         });
     }
 }

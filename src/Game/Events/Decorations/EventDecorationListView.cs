@@ -10,10 +10,15 @@ public sealed class EventDecorationListView : Component, ISceneView
     public required Label EventDecorationEffectText { get; init; }
     public required Image RankingPointIcon { get; init; }
 
+    /// <summary>Looks in from below where a short list leaves room.</summary>
+    public required SceneObject IdleCat { get; init; }
+
     /// <summary>How many of them the player has.</summary>
     public required Label OwnedText { get; init; }
     public required TextButton SortButton { get; init; }
     public required TextButton OrderButton { get; init; }
+
+    const int MostBesideCat = 9;
 
     Dictionary<EventDecorationItemIconModel, EventDecorationItemIconPresenter> icons = [];
     IAssetManager assetManager = null!;
@@ -32,6 +37,7 @@ public sealed class EventDecorationListView : Component, ISceneView
         await assetManager.WaitAsync();
         EventDecorationEffectText.Text = SceneText.EventDecorationList.EffectFormat.ToText(Model.EffectTotalValue);
         OwnedText.Text = SceneText.EventDecorationList.OwnedFormat.ToText(icons.Keys.Count(icon => icon.EventDecoration.IsOwned), icons.Count);
+        IdleCat.Active = icons.Count <= MostBesideCat;
         CreateDecorationItemIconViews();
         Model.OnReloadContents.Subscribe(_ => CreateDecorationItemIconViews()).AddTo(this);
     }

@@ -11,13 +11,14 @@ public sealed class RankingBoard : Component, ICompound
     readonly ListBox<RankingUserPresenter> list;
     readonly RankingUserView own = new();
     readonly Label noRank = new("", TextLook.Title(38));
+    readonly SceneObject nobody;
     readonly SceneObject card;
 
     /// <param name="top">Where the list begins.</param>
     /// <param name="bottom">Room that is left below the card.</param>
     public RankingBoard(float top, float bottom)
     {
-        list = new(Place.Fill(40, top, 40, bottom + CardHeight - 20), new(RankingUserView.Width, RankingUserView.Height), () => new RankingUserView().Object, gap: new(12)) { Margin = 8 };
+        list = new(Place.Fill(40, top, 40, bottom + CardHeight + 22), new(RankingUserView.Width, RankingUserView.Height), () => new RankingUserView().Object, gap: new(12)) { Margin = 8 };
         var place = (RectTransform)own.Transform;
         (place.AnchorMin, place.AnchorMax, place.Pivot, place.AnchoredPosition) = (new(.5f), new(.5f), new(.5f), default);
         card = new("Own", Place.Bottom(0, bottom + CardHeight / 2, 1008, CardHeight))
@@ -25,7 +26,8 @@ public sealed class RankingBoard : Component, ICompound
             new Skin(Sprites.CardTeal), new SceneObject("Paper", Place.Fill(24, 24, 24, 24)) { new Skin(Sprites.FrameWhite) { TakesTouches = false } }, own,
             new SceneObject("NoRank", Place.Center(900, 60)) { noRank }, new Tag(SceneText.Ranking.YourRank, Sprites.TagInk, Place.TopLeft(40, 0, 0, 48).WithPivot(0, .5f)),
         };
-        _ = new SceneObject("Board", Place.Fill()) { this, list, card };
+        nobody = new("Nobody", Place.Top(0, top + 200, 900, 80)) { new Label(SceneText.EventRanking.Nobody.ToText(), TextLook.Title(38, TextLook.SoftInk)) };
+        _ = new SceneObject("Board", Place.Fill()) { this, nobody, list, card };
     }
 
     /// <param name="points">Picture of what is counted.</param>
@@ -35,6 +37,7 @@ public sealed class RankingBoard : Component, ICompound
         // Equal ranks stay as the server ordered them.
         list.Items = [.. ranking.AroundTop.OrderBy(user => user.Rank).Select(user => new RankingUserPresenter(user, points))];
         list.JumpTo(0);
+        nobody.Active = ranking.AroundTop.Count == 0;
         own.Object.Active = ranking.MySelf != null;
         if (ranking.MySelf != null) own.ShowOwn(new(ranking.MySelf, points));
         noRank.Text = ranking.MySelf == null ? withoutRank.ToText() : "";

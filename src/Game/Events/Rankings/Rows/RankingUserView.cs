@@ -15,7 +15,7 @@ public sealed class RankingUserView : Component, ICompound, IListCell<RankingUse
     public RankingUserView() => _ = new SceneObject("Diner", Place.Sized(Width, Height))
     {
         this, row, new SceneObject("Medal", Place.Left(84, 0, 88, 98)) { medal }, new SceneObject("Rank", Place.Left(84, 0, 112, 60)) { rank },
-        new SceneObject("Name", Place.Left(396, 0, 464, 60)) { name }, new SceneObject("Points", Place.Left(690, 0, 56, 56)) { points }, new SceneObject("Amount", Place.Right(134, 0, 196, 60)) { amount },
+        new SceneObject("Name", Place.Left(396, 0, 464, 60)) { name }, new SceneObject("Points", Place.Left(690, 0, 68, 68)) { points }, new SceneObject("Amount", Place.Right(134, 0, 196, 60)) { amount },
     };
 
     public void UpdateContent(RankingUserPresenter item, int index) => Show(item, Sprites.RowPlain, TextLook.SoftInk);

@@ -1,0 +1,50 @@
+using Hidamari.Client.Screens.Navigation;
+using Hidamari.Engine.Input;
+using Hidamari.Game.Events.Rankings.History;
+using Hidamari.Game.Tests.RestaurantScreen;
+
+namespace Hidamari.Game.Tests.Events;
+
+/// <summary>From the menu to the other diners, of every day and of past events.</summary>
+[Collection("records"), Trait("speed", "slow")]
+public sealed class RankingWalk : IDisposable
+{
+    readonly PlayedGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void The_posters_of_past_events_stay_where_they_were_and_only_the_footer_leads_away_from_them()
+    {
+        // The content has the events of these weeks.
+        game.ComeBackAfter(DateTimeOffset.UtcNow - game.Now);
+        game.Enter();
+        game.Click("fotter@menu_button");
+        game.Click("menu@ranking");
+        Arrive(SceneName.RegularRanking);
+
+        game.Click("regular_ranking@event_ranking_history_button");
+        Arrive(SceneName.EventRankingHistory);
+        var posters = game.Player.Host.World.Scenes.Find<EventRankingHistoryView>();
+        game.Player.Press(KeyCode.Escape);
+        game.Player.Pass(2);
+        Assert.Equal(SceneName.EventRankingHistory, SceneManager.Instance.CurrentSceneName);
+
+        game.Click("SurfaceButton");
+        Arrive(SceneName.EventRanking);
+        Assert.True(game.Player.Sees("event_ranking_history@title"));
+        game.Player.Press(KeyCode.Escape);
+        Arrive(SceneName.EventRankingHistory);
+        Assert.Same(posters, game.Player.Host.World.Scenes.Find<EventRankingHistoryView>());
+
+        game.Click("fotter@menu_button");
+        Arrive(SceneName.Menu);
+        Assert.Empty(game.Errors);
+    }
+
+    void Arrive(string scene)
+    {
+        game.Until(() => SceneManager.Instance.CurrentSceneName == scene, $"on {scene}");
+        game.Player.Pass(1);
+    }
+}
