@@ -3,9 +3,9 @@ using System.Globalization;
 namespace Hidamari.LocalServer;
 
 /// <summary>Days begin at midnight in Japan, and the dates of the master data are Japanese wall-clock times.</summary>
-internal static class JapanTime
+static class JapanTime
 {
-    private static readonly TimeSpan Offset = TimeSpan.FromHours(9);
+    static readonly TimeSpan Offset = TimeSpan.FromHours(9);
 
     /// <summary>The number of the day in which a Unix second lies.</summary>
     public static int Date(long time) => DateOnly.FromDateTime(DateTimeOffset.FromUnixTimeSeconds(time).ToOffset(Offset).DateTime).DayNumber;

@@ -16,14 +16,14 @@ namespace Hidamari.LocalServer;
 public sealed class LocalServerHost : IAsyncDisposable
 {
     /// <summary>The largest request of a client, a long list of presents, has a tenth of this.</summary>
-    private const int LargestBody = 64 * 1024;
+    const int LargestBody = 64 * 1024;
 
-    private readonly WebApplication app;
-    private readonly Database database;
-    private readonly ServerClock clock;
-    private readonly GameApi api;
+    readonly WebApplication app;
+    readonly Database database;
+    readonly ServerClock clock;
+    readonly GameApi api;
 
-    private LocalServerHost(WebApplication app, Database database, ServerClock clock, GameApi api)
+    LocalServerHost(WebApplication app, Database database, ServerClock clock, GameApi api)
     {
         (this.app, this.database, this.clock, this.api) = (app, database, clock, api);
         Address = app.Urls.Single();
@@ -104,14 +104,14 @@ public sealed class LocalServerHost : IAsyncDisposable
         database.Dispose();
     }
 
-    private static void AddAnswers(GameApi api, Database database, LocalServerOptions options)
+    static void AddAnswers(GameApi api, Database database, LocalServerOptions options)
     {
         using var services = new ServiceCollection().AddSingleton(database).AddSingleton(api.Credentials).AddSingleton(options).BuildServiceProvider();
         foreach (var type in typeof(IAnswers).Assembly.GetTypes().Where(type => type.IsClass && type.IsAssignableTo(typeof(IAnswers))))
             ((IAnswers)ActivatorUtilities.CreateInstance(services, type)).AddTo(api);
     }
 
-    private static WebApplication Build(int port)
+    static WebApplication Build(int port)
     {
         var builder = WebApplication.CreateSlimBuilder(new WebApplicationOptions());
         builder.Logging.ClearProviders();
@@ -125,7 +125,7 @@ public sealed class LocalServerHost : IAsyncDisposable
         return builder.Build();
     }
 
-    private static async Task Guard(HttpContext context, RequestDelegate next, string name, ServerClock clock, Action<string>? log)
+    static async Task Guard(HttpContext context, RequestDelegate next, string name, ServerClock clock, Action<string>? log)
     {
         context.Response.Headers[NameHeader] = name;
         // Clients take their clock from this header, from the very first answer on.
@@ -153,7 +153,7 @@ public sealed class LocalServerHost : IAsyncDisposable
     }
 
     /// <summary>The usual lifetime would take Ctrl+C away from the program around the server.</summary>
-    private sealed class OwnersLifetime : IHostLifetime
+    sealed class OwnersLifetime : IHostLifetime
     {
         public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
 

@@ -1,9 +1,9 @@
 namespace Hidamari.LocalServer;
 
 /// <summary>Draws one of several, each as often as its weight says.</summary>
-internal sealed class Lottery<T>(IEnumerable<T> tickets, Func<T, int> weightOf) where T : class
+sealed class Lottery<T>(IEnumerable<T> tickets, Func<T, int> weightOf) where T : class
 {
-    private readonly (T Ticket, int Weight)[] tickets = [.. tickets.Select(ticket => (ticket, weightOf(ticket)))];
+    readonly (T Ticket, int Weight)[] tickets = [.. tickets.Select(ticket => (ticket, weightOf(ticket)))];
 
     /// <summary>Null when nothing can be drawn.</summary>
     public T? Draw(Random random)

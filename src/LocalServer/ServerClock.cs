@@ -1,9 +1,9 @@
 namespace Hidamari.LocalServer;
 
 /// <summary>The server's time: that of the given clock, moved by a shift.</summary>
-internal sealed class ServerClock(TimeProvider source)
+sealed class ServerClock(TimeProvider source)
 {
-    private long shift;
+    long shift;
 
     public TimeSpan Shift
     {

@@ -11,7 +11,7 @@ namespace Hidamari.MasterGenerator;
 public sealed class MasterDataGenerator : IIncrementalGenerator
 {
 #pragma warning disable RS2008 // These rules have no release history to follow.
-    private static readonly DiagnosticDescriptor broken = new("HM0001", "Broken master data description", "{0}: {1}", "MasterData", DiagnosticSeverity.Error, true);
+    static readonly DiagnosticDescriptor broken = new("HM0001", "Broken master data description", "{0}: {1}", "MasterData", DiagnosticSeverity.Error, true);
 #pragma warning restore RS2008
 
     public void Initialize(IncrementalGeneratorInitializationContext context)
@@ -27,7 +27,7 @@ public sealed class MasterDataGenerator : IIncrementalGenerator
         Register(context, "scene-texts.keys", (text, add) => add("SceneText", SceneTextWriter.Write(text)));
     }
 
-    private static void Register(IncrementalGeneratorInitializationContext context, string file, Action<string, Action<string, string>> write)
+    static void Register(IncrementalGeneratorInitializationContext context, string file, Action<string, Action<string, string>> write)
     {
         var texts = context.AdditionalTextsProvider
             .Where(found => Path.GetFileName(found.Path) == file)

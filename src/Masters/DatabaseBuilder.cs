@@ -9,12 +9,12 @@ namespace Hidamari.Masters;
 public sealed partial class DatabaseBuilder
 {
     /// <summary>Shorter bodies would only grow by packing.</summary>
-    private const int ShortestPacked = 64;
+    const int ShortestPacked = 64;
 
-    private readonly ArrayBufferWriter<byte> data = new();
-    private readonly List<(string Name, int Offset, int Length)> header = [];
-    private readonly MessagePackSerializerOptions options;
-    private readonly bool compress;
+    readonly ArrayBufferWriter<byte> data = new();
+    readonly List<(string Name, int Offset, int Length)> header = [];
+    readonly MessagePackSerializerOptions options;
+    readonly bool compress;
 
     /// <param name="formatterResolver">Formatters of the records; those of this library when absent.</param>
     /// <param name="compress">False leaves every body readable as it is.</param>
@@ -48,7 +48,7 @@ public sealed partial class DatabaseBuilder
         stream.Write(data.WrittenSpan);
     }
 
-    private DatabaseBuilder Append<TRow, TKey>(IEnumerable<TRow>? rows, Func<TRow, TKey> key, IComparer<TKey> order) where TRow : class
+    DatabaseBuilder Append<TRow, TKey>(IEnumerable<TRow>? rows, Func<TRow, TKey> key, IComparer<TKey> order) where TRow : class
     {
         var name = typeof(TRow).Name;
         if (header.Exists(entry => entry.Name == name))
@@ -69,7 +69,7 @@ public sealed partial class DatabaseBuilder
         return this;
     }
 
-    private void Pack(ReadOnlySpan<byte> body)
+    void Pack(ReadOnlySpan<byte> body)
     {
         var packed = new byte[LZ4Codec.MaximumOutputSize(body.Length)];
         var length = LZ4Codec.Encode(body, packed, LZ4Level.L09_HC);

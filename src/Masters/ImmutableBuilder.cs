@@ -3,11 +3,11 @@ namespace Hidamari.Masters;
 /// <summary>Makes changed copies of a database, one table at a time; every database that it hands out stays as it is.</summary>
 public sealed partial class ImmutableBuilder(MemoryDatabase memory)
 {
-    private MemoryDatabase memory = memory;
+    MemoryDatabase memory = memory;
 
     public MemoryDatabase Build() => memory;
 
-    private static TRow[] CopyAndSortByKey<TRow, TKey>(IReadOnlyList<TRow> rows, Func<TRow, TKey> key, IComparer<TKey> order)
+    static TRow[] CopyAndSortByKey<TRow, TKey>(IReadOnlyList<TRow> rows, Func<TRow, TKey> key, IComparer<TKey> order)
     {
         var copy = new TRow[rows.Count];
         var keys = new TKey[copy.Length];
@@ -16,7 +16,7 @@ public sealed partial class ImmutableBuilder(MemoryDatabase memory)
         return copy;
     }
 
-    private static TRow[] RemoveByKeys<TRow, TKey>(TRow[] rows, TKey[] keys, Func<TRow, TKey> key, IComparer<TKey> order)
+    static TRow[] RemoveByKeys<TRow, TKey>(TRow[] rows, TKey[] keys, Func<TRow, TKey> key, IComparer<TKey> order)
     {
         var removed = new HashSet<int>();
         foreach (var wanted in keys)
@@ -27,7 +27,7 @@ public sealed partial class ImmutableBuilder(MemoryDatabase memory)
         return CopyAndSortByKey(left, key, order);
     }
 
-    private static TRow[] AddOrReplaceByKey<TRow, TKey>(TRow[] rows, TRow[] given, Func<TRow, TKey> key, IComparer<TKey> order)
+    static TRow[] AddOrReplaceByKey<TRow, TKey>(TRow[] rows, TRow[] given, Func<TRow, TKey> key, IComparer<TKey> order)
     {
         var result = new List<TRow>(rows.Length);
         var replaced = new Dictionary<int, TRow>();
@@ -40,7 +40,7 @@ public sealed partial class ImmutableBuilder(MemoryDatabase memory)
         return CopyAndSortByKey(result, key, order);
     }
 
-    private static int FindIndex<TRow, TKey>(TRow[] rows, TKey wanted, Func<TRow, TKey> key, IComparer<TKey> order)
+    static int FindIndex<TRow, TKey>(TRow[] rows, TKey wanted, Func<TRow, TKey> key, IComparer<TKey> order)
     {
         for (int low = 0, high = rows.Length - 1; low <= high;)
         {

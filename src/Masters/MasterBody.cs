@@ -5,14 +5,14 @@ using MessagePack;
 namespace Hidamari.Masters;
 
 /// <summary>The bytes of one table, unpacked where they are packed: as one block, or as an array of blocks.</summary>
-internal readonly struct MasterBody : IDisposable
+readonly struct MasterBody : IDisposable
 {
     public const sbyte BlockType = 99;
-    private const sbyte BlockArrayType = 98;
+    const sbyte BlockArrayType = 98;
 
-    private readonly byte[]? rented;
+    readonly byte[]? rented;
 
-    private MasterBody(ReadOnlyMemory<byte> bytes, byte[]? rented = null) => (Bytes, this.rented) = (bytes, rented);
+    MasterBody(ReadOnlyMemory<byte> bytes, byte[]? rented = null) => (Bytes, this.rented) = (bytes, rented);
 
     public ReadOnlyMemory<byte> Bytes { get; }
 
@@ -46,7 +46,7 @@ internal readonly struct MasterBody : IDisposable
         return Unpack(lengths, blocks);
     }
 
-    private static MasterBody Unpack(int[] lengths, ReadOnlySequence<byte>[] blocks)
+    static MasterBody Unpack(int[] lengths, ReadOnlySequence<byte>[] blocks)
     {
         long total = 0;
         for (var i = 0; i < lengths.Length; i++)

@@ -5,7 +5,7 @@ public sealed class MasterContainer
 {
     public static MasterContainer Instance { get; } = new();
 
-    private MemoryDatabase? database;
+    MemoryDatabase? database;
 
     /// <summary>Null before the first successful load. Readers that need rows use <see cref="Loaded"/>.</summary>
     public MemoryDatabase? Database => database;

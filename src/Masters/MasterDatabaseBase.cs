@@ -39,7 +39,7 @@ public abstract class MasterDatabaseBase
         }
     }
 
-    private static TRow[] ReadRows<TRow>(ReadOnlyMemory<byte> body, MessagePackSerializerOptions options) where TRow : class
+    static TRow[] ReadRows<TRow>(ReadOnlyMemory<byte> body, MessagePackSerializerOptions options) where TRow : class
     {
         using var plain = MasterBody.Open(body);
         var reader = new MessagePackReader(plain.Bytes);
@@ -50,7 +50,7 @@ public abstract class MasterDatabaseBase
         return gap < 0 ? rows : throw new MasterDataException($"row {gap} is nil");
     }
 
-    private static (Dictionary<string, (int, int)> Header, int Length) ReadHeader(byte[] file)
+    static (Dictionary<string, (int, int)> Header, int Length) ReadHeader(byte[] file)
     {
         try
         {

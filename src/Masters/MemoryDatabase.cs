@@ -8,7 +8,7 @@ namespace Hidamari.Masters;
 /// <summary>The whole master data, read-only: one table for each kind of record.</summary>
 public sealed partial class MemoryDatabase
 {
-    private static MasterMetaDatabase? metaTable;
+    static MasterMetaDatabase? metaTable;
 
     /// <summary>Decodes a master data file.</summary>
     public MemoryDatabase(byte[] databaseBinary, bool internString = true, IFormatterResolver? formatterResolver = null)
@@ -29,7 +29,7 @@ public sealed partial class MemoryDatabase
         return result;
     }
 
-    private static void ValidateTable<TRow, TKey>(MasterValidationDatabase all, MasterValidationResult result, MasterTableBase<TRow> table,
+    static void ValidateTable<TRow, TKey>(MasterValidationDatabase all, MasterValidationResult result, MasterTableBase<TRow> table,
         Func<TRow, TKey> key, string keyName) where TRow : class
     {
         ((IMasterUniqueValidation)table).ValidateUnique(result);

@@ -20,7 +20,7 @@ public static class SceneTextIdExtensions
     public static bool HaveValue(this SceneTextId textId) =>
         MasterContainer.Instance.Database is { } database && database.SceneTextMasterTable.TryFindByKey(textId.Id, out _);
 
-    private static string Format(SceneTextId textId, params object?[] parameters)
+    static string Format(SceneTextId textId, params object?[] parameters)
     {
         var text = textId.ToText();
         try

@@ -82,7 +82,7 @@ public static class Endpoints
         .. typeof(Endpoints).GetFields().Where(field => field.FieldType == typeof(Endpoint)).Select(field => (Endpoint)field.GetValue(null)!),
     ];
 
-    private static Endpoint Get(string path) => new(ApiRequestMethod.Get, path);
+    static Endpoint Get(string path) => new(ApiRequestMethod.Get, path);
 
-    private static Endpoint Post(string path) => new(ApiRequestMethod.Post, path);
+    static Endpoint Post(string path) => new(ApiRequestMethod.Post, path);
 }

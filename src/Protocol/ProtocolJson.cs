@@ -8,7 +8,7 @@ namespace Hidamari.Protocol;
 public static class ProtocolJson
 {
     // Japanese stays readable, and a JSON text inside a text does not grow sixfold at each quotation mark.
-    private static readonly JavaScriptEncoder Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping;
+    static readonly JavaScriptEncoder Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping;
 
     /// <summary>For requests, and for reading answers: members without a value are written as null.</summary>
     public static JsonSerializerOptions Options { get; } = Create(JsonIgnoreCondition.Never);
@@ -16,7 +16,7 @@ public static class ProtocolJson
     /// <summary>For the server's answers: what did not change is left out.</summary>
     public static JsonSerializerOptions AnswerOptions { get; } = Create(JsonIgnoreCondition.WhenWritingNull);
 
-    private static JsonSerializerOptions Create(JsonIgnoreCondition nulls)
+    static JsonSerializerOptions Create(JsonIgnoreCondition nulls)
     {
         JsonSerializerOptions options = new()
         {
@@ -96,4 +96,4 @@ public static class ProtocolJson
 [JsonSerializable(typeof(TutorialStepUpdateRequest))]
 [JsonSerializable(typeof(UsersRequest))]
 [JsonSerializable(typeof(UsersResponse))]
-internal sealed partial class ProtocolJsonContext : JsonSerializerContext;
+sealed partial class ProtocolJsonContext : JsonSerializerContext;

@@ -19,6 +19,7 @@ using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
+using Hidamari.Engine.Ui.Text;
 using Hidamari.Game.Account.Agreements;
 using Hidamari.Game.Account.PlayerName;
 using Hidamari.Game.Hud.Balloons;

@@ -154,9 +154,9 @@ public class AccountTests
         Assert.Equal(expected, answer.StatusCode);
     }
 
-    private static async Task<string> NameAsync(TestPlayer player) => (await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!.ApiUserData!.User!.Name;
+    static async Task<string> NameAsync(TestPlayer player) => (await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!.ApiUserData!.User!.Name;
 
-    private static async Task<(string Id, int Level)> FacilityAsync(TestPlayer player)
+    static async Task<(string Id, int Level)> FacilityAsync(TestPlayer player)
     {
         var state = (await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!.ApiUserData!;
         return (state.User!.Id, state.UserFacilities!.Single(facility => facility.FacilityId == 1).Level);

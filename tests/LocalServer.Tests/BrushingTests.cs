@@ -6,7 +6,7 @@ namespace Hidamari.LocalServer.Tests;
 
 public class BrushingTests
 {
-    private static readonly BrushingFinishRequest wellDone = new("ticket", 3, 1, TicketId: 1, SelectBrushId: 1, SelectPostureType: 1);
+    static readonly BrushingFinishRequest wellDone = new("ticket", 3, 1, TicketId: 1, SelectBrushId: 1, SelectPostureType: 1);
 
     [Fact]
     public async Task Friendship_grows_by_what_was_sent_up_to_the_highest_level()
@@ -126,7 +126,7 @@ public class BrushingTests
         Assert.Equal(("", null), (state.UserCharacters!.Single().WearCostumeId, state.UserCostumes));
     }
 
-    private static async Task<ApiUserData> StateAsync(TestPlayer player)
+    static async Task<ApiUserData> StateAsync(TestPlayer player)
     {
         var state = (await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!.ApiUserData!;
         state.User!.SessionId = "";

@@ -5,7 +5,7 @@ namespace Hidamari.LocalServer.Tests;
 /// <summary>What a pulled plug, a bad disk or somebody tidying up makes of the players' files.</summary>
 public class DamageTests
 {
-    private static readonly (string Name, Func<byte[], byte[]?, byte[]?> Of)[] harms =
+    static readonly (string Name, Func<byte[], byte[]?, byte[]?> Of)[] harms =
     [
         ("gone", (_, _) => null),
         ("empty", (_, _) => []),
@@ -48,8 +48,8 @@ public class DamageTests
         }
     }
 
-    private static Task<int> RaiseAsync(TestPlayer player, int level) => player.StatusAsync(Endpoints.FacilityLevel, 1, new FacilitiesLevelRequest { Level = level });
+    static Task<int> RaiseAsync(TestPlayer player, int level) => player.StatusAsync(Endpoints.FacilityLevel, 1, new FacilitiesLevelRequest { Level = level });
 
-    private static async Task<int> LevelAsync(TestPlayer player) =>
+    static async Task<int> LevelAsync(TestPlayer player) =>
         (await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!.ApiUserData!.UserFacilities!.Single(facility => facility.FacilityId == 1).Level;
 }

@@ -4,11 +4,11 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.LocalServer.Tests;
 
 /// <summary>What a player did, written down by themselves: today, this week, at this event, and ever.</summary>
-internal sealed class Diary(MemoryDatabase masters)
+sealed class Diary(MemoryDatabase masters)
 {
-    private readonly Dictionary<(MissionCategory List, MissionAchieveType Kind), decimal> counts = [];
-    private readonly Dictionary<MissionCategory, int> finishedBefore = [];
-    private readonly Dictionary<int, int> nextSteps = [];
+    readonly Dictionary<(MissionCategory List, MissionAchieveType Kind), decimal> counts = [];
+    readonly Dictionary<MissionCategory, int> finishedBefore = [];
+    readonly Dictionary<int, int> nextSteps = [];
 
     public int Event { get; private set; }
 
@@ -52,11 +52,11 @@ internal sealed class Diary(MemoryDatabase masters)
         }
     }
 
-    private int FinishedToday => masters.MissionMasterTable.All.Count(mission =>
+    int FinishedToday => masters.MissionMasterTable.All.Count(mission =>
         mission.MissionType == (int)MissionCategory.Daily && mission.AchieveType != (int)MissionAchieveType.Daily
         && ScoreOf(mission) >= masters.MissionContentsMasterTable.All.Where(step => step.MissionId == mission.Id).Max(step => step.ClearScore));
 
-    private void Start(MissionCategory list)
+    void Start(MissionCategory list)
     {
         finishedBefore.Remove(list);
         foreach (var key in counts.Keys.Where(key => key.List == list).ToList()) counts.Remove(key);

@@ -4,7 +4,7 @@ namespace Hidamari.LocalServer.Tests;
 
 public class GachaTests
 {
-    private const int Coin = SmallContent.Coin, PaidGem = 101000004;
+    const int Coin = SmallContent.Coin, PaidGem = 101000004;
 
     [Fact, Trait("speed", "slow")]
     public async Task Draws_follow_the_odds_that_players_read_and_nothing_gets_lost()
@@ -112,9 +112,9 @@ public class GachaTests
         }
     }
 
-    private static Task<ExecuteGachaResponse> Draw(TestPlayer player, int gacha) => player.CallAsync<ExecuteGachaResponse>(Endpoints.DrawGacha, gacha);
+    static Task<ExecuteGachaResponse> Draw(TestPlayer player, int gacha) => player.CallAsync<ExecuteGachaResponse>(Endpoints.DrawGacha, gacha);
 
-    private static async Task<ApiUserData> LogIn(TestPlayer player) => (await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!.ApiUserData!;
+    static async Task<ApiUserData> LogIn(TestPlayer player) => (await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!.ApiUserData!;
 
-    private static decimal Held(ApiUserData state, int currency) => state.UserCurrency!.Single(purse => purse.CurrencyId == currency).Value;
+    static decimal Held(ApiUserData state, int currency) => state.UserCurrency!.Single(purse => purse.CurrencyId == currency).Value;
 }

@@ -6,7 +6,7 @@ namespace Hidamari.LocalServer.Tests;
 
 public class MiniGameTests
 {
-    private const int Day = 24 * 3600;
+    const int Day = 24 * 3600;
 
     [Fact]
     public async Task Best_score_of_the_week_ends_on_Monday_and_the_best_of_all_stays()

@@ -27,7 +27,7 @@ public class MissionTests
         Assert.Equal([(3, 1), (5, 2), (7, 2), (8, 3)], await ScoresAsync(player));
     }
 
-    private static async Task<IEnumerable<(int, int)>> ScoresAsync(TestPlayer player) =>
+    static async Task<IEnumerable<(int, int)>> ScoresAsync(TestPlayer player) =>
         (await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!.ApiUserData!.UserMissions!
             .Select(mission => (mission.MissionId, int.Parse(mission.Score!, CultureInfo.InvariantCulture))).Order();
 }

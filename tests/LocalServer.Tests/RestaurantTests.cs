@@ -6,10 +6,10 @@ namespace Hidamari.LocalServer.Tests;
 public class RestaurantTests
 {
     /// <summary>Stove at level 1: 3. The stronger lamp, with its second copy: 11.</summary>
-    private const int Effect = 14;
+    const int Effect = 14;
 
     /// <summary>Six guests, the most that the diner takes at level 1.</summary>
-    private const decimal Sales = 6 * 400;
+    const decimal Sales = 6 * 400;
 
     [Fact]
     public async Task First_day_is_the_same_however_often_it_is_asked_for_and_pays_once()
@@ -181,9 +181,9 @@ public class RestaurantTests
         Assert.Equal(first.Length, (await Signs()).Length);
     }
 
-    private static GeneratedMainGameData Read(GenerateGameResponse answer) => JsonSerializer.Deserialize<GeneratedMainGameData>(answer.UserGame!.JsonGameData!, ProtocolJson.Options)!;
+    static GeneratedMainGameData Read(GenerateGameResponse answer) => JsonSerializer.Deserialize<GeneratedMainGameData>(answer.UserGame!.JsonGameData!, ProtocolJson.Options)!;
 
-    private static string Guests(GeneratedMainGameData plan) => JsonSerializer.Serialize(plan with { WinningData = plan.WinningData! with { SuddenlyGoodTimeline = null } }, ProtocolJson.Options);
+    static string Guests(GeneratedMainGameData plan) => JsonSerializer.Serialize(plan with { WinningData = plan.WinningData! with { SuddenlyGoodTimeline = null } }, ProtocolJson.Options);
 
-    private static decimal Coins(ApiResponseBase answer) => answer.Shared!.ApiUserData!.UserCurrency!.Single(purse => purse.CurrencyId == SmallContent.Coin).Value;
+    static decimal Coins(ApiResponseBase answer) => answer.Shared!.ApiUserData!.UserCurrency!.Single(purse => purse.CurrencyId == SmallContent.Coin).Value;
 }

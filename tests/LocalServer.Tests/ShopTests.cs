@@ -7,7 +7,7 @@ namespace Hidamari.LocalServer.Tests;
 /// <summary>Everybody has 60,500 paid gems, here 3,000 free ones too, and two lamps of the eight that make a difference.</summary>
 public class ShopTests
 {
-    private const int PaidGem = 101000004;
+    const int PaidGem = 101000004;
 
     [Theory]
     [InlineData(SmallShops.ForAnyGems, 1, StatusCode.OK, 0, 43500)]
@@ -118,7 +118,7 @@ public class ShopTests
         Assert.Equal("Welcome", (await player.CallAsync<NoticeResponse>(Endpoints.Notices)).Notices!.Single().Title);
     }
 
-    private static async Task<TestPlayer> JoinWithGemsAsync(TestServer server)
+    static async Task<TestPlayer> JoinWithGemsAsync(TestServer server)
     {
         var player = await TestPlayer.JoinAsync(server);
         var gems = (await player.CallAsync<PresentResponse>(Endpoints.Presents)).List!.Single(present => present.ItemId == SmallContent.Gem);
@@ -126,7 +126,7 @@ public class ShopTests
         return player;
     }
 
-    private static async Task<(int Free, int Paid)> GemsAsync(TestPlayer player)
+    static async Task<(int Free, int Paid)> GemsAsync(TestPlayer player)
     {
         var purses = (await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!.ApiUserData!.UserCurrency!.ToDictionary(purse => purse.CurrencyId, purse => (int)purse.Value);
         return (purses.GetValueOrDefault(SmallContent.Gem), purses[PaidGem]);

@@ -6,14 +6,14 @@ using Hidamari.Masters.Rules;
 namespace Hidamari.LocalServer.Tests;
 
 /// <summary>A diner small enough to reckon with: every guest eats noodles for 300 and dumplings for 100, and brings one like.</summary>
-internal static class SmallContent
+static class SmallContent
 {
     public const int Coin = 101000001, Gem = 101000002, Lamp = 102000011, Kitten = 106020001, Stove = 107000001, Bar = 107000002;
 
     /// <summary>What a cat is brushed for: a vest of its own, and then gems until it is a best friend at level 4.</summary>
     public const int Vest = 103010002, BrushingTicket = 105000001, PointsPerLevel = 20, BestFriends = 4;
 
-    private const string Always = "2020/01/01 00:00:00", Never = "2099/12/31 23:59:59";
+    const string Always = "2020/01/01 00:00:00", Never = "2099/12/31 23:59:59";
 
     public static void Publish(string folder, string version)
     {
@@ -31,7 +31,7 @@ internal static class SmallContent
         File.WriteAllText(Path.Combine(folder, ContentFolder.CurrentFile), version);
     }
 
-    private static GameRules Rules { get; } = new()
+    static GameRules Rules { get; } = new()
     {
         CustomerGoodPoint = 1, GoodSignsPerDay = 4, GoodSignPoint = 2, GoodSignPointLevels = 10, SideDishPercent = 100,
         AwayOpenedPercent = 50, AwayClosedPercent = 15, AwayMaxDays = 24, AwayFactor = 2, BrushingPerDay = 1, BrushingExtraPerDay = 3,
@@ -43,7 +43,7 @@ internal static class SmallContent
         PlayerNames = new Dictionary<string, PlayerNames> { ["Ja"] = new(["みかん"], ["店長"]), ["En"] = new(["Sunny"], ["Paws"]) },
     };
 
-    private static byte[] Masters(string version) => new SmallRows()
+    static byte[] Masters(string version) => new SmallRows()
         .Append([Item(Coin, ItemType.Currency), Item(Gem, ItemType.Currency), Item(Lamp, ItemType.Decoration), Item(Kitten, ItemType.Character), Item(Stove, ItemType.Facility), Item(Bar, ItemType.Facility), Item(Vest, ItemType.Costume), Item(BrushingTicket, ItemType.Ticket), Item(105000005, ItemType.Ticket)])
         .Append([new CurrencyMaster { Id = Coin, ItemId = Coin, PossessionLimit = 999_990_000_000_000_000_000_000_000m }, new CurrencyMaster { Id = Gem, ItemId = Gem, PossessionLimit = 9999999 }])
         .Append([new InitCurrencyMaster { Id = 1, CurrencyId = Coin, Value = 1000 }])
@@ -97,19 +97,19 @@ internal static class SmallContent
         .Append([new NgWhiteWordMaster { Id = 1, LanguageCode = "En", Word = "glass" }])
         .Build();
 
-    private static ItemMaster Item(int id, ItemType type) => new() { Id = id, Name = "", Description = "", Type = (int)type };
+    static ItemMaster Item(int id, ItemType type) => new() { Id = id, Name = "", Description = "", Type = (int)type };
 
-    private static MissionMaster Mission(int id, MissionCategory list, MissionAchieveType counts, int eventId = 0) => new()
+    static MissionMaster Mission(int id, MissionCategory list, MissionAchieveType counts, int eventId = 0) => new()
     {
         Id = id, MissionType = (int)list, AchieveType = (int)counts, EventId = eventId, Description = "", FirstContentsId = id * 100 + 1,
         StartAt = eventId == 0 ? "" : Always, EndAt = eventId == 0 ? "" : Never,
     };
 
-    private static DecorationMaster Decoration(int id, int itemId, int effect) =>
+    static DecorationMaster Decoration(int id, int itemId, int effect) =>
         new() { Id = id, ItemId = itemId, Rarity = 1, PlaceId = 1, EffectMin = effect, EffectMax = effect + 7, BreakLimit = 8 };
 
-    private static CostumeMaster Costume(int id, int cat, int effect = 0) => new() { Id = id, ItemId = id, PlayableCharacterId = cat, EffectValue = effect };
+    static CostumeMaster Costume(int id, int cat, int effect = 0) => new() { Id = id, ItemId = id, PlayableCharacterId = cat, EffectValue = effect };
 
-    private static MenuMaster Dish(int id, int price, bool side, int level = 1) =>
+    static MenuMaster Dish(int id, int price, bool side, int level = 1) =>
         new() { Id = id, Name = "", Price = price, IsSide = side, ReleaseStoreLevel = level, Weight = 1, StartAt = Always, EndAt = Never };
 }

@@ -4,14 +4,14 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.LocalServer.Tests;
 
 /// <summary>Machines with five things in them.</summary>
-internal static class SmallGachas
+static class SmallGachas
 {
     public const int Gems = 60_500, Price = 5;
 
     /// <summary>Ways to draw: the everyday machine, an event's, the one that closed, the one for coins.</summary>
     public const int Free = 11, Once = 12, Ten = 13, ByTicket = 14, Sparkling = 21, Event = 31, Closed = 41, ForCoins = 51;
 
-    private const int Ticket = 105000005, PaidGem = 101000004;
+    const int Ticket = 105000005, PaidGem = 101000004;
 
     public static SmallRows AppendGachas(this SmallRows rows, string eventEnd, string pointsEnd) => rows
         .Append([new CurrencyMaster { Id = PaidGem, ItemId = PaidGem, PossessionLimit = 9999999 }])
@@ -26,14 +26,14 @@ internal static class SmallGachas
         .Append(Enumerable.Range(1, 5).SelectMany(group => new[] { (101, 1), (102, 3), (201, 1), (202, 1), (301, 1) }
             .Select(thing => new GachaDecorationMaster { Id = group * 1000 + thing.Item1, GachaGroupId = group, DecorationId = thing.Item1, Weight = thing.Item2 })));
 
-    private static DecorationMaster Thing(int id, byte stars) => new() { Id = id, ItemId = 102000000 + id, Rarity = stars, PlaceId = id, BreakLimit = 8 };
+    static DecorationMaster Thing(int id, byte stars) => new() { Id = id, ItemId = 102000000 + id, Rarity = stars, PlaceId = id, BreakLimit = 8 };
 
-    private static GachaGroupMaster Group(int id, GachaType type, string icon = "", string end = "", string pointsEnd = "") => new()
+    static GachaGroupMaster Group(int id, GachaType type, string icon = "", string end = "", string pointsEnd = "") => new()
     {
         Id = id, GachaType = (int)type, RarityWeight_1 = 70, RarityWeight_2 = 24, RarityWeight_3 = 6, StartAt = "2020/01/01 00:00:00", EndAt = end, PointExpireAt = pointsEnd,
         TicketItemId = Ticket, GachaPointIconName = icon,
     };
 
-    private static GachaMaster Way(int id, GachaConsumeType consume, int price, byte draws = 1, byte perDay = 0) =>
+    static GachaMaster Way(int id, GachaConsumeType consume, int price, byte draws = 1, byte perDay = 0) =>
         new() { Id = id, GachaGroupId = id / 10, Name = "", Description = "", ConsumeType = (int)consume, Price = price, PullNumber = draws, DayNumber = perDay };
 }

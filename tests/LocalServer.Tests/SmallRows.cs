@@ -3,9 +3,9 @@ using Hidamari.Masters;
 namespace Hidamari.LocalServer.Tests;
 
 /// <summary>Collects rows, so that each subsystem can add its own to a table that others use too.</summary>
-internal sealed class SmallRows : IMasterRowSource
+sealed class SmallRows : IMasterRowSource
 {
-    private readonly Dictionary<Type, object> tables = [];
+    readonly Dictionary<Type, object> tables = [];
 
     public SmallRows Append<T>(IEnumerable<T> rows) where T : class
     {

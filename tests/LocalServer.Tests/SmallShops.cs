@@ -5,14 +5,14 @@ using Hidamari.Masters.Rules;
 namespace Hidamari.LocalServer.Tests;
 
 /// <summary>A shop that is open, a stall whose festival is over, and a notice board.</summary>
-internal static class SmallShops
+static class SmallShops
 {
     public const int Voucher = 105000009, MostVouchers = 5;
 
     /// <summary>Offers, the last one at the stall.</summary>
     public const int ForAnyGems = 10, ForPaidGems = 11, Late = 12, ForVouchers = 13, ForPoints = 14, AtTheStall = 20;
 
-    private const string Past = "2020/01/01 00:00:00";
+    const string Past = "2020/01/01 00:00:00";
 
     public static NoticeBoard Board { get; } = new(
     [
@@ -32,10 +32,10 @@ internal static class SmallShops
             Offer(ForVouchers, ShopConsumeType.Item, 2), Offer(ForPoints, ShopConsumeType.GachaPoint, 1), Offer(AtTheStall, ShopConsumeType.MixedCurrency, 1, shop: 2)])
         .Append([Goods(ForAnyGems, Voucher), Goods(ForPaidGems, SmallContent.Lamp), Goods(ForVouchers, SmallContent.Lamp), Goods(ForPoints, SmallContent.Lamp)]);
 
-    private static ShopItemGroupMaster Offer(int id, ShopConsumeType kind, int price, int limit = 0, int shop = 1, string end = "") => new()
+    static ShopItemGroupMaster Offer(int id, ShopConsumeType kind, int price, int limit = 0, int shop = 1, string end = "") => new()
     {
         Id = id, ShopId = shop, Name = "", Description = "", ConsumeType = (int)kind, ConsumeItemId = Voucher, ConsumeGachaGroupId = 1, ConsumeValue = price, MaxBuyLimit = limit, EndAt = end,
     };
 
-    private static ShopItemMaster Goods(int offer, int item) => new() { Id = offer, ShopItemGroupId = offer, ItemId = item, Value = 1 };
+    static ShopItemMaster Goods(int offer, int item) => new() { Id = offer, ShopItemGroupId = offer, ItemId = item, Value = 1 };
 }

@@ -7,9 +7,9 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Tests;
 
 /// <summary>A client: it keeps what the server tells it and sends what a client sends.</summary>
-internal sealed class TestPlayer(TestServer server)
+sealed class TestPlayer(TestServer server)
 {
-    private static readonly HttpClient http = new();
+    static readonly HttpClient http = new();
 
     public string Id { get; private set; } = "";
     public string Token { get; set; } = "";
@@ -35,7 +35,7 @@ internal sealed class TestPlayer(TestServer server)
         return await CallOnceAsync<T>(endpoint, id, text);
     }
 
-    private async Task<T> CallOnceAsync<T>(Endpoint endpoint, int id, string? body) where T : ApiResponseBase
+    async Task<T> CallOnceAsync<T>(Endpoint endpoint, int id, string? body) where T : ApiResponseBase
     {
         using var answer = await SendAsync(endpoint, id, body);
         Assert.Equal(HttpStatusCode.OK, answer.StatusCode);

@@ -3,19 +3,19 @@ using Microsoft.Data.Sqlite;
 namespace Hidamari.LocalServer.Tests;
 
 /// <summary>The real server on this machine, with a folder and a clock of its own.</summary>
-internal sealed class TestServer : IAsyncDisposable
+sealed class TestServer : IAsyncDisposable
 {
     /// <summary>Noon in Japan.</summary>
-    private static readonly DateTimeOffset Start = new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero);
+    static readonly DateTimeOffset Start = new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero);
 
-    private readonly string folder = Directory.CreateTempSubdirectory("hidamari-server").FullName;
-    private readonly StandingClock clock = new(Start);
-    private readonly Random random = new(12);
-    private LocalServerHost host = null!;
-    private Action<string, string> publish = SmallContent.Publish;
+    readonly string folder = Directory.CreateTempSubdirectory("hidamari-server").FullName;
+    readonly StandingClock clock = new(Start);
+    readonly Random random = new(12);
+    LocalServerHost host = null!;
+    Action<string, string> publish = SmallContent.Publish;
 
     /// <summary>Those of the players, without the one that keeps a second server away.</summary>
-    private IEnumerable<string> FileNames => Directory.GetFiles(Path.Combine(folder, "players")).Where(file => !file.EndsWith(".lock", StringComparison.Ordinal));
+    IEnumerable<string> FileNames => Directory.GetFiles(Path.Combine(folder, "players")).Where(file => !file.EndsWith(".lock", StringComparison.Ordinal));
 
     public static long Noon => Start.ToUnixTimeSeconds();
 
@@ -77,7 +77,7 @@ internal sealed class TestServer : IAsyncDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    private async Task OpenAsync(bool afterTutorial) => host = await LocalServerHost.StartAsync(new LocalServerOptions
+    async Task OpenAsync(bool afterTutorial) => host = await LocalServerHost.StartAsync(new LocalServerOptions
     {
         DataFolder = Path.Combine(folder, "players"),
         ContentFolder = Path.Combine(folder, "content"),
@@ -87,7 +87,7 @@ internal sealed class TestServer : IAsyncDisposable
         Log = Log.Add,
     });
 
-    private static void Change(string file, string sql)
+    static void Change(string file, string sql)
     {
         using var database = new SqliteConnection($"Data Source={file};Pooling=False");
         database.Open();
@@ -96,7 +96,7 @@ internal sealed class TestServer : IAsyncDisposable
         command.ExecuteNonQuery();
     }
 
-    private sealed class StandingClock(DateTimeOffset now) : TimeProvider
+    sealed class StandingClock(DateTimeOffset now) : TimeProvider
     {
         public DateTimeOffset Now { get; set; } = now;
 

@@ -52,10 +52,10 @@ public class TransferTests
         Assert.NotEqual(id, (await TestPlayer.JoinAsync(server)).Id);
     }
 
-    private static Task<ExecuteDataTransferResponse> MoveAsync(TestPlayer device, string? id, string? code) =>
+    static Task<ExecuteDataTransferResponse> MoveAsync(TestPlayer device, string? id, string? code) =>
         device.CallAsync<ExecuteDataTransferResponse>(Endpoints.TransferWithPassword, body: new ExecuteDataTransferWithPasswordRequest { Id = id, Passcode = code });
 
-    private static async Task<(int Level, decimal Coins)> StateAsync(TestPlayer player)
+    static async Task<(int Level, decimal Coins)> StateAsync(TestPlayer player)
     {
         var state = (await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!.ApiUserData!;
         return (state.UserFacilities!.Single(facility => facility.FacilityId == 1).Level, state.UserCurrency!.Single(purse => purse.CurrencyId == SmallContent.Coin).Value);

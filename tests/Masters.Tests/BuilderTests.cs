@@ -2,9 +2,9 @@ namespace Hidamari.Masters.Tests;
 
 public class BuilderTests
 {
-    private static MemoryDatabase Brushes(params int[] ids) => new(new DatabaseBuilder().Append(ids.Select(id => new BrushMaster { Id = id, ItemId = 1 })).Build());
+    static MemoryDatabase Brushes(params int[] ids) => new(new DatabaseBuilder().Append(ids.Select(id => new BrushMaster { Id = id, ItemId = 1 })).Build());
 
-    private static IEnumerable<(int, int)> Rows(MemoryDatabase database) => database.BrushMasterTable.All.Select(row => (row.Id, row.ItemId));
+    static IEnumerable<(int, int)> Rows(MemoryDatabase database) => database.BrushMasterTable.All.Select(row => (row.Id, row.ItemId));
 
     [Fact]
     public void A_changed_copy_leaves_the_first_database_alone_and_shares_its_other_tables()

@@ -130,30 +130,30 @@ public class FileTests
         Assert.Same(terms.TermsOfUseTextPath, terms.PrivacyPolicyTextPath);
     }
 
-    private delegate void Write(ref MessagePackWriter writer);
+    delegate void Write(ref MessagePackWriter writer);
 
-    private static byte[] File(string table, Write write)
+    static byte[] File(string table, Write write)
     {
         var body = Bytes(write).ToArray();
         return Header(table, 0, body.Length, body);
     }
 
-    private static byte[] Header(string table, int offset, int length, params byte[] data) =>
+    static byte[] Header(string table, int offset, int length, params byte[] data) =>
     [
         .. Bytes((ref MessagePackWriter writer) => { writer.WriteMapHeader(1); writer.Write(table); writer.WriteArrayHeader(2); writer.Write(offset); writer.Write(length); }).ToArray(),
         .. data,
     ];
 
-    private static Write Extension(sbyte type, int length, byte[] block) => (ref MessagePackWriter writer) => writer.WriteExtensionFormat(new ExtensionResult(type,
+    static Write Extension(sbyte type, int length, byte[] block) => (ref MessagePackWriter writer) => writer.WriteExtensionFormat(new ExtensionResult(type,
         new ReadOnlySequence<byte>([.. Bytes((ref MessagePackWriter inner) => inner.Write(length)).ToArray(), .. block])));
 
-    private static byte[] Pack(ReadOnlySpan<byte> plain)
+    static byte[] Pack(ReadOnlySpan<byte> plain)
     {
         var packed = new byte[K4os.Compression.LZ4.LZ4Codec.MaximumOutputSize(plain.Length)];
         return packed[..K4os.Compression.LZ4.LZ4Codec.Encode(plain, packed)];
     }
 
-    private static ReadOnlySequence<byte> Bytes(Write write)
+    static ReadOnlySequence<byte> Bytes(Write write)
     {
         var buffer = new ArrayBufferWriter<byte>();
         var writer = new MessagePackWriter(buffer);

@@ -4,8 +4,8 @@ namespace Hidamari.Masters.Tests;
 
 public class TableTests
 {
-    private static readonly BrushMasterTable unique = new([.. new[] { 10, 20, 30 }.Select(id => new BrushMaster { Id = id, ItemId = -id })]);
-    private static readonly BrushingPostureMasterTable grouped =
+    static readonly BrushMasterTable unique = new([.. new[] { 10, 20, 30 }.Select(id => new BrushMaster { Id = id, ItemId = -id })]);
+    static readonly BrushingPostureMasterTable grouped =
         new([.. new[] { 1, 2, 5, 2, 1, 2 }.Select((cat, id) => new BrushingPostureMaster { Id = id, PlayableCharacterId = cat })]);
 
     [Theory]

@@ -11,10 +11,10 @@ public sealed class EventCalendar(DateOnly today)
     /// <summary>For dates that must be there although nothing begins or ends.</summary>
     public const string Always = "2020/01/01 00:00:00", Forever = "2099/12/31 23:59:59";
 
-    private static readonly DateOnly firstMonday = new(2025, 1, 6);
-    private static readonly int[] order = [1, 2, 3, 4];
+    static readonly DateOnly firstMonday = new(2025, 1, 6);
+    static readonly int[] order = [1, 2, 3, 4];
 
-    private readonly int turn = (int)Math.Floor((today.DayNumber - firstMonday.DayNumber) / (double)Days);
+    readonly int turn = (int)Math.Floor((today.DayNumber - firstMonday.DayNumber) / (double)Days);
 
     /// <summary>Noon of a day of the event's run: of the run nearest to today, from two turns back to one ahead.</summary>
     public string Noon(int eventId, int day) => Date(firstMonday.AddDays(Run(eventId) * Days + day)) + " 12:00:00";
@@ -29,5 +29,5 @@ public sealed class EventCalendar(DateOnly today)
         return run;
     }
 
-    private static string Date(DateOnly day) => day.ToString("yyyy/MM/dd", CultureInfo.InvariantCulture);
+    static string Date(DateOnly day) => day.ToString("yyyy/MM/dd", CultureInfo.InvariantCulture);
 }

@@ -6,7 +6,7 @@ namespace Hidamari.ContentPack.Masters;
 /// <summary>Takes the rows of all tables, written in one language and with event dates around one day.</summary>
 public sealed class MasterRows(AssetLanguage language, EventCalendar events) : IMasterRowSource
 {
-    private readonly Dictionary<Type, object> tables = [];
+    readonly Dictionary<Type, object> tables = [];
 
     public EventCalendar Events { get; } = events;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Autofac;
 using Hidamari.Client.Domain.Brushing;
 using Hidamari.Client.Domain.Characters;
@@ -10,10 +9,14 @@ using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
 using Hidamari.Game.Brushing;
+using Hidamari.Game.Brushing.Limit;
+using Hidamari.Game.Brushing.Play;
 using Hidamari.Game.Costumes;
+using Hidamari.Game.Costumes.Change;
+using Hidamari.Game.Costumes.Top;
 using Hidamari.Masters;
 using Hidamari.Protocol;
-
+using System.Numerics;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A screen about Momo, with whom the player has made friends.</summary>

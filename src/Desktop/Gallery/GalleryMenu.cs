@@ -4,7 +4,9 @@ using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
-
+using Hidamari.Engine.Ui.Pointers;
+using Hidamari.Engine.Ui.Scrolling;
+using Hidamari.Engine.Ui.Text;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The list of all exhibits, to click through them.</summary>

@@ -8,10 +8,10 @@ using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
+using Hidamari.Engine.Ui.Layout;
 using Hidamari.Game.Items.Icons;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
-
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Icons of all kinds of items, and the states that lists give them.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Hidamari.Client.Core.Times;
 using Hidamari.Client.Ui.Effects;
 using Hidamari.Client.Ui.Fading;
@@ -9,8 +8,9 @@ using Hidamari.Engine.Animation;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
+using Hidamari.Engine.Ui.Text;
 using Hidamari.Game.Items.Icons;
-
+using System.Numerics;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>What moves, fades or shines by itself: a drifting ground, a carousel on its way, faders half-way, a light on a picture; and texts that follow values.</summary>

@@ -13,9 +13,10 @@ using Hidamari.Engine.Animation;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
+using Hidamari.Engine.Ui.Layout;
+using Hidamari.Engine.Ui.Text;
 using Hidamari.Game.Hud.Clock;
 using Hidamari.Masters;
-
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Things shared out over rows, boxes that fit their texts, tabs and boxes in all states, a medal won, and the developers' clock.</summary>

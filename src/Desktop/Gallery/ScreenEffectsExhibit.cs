@@ -1,14 +1,19 @@
-using System.Numerics;
 using Hidamari.Client.Ui;
 using Hidamari.Desktop.Gallery.Engine;
 using Hidamari.Engine.Effects;
+using Hidamari.Engine.Effects.Blurs;
+using Hidamari.Engine.Effects.Colors;
+using Hidamari.Engine.Effects.Lights;
+using Hidamari.Engine.Effects.Lines;
+using Hidamari.Engine.Effects.Places;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Ui;
-
+using Hidamari.Engine.Ui.Text;
+using System.Numerics;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The busy hall through every effect. Live, a click shows one large and another comes back.</summary>

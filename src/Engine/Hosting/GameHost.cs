@@ -1,13 +1,14 @@
-using System.Diagnostics;
-using System.Numerics;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Sound;
 using Hidamari.Engine.Ui;
+using Hidamari.Engine.Ui.Pointers;
+using Hidamari.Engine.Ui.Text;
 using Hidamari.Engine.Windows;
-
+using System.Diagnostics;
+using System.Numerics;
 namespace Hidamari.Engine.Hosting;
 
 /// <summary>

@@ -3,7 +3,7 @@ using Hidamari.Engine.Logging;
 namespace Hidamari.Engine.Sound;
 
 /// <summary>Reads a short wave, which lies decoded in memory.</summary>
-internal sealed class ClipReader(Wave wave) : WaveReader(wave.Info)
+sealed class ClipReader(Wave wave) : WaveReader(wave.Info)
 {
     float[]? samples;
     int position;

@@ -1,7 +1,7 @@
 namespace Hidamari.Engine.Sound;
 
 /// <summary>Keeps the rings of all long waves filled.</summary>
-internal sealed class DecodingThread : IDisposable
+sealed class DecodingThread : IDisposable
 {
     const int RestMilliseconds = 40;
 

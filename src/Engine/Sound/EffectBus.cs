@@ -11,7 +11,7 @@ public sealed record EffectSetting(float LowPass = 0, float EchoSeconds = 0, flo
 }
 
 /// <summary>Dulls and echoes what the buses send it.</summary>
-internal sealed class EffectBus
+sealed class EffectBus
 {
     const int LongestEcho = Mixer.Rate;
 

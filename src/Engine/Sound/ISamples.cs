@@ -1,7 +1,7 @@
 namespace Hidamari.Engine.Sound;
 
 /// <summary>Stereo samples, one after another. Used while mixing, so it neither fails nor allocates.</summary>
-internal interface ISamples
+interface ISamples
 {
     /// <summary>Fills the span with left and right in turn; gives fewer samples than asked for only at the end.</summary>
     int Read(Span<float> stereo);

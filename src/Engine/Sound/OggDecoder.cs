@@ -4,7 +4,7 @@ using NVorbis;
 namespace Hidamari.Engine.Sound;
 
 /// <summary>Decodes an ogg to stereo up to a given sample. Whatever goes wrong with the data is an <see cref="InvalidDataException"/>.</summary>
-internal sealed class OggDecoder : IDisposable
+sealed class OggDecoder : IDisposable
 {
     readonly string name;
     readonly int end;

@@ -3,7 +3,7 @@ using System.Runtime.Intrinsics;
 namespace Hidamari.Engine.Sound;
 
 /// <summary>Changes the rate of a sound, and with it the pitch, by a windowed sinc of 16 samples.</summary>
-internal sealed class Resampler
+sealed class Resampler
 {
     public const int MostSamples = 480;
     public const double HighestStep = 4;

@@ -6,7 +6,7 @@ namespace Hidamari.Engine.Sound;
 /// Reads a long wave while it is being decoded. One thread decodes ahead into a ring, another takes from it; without a decoding
 /// thread the reader decodes what it needs itself, so that the same samples come in every run.
 /// </summary>
-internal sealed class StreamReader(Wave wave, DecodingThread? decoding) : WaveReader(wave.Info)
+sealed class StreamReader(Wave wave, DecodingThread? decoding) : WaveReader(wave.Info)
 {
     const int RingSamples = 1 << 15, BlockSamples = 2048, SamplesToStart = 8192;
 

@@ -4,7 +4,7 @@ namespace Hidamari.Engine.Sound;
 /// Plays faster or slower at the same pitch: takes pieces of the sound at the new pace and joins each where it fits the end of
 /// the last one best. At tempo 1 the pieces join where they were cut, and the sound stays as it is.
 /// </summary>
-internal sealed class TimeStretch(ISamples source) : ISamples
+sealed class TimeStretch(ISamples source) : ISamples
 {
     // In samples at about 44 kHz: pieces of 50 ms, joined over 10 ms, sought within 15 ms.
     const int Piece = 2205, Join = 441, Search = 661, Coarse = 4;

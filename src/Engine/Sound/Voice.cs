@@ -4,7 +4,7 @@ namespace Hidamari.Engine.Sound;
 /// One sound in the mixer. The program's thread sets the wishes, the mixing thread follows them and tells how far it is; neither
 /// waits for the other.
 /// </summary>
-internal sealed class Voice(WaveReader reader, CueWave wave, Bus bus, bool canStretch, int start) : IDisposable
+sealed class Voice(WaveReader reader, CueWave wave, Bus bus, bool canStretch, int start) : IDisposable
 {
     /// <summary>Music that goes round rings with its last bar before the first beat: at its first start it comes in softly.</summary>
     const float RiseSeconds = .08f, LongSeconds = 8;

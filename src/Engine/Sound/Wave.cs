@@ -1,7 +1,7 @@
 namespace Hidamari.Engine.Sound;
 
 /// <summary>One ogg in memory. Short ones are decoded once and shared; long ones are decoded anew by whoever plays them.</summary>
-internal sealed class Wave(string name, CueWave info, ReadOnlyMemory<byte> ogg)
+sealed class Wave(string name, CueWave info, ReadOnlyMemory<byte> ogg)
 {
     const int LongestDecodedSeconds = 8;
     readonly Lock gate = new();

@@ -1,7 +1,7 @@
 namespace Hidamari.Engine.Sound;
 
 /// <summary>Plays a wave from any point on and goes round its loop without a seam.</summary>
-internal abstract class WaveReader(CueWave wave) : ISamples, IDisposable
+abstract class WaveReader(CueWave wave) : ISamples, IDisposable
 {
     protected CueWave Wave { get; } = wave;
 

@@ -1,7 +1,7 @@
-using System.Numerics;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
-
+using Hidamari.Engine.Ui.Layout;
+using System.Numerics;
 namespace Hidamari.Engine.Ui;
 
 /// <summary>

@@ -1,7 +1,7 @@
-using System.Numerics;
 using Hidamari.Engine.Objects;
+using Hidamari.Engine.Ui.Pointers;
 using R3;
-
+using System.Numerics;
 namespace Hidamari.Engine.Ui;
 
 /// <summary>A value that the player drags along its element. The knob and the filled part follow.</summary>

@@ -1,6 +1,5 @@
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Text;
-
 namespace Hidamari.Game.Archives;
 
 sealed class ArchiveLayout : ISceneLayout

@@ -1,5 +1,4 @@
 using Hidamari.Client.Presentation.Rigs;
-
 namespace Hidamari.Game.Costumes;
 
 /// <summary>The cat on its mat before the restaurant, over the sheet with the clothes.</summary>

@@ -1,7 +1,6 @@
 using Hidamari.Client.Ui.Texts;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Text;
-
 namespace Hidamari.Game.Helps;
 
 sealed class HelpLayout : ISceneLayout

@@ -1,7 +1,6 @@
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Text;
 using Hidamari.Game.Items.Icons;
-
 namespace Hidamari.Game.LoginBonuses;
 
 sealed class LoginBonusLayout : ISceneLayout

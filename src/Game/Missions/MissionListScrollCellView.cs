@@ -1,8 +1,7 @@
-using System.Globalization;
 using Hidamari.Client.Domain.Missions;
 using Hidamari.Engine.Text;
 using Hidamari.Game.Items.Icons;
-
+using System.Globalization;
 namespace Hidamari.Game.Missions;
 
 /// <summary>What to do, how far it has come, and what it brings.</summary>

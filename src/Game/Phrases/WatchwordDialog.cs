@@ -1,8 +1,7 @@
+using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Domain.Phrases;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Engine.Text;
-using Hidamari.Client.Domain.Items;
-
 namespace Hidamari.Game.Phrases;
 
 /// <summary>Takes a secret word and gives what it is worth. A wrong one may be corrected.</summary>

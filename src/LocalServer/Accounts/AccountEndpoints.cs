@@ -6,7 +6,7 @@ using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Accounts;
 
-internal sealed class AccountEndpoints(Database database, Credentials credentials, LocalServerOptions options) : IAnswers
+sealed class AccountEndpoints(Database database, Credentials credentials, LocalServerOptions options) : IAnswers
 {
     public void AddTo(GameApi api)
     {
@@ -21,7 +21,7 @@ internal sealed class AccountEndpoints(Database database, Credentials credential
         api.On(Endpoints.Movie, WatchMovie);
     }
 
-    private UsersResponse CreateUser(Call call)
+    UsersResponse CreateUser(Call call)
     {
         var player = NewPlayers.Create(database, PlayerIds.Draw(database, call.Random), call, options.StartAfterTutorial);
         credentials.StartSession(player, call.Now);
@@ -29,7 +29,7 @@ internal sealed class AccountEndpoints(Database database, Credentials credential
         return new UsersResponse { Token = credentials.IssueToken(player, call.Now) };
     }
 
-    private ApiResponseBase Login(Call call)
+    ApiResponseBase Login(Call call)
     {
         NewPlayers.PutClockRight(call.Player, call.Now);
         credentials.StartSession(call.Player, call.Now);
@@ -37,7 +37,7 @@ internal sealed class AccountEndpoints(Database database, Credentials credential
         return new ApiResponseBase();
     }
 
-    private static ApiResponseBase ChangeSetting(Call call)
+    static ApiResponseBase ChangeSetting(Call call)
     {
         var (kind, value) = call.Read<ExecuteUserSettingRequest>();
         if (kind != "name") throw new Refusal(StatusCode.USER_INVALID_UPDATE_KIND);
@@ -46,7 +46,7 @@ internal sealed class AccountEndpoints(Database database, Credentials credential
         return new ApiResponseBase();
     }
 
-    private static TutorialResponse ReachTutorialStep(Call call)
+    static TutorialResponse ReachTutorialStep(Call call)
     {
         // Whether the movie was played is not the client's to say: it always sends "no".
         var step = call.Read<TutorialStepUpdateRequest>().Step;
@@ -55,7 +55,7 @@ internal sealed class AccountEndpoints(Database database, Credentials credential
         return new TutorialResponse { LeaveMaxAt = new Diner(call).LeaveMaxAt };
     }
 
-    private static TutorialResponse WatchMovie(Call call)
+    static TutorialResponse WatchMovie(Call call)
     {
         var movie = call.Masters.TutorialMovieMasterTable.FindById(call.Id) ?? throw new BadRequest($"there is no movie {call.Id}");
         call.Player.TutorialMovies.Put(new UserTutorialMovie { Id = $"movie-{movie.Id}", TutorialMovieId = movie.Id });

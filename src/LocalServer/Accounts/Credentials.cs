@@ -9,14 +9,14 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Accounts;
 
 /// <summary>Tokens and sessions. Only their hashes are kept, so that the database gives nobody a way in.</summary>
-internal sealed class Credentials(Database database, Seal seal)
+sealed class Credentials(Database database, Seal seal)
 {
-    private const long Lifetime = 24 * 60 * 60;
+    const long Lifetime = 24 * 60 * 60;
 
     /// <summary>How long a replaced token can still be renewed: calls that ran side by side all find it expired.</summary>
-    private const long RenewalGrace = 600;
+    const long RenewalGrace = 600;
 
-    private const int SessionsKept = 8;
+    const int SessionsKept = 8;
 
     /// <summary>The player id stands in front, so that a player whose records are lost comes back under the same id. Each token has a higher number than the last.</summary>
     public string IssueToken(Player player, long now, byte[]? replaces = null)
@@ -44,7 +44,7 @@ internal sealed class Credentials(Database database, Seal seal)
     }
 
     /// <summary>None when somebody has deleted his account since: he wants to begin anew, not in a restaurant from before.</summary>
-    private string? LastPlayer() => database.Read(
+    string? LastPlayer() => database.Read(
         """
         SELECT player_id FROM records WHERE kind = 'User' AND body ->> 'last_login_at' > (SELECT coalesce(max(deleted_at), 0) FROM deleted_players)
         ORDER BY body ->> 'last_login_at' DESC LIMIT 1
@@ -79,11 +79,11 @@ internal sealed class Credentials(Database database, Seal seal)
         return player;
     }
 
-    private void Adopt(string token, string playerId, long now, byte[]? replaces) => database.Run(
+    void Adopt(string token, string playerId, long now, byte[]? replaces) => database.Run(
         "INSERT INTO tokens (hash, player_id, expires_at, replaces) VALUES ($1, $2, $3, $4)", Hash(token), playerId, now + Lifetime, replaces);
 
     /// <summary>A database that was put back from a copy has forgotten its last tokens. One of them bears its seal and a higher number than any that it knows.</summary>
-    private bool Recall(string token)
+    bool Recall(string token)
     {
         if (seal.Read(token)?.Split('.') is not [var id, var text] || !PlayerIds.Exists(database, id)) return false;
         var access = new Player(database, id).Access;
@@ -95,7 +95,7 @@ internal sealed class Credentials(Database database, Seal seal)
     }
 
     /// <summary>The old token goes only when the new one has arrived: a client that never stored the new one must still get in.</summary>
-    private void Retire(byte[] old, byte[] current, long now)
+    void Retire(byte[] old, byte[] current, long now)
     {
         database.Run("UPDATE tokens SET replaces = NULL WHERE hash = $1", current);
         database.Run("UPDATE tokens SET retires_at = $2 WHERE hash = $1 AND retires_at IS NULL", old, now + RenewalGrace);
@@ -105,7 +105,7 @@ internal sealed class Credentials(Database database, Seal seal)
     /// <summary>
     /// A client keeps its account when this server's database is gone, and knows no way to make a new one. It gets a fresh start under its old id.
     /// </summary>
-    private Player Restore(string token, Call call)
+    Player Restore(string token, Call call)
     {
         var id = token.Split('.')[0];
         if (!PlayerIds.IsValid(id) || PlayerIds.Exists(database, id)) throw new Refusal(StatusCode.API_UNAUTHORIZED);
@@ -115,13 +115,13 @@ internal sealed class Credentials(Database database, Seal seal)
         return player;
     }
 
-    private static string Bearer(Call call) => call.Headers.Authorization.ToString() is var text && text.StartsWith("Bearer ", StringComparison.Ordinal)
+    static string Bearer(Call call) => call.Headers.Authorization.ToString() is var text && text.StartsWith("Bearer ", StringComparison.Ordinal)
         ? text["Bearer ".Length..]
         : throw new Refusal(StatusCode.API_UNAUTHORIZED);
 
-    private static string Secret() => Base64Url.EncodeToString(RandomNumberGenerator.GetBytes(32));
+    static string Secret() => Base64Url.EncodeToString(RandomNumberGenerator.GetBytes(32));
 
-    private static byte[] Hash(string secret) => SHA256.HashData(Encoding.UTF8.GetBytes(secret));
+    static byte[] Hash(string secret) => SHA256.HashData(Encoding.UTF8.GetBytes(secret));
 
-    private static string TextHash(string secret) => Convert.ToHexString(Hash(secret));
+    static string TextHash(string secret) => Convert.ToHexString(Hash(secret));
 }

@@ -3,7 +3,7 @@ using Hidamari.LocalServer.Storage;
 namespace Hidamari.LocalServer.Accounts;
 
 /// <summary>Players who had their data deleted. Their ids are remembered, since a device that still has one would bring the account back.</summary>
-internal static class DeletedPlayers
+static class DeletedPlayers
 {
     public static void Delete(Database database, string id, long now)
     {

@@ -7,12 +7,12 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Accounts;
 
 /// <summary>Makes accounts and, once the first steps are done, gives them a restaurant.</summary>
-internal static class NewPlayers
+static class NewPlayers
 {
     public const int LastTutorialStep = 9999;
 
     /// <summary>Text of the gift that every new owner finds in the present box.</summary>
-    private const int WelcomeText = 1;
+    const int WelcomeText = 1;
 
     public static Player Create(Database database, string id, Call call, bool afterTutorial)
     {
@@ -47,7 +47,7 @@ internal static class NewPlayers
         foreach (var day in player.Days.ToList()) player.Days.Put(day with { IsDeleted = true });
     }
 
-    private static void OpenRestaurant(Player player, Call call, long openedAt)
+    static void OpenRestaurant(Player player, Call call, long openedAt)
     {
         var masters = call.Masters;
         var inventory = new Inventory(player, masters, call.Now);
@@ -67,7 +67,7 @@ internal static class NewPlayers
         foreach (var gift in call.Rules.WelcomePresent) inventory.SendPresent(gift.ItemId, gift.Value, WelcomeText);
     }
 
-    private static string ProposeName(Call call)
+    static string ProposeName(Call call)
     {
         var (fronts, backs) = call.InLanguage(call.Rules.PlayerNames);
         return fronts[call.Random.Next(fronts.Count)] + backs[call.Random.Next(backs.Count)];

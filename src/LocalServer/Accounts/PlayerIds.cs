@@ -4,9 +4,9 @@ using Hidamari.LocalServer.Storage;
 namespace Hidamari.LocalServer.Accounts;
 
 /// <summary>Ten digits: short enough to be read out to somebody who helps.</summary>
-internal static class PlayerIds
+static class PlayerIds
 {
-    private const int Length = 10;
+    const int Length = 10;
 
     public static string Draw(Database database, Random random)
     {

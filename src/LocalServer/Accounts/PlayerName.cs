@@ -6,9 +6,9 @@ using Hidamari.Masters;
 namespace Hidamari.LocalServer.Accounts;
 
 /// <summary>What a player may be called.</summary>
-internal static class PlayerName
+static class PlayerName
 {
-    private static readonly Encoding ShiftJis = CodePagesEncodingProvider.Instance.GetEncoding("shift_jis")!;
+    static readonly Encoding ShiftJis = CodePagesEncodingProvider.Instance.GetEncoding("shift_jis")!;
 
     public static bool IsAllowed(string? name, MemoryDatabase masters) =>
         !string.IsNullOrWhiteSpace(name)
@@ -17,10 +17,10 @@ internal static class PlayerName
         && !masters.NgWordMasterTable.All.Any(blocked => Contains(name, blocked.Word) && !IsPartOfGoodWord(name, blocked.Word, masters));
 
     /// <summary>In Shift_JIS, which counts a Japanese letter twice: as wide as the name is drawn.</summary>
-    private static int MaxBytes(MemoryDatabase masters) => masters.Setting("player_name_max_byte");
+    static int MaxBytes(MemoryDatabase masters) => masters.Setting("player_name_max_byte");
 
-    private static bool IsPartOfGoodWord(string name, string blocked, MemoryDatabase masters) =>
+    static bool IsPartOfGoodWord(string name, string blocked, MemoryDatabase masters) =>
         masters.NgWhiteWordMasterTable.All.Any(good => Contains(good.Word, blocked) && Contains(name, good.Word));
 
-    private static bool Contains(string text, string word) => text.Contains(word, StringComparison.OrdinalIgnoreCase);
+    static bool Contains(string text, string word) => text.Contains(word, StringComparison.OrdinalIgnoreCase);
 }

@@ -6,11 +6,11 @@ using Hidamari.LocalServer.Storage;
 namespace Hidamari.LocalServer.Accounts;
 
 /// <summary>Marks texts so that this server knows them again as its own. The key has a file to itself, so that a copy of the database opens nothing.</summary>
-internal sealed class Seal(string path)
+sealed class Seal(string path)
 {
-    private const int KeySize = 32;
+    const int KeySize = 32;
 
-    private readonly byte[] key = ReadKey(path);
+    readonly byte[] key = ReadKey(path);
 
     /// <summary>Tells this server from others, and nothing of the key.</summary>
     public string Name => Convert.ToHexStringLower(SHA256.HashData(key))[..16];
@@ -21,7 +21,7 @@ internal sealed class Seal(string path)
     public string? Read(string text) =>
         text.LastIndexOf('.') is >= 0 and var end && CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(Put(text[..end])), Encoding.UTF8.GetBytes(text)) ? text[..end] : null;
 
-    private static byte[] ReadKey(string path)
+    static byte[] ReadKey(string path)
     {
         PrivateFile.Keep(path);
         using var file = new FileStream(path, FileMode.Open, FileAccess.ReadWrite);

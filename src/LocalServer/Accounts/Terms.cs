@@ -2,7 +2,7 @@ using Hidamari.Masters;
 
 namespace Hidamari.LocalServer.Accounts;
 
-internal static class Terms
+static class Terms
 {
     /// <summary>The terms that players must have agreed to; 0 when none has started.</summary>
     public static int IdInForce(MemoryDatabase masters, long now) => masters.TermsMasterTable.All

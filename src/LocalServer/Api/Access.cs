@@ -1,7 +1,7 @@
 namespace Hidamari.LocalServer.Api;
 
 /// <summary>What a call needs from its sender.</summary>
-internal enum Access
+enum Access
 {
     /// <summary>Nothing: there may be no account yet.</summary>
     Anyone,

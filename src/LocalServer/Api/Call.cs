@@ -10,9 +10,9 @@ using Microsoft.AspNetCore.Http;
 namespace Hidamari.LocalServer.Api;
 
 /// <summary>One request while it is answered.</summary>
-internal sealed class Call(HttpRequest request, ReadOnlyMemory<byte> body, Edition edition, long now, Random random)
+sealed class Call(HttpRequest request, ReadOnlyMemory<byte> body, Edition edition, long now, Random random)
 {
-    private Player? player;
+    Player? player;
 
     /// <summary>Unix seconds. Stands still during the request.</summary>
     public long Now => now;

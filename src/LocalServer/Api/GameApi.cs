@@ -14,11 +14,11 @@ using Endpoint = Hidamari.Protocol.Endpoint;
 namespace Hidamari.LocalServer.Api;
 
 /// <summary>Answers the calls of the protocol: one at a time, each in a transaction of its own.</summary>
-internal sealed class GameApi(Database database, Credentials credentials, ContentFolder content, ServerClock clock, Random random, Action<string>? log)
+sealed class GameApi(Database database, Credentials credentials, ContentFolder content, ServerClock clock, Random random, Action<string>? log)
 {
-    private readonly Lock oneAtATime = new();
-    private readonly Dictionary<Endpoint, (Access Access, Func<Call, ApiResponseBase> Answer)> answers = [];
-    private readonly List<Action<Call>> catchingUp = [];
+    readonly Lock oneAtATime = new();
+    readonly Dictionary<Endpoint, (Access Access, Func<Call, ApiResponseBase> Answer)> answers = [];
+    readonly List<Action<Call>> catchingUp = [];
 
     public Credentials Credentials => credentials;
 
@@ -45,7 +45,7 @@ internal sealed class GameApi(Database database, Credentials credentials, Conten
         lock (oneAtATime) return database.InTransaction(() => work(clock.Now));
     }
 
-    private async Task AnswerAsync(HttpContext context, Endpoint endpoint)
+    async Task AnswerAsync(HttpContext context, Endpoint endpoint)
     {
         using var body = new MemoryStream();
         await context.Request.Body.CopyToAsync(body, context.RequestAborted);
@@ -58,7 +58,7 @@ internal sealed class GameApi(Database database, Credentials credentials, Conten
         await context.Response.Body.WriteAsync(text);
     }
 
-    private ApiResponseBase Answer(HttpRequest request, Endpoint endpoint, ReadOnlyMemory<byte> body)
+    ApiResponseBase Answer(HttpRequest request, Endpoint endpoint, ReadOnlyMemory<byte> body)
     {
         lock (oneAtATime)
         {
@@ -85,7 +85,7 @@ internal sealed class GameApi(Database database, Credentials credentials, Conten
         }
     }
 
-    private ApiResponseBase Answer(Endpoint endpoint, Call call, Edition edition)
+    ApiResponseBase Answer(Endpoint endpoint, Call call, Edition edition)
     {
         if (IsInMaintenance) throw new Refusal(StatusCode.MAINTENANCE_ANDROID);
         if (!answers.TryGetValue(endpoint, out var known)) throw new Refusal(StatusCode.FEATURE_NOT_OPEN);
@@ -97,14 +97,14 @@ internal sealed class GameApi(Database database, Credentials credentials, Conten
         return known.Answer(call);
     }
 
-    private static void CheckVersions(Call call, Edition edition)
+    static void CheckVersions(Call call, Edition edition)
     {
         if (call.Headers.TryGetValue("X-Resource", out var resource) && resource != edition.Version) throw new Refusal(StatusCode.VERSION_INVALID_RESOURCE);
         if (int.TryParse(call.Headers["X-Terms"], CultureInfo.InvariantCulture, out var agreed) && agreed < Terms.IdInForce(call.Masters, call.Now))
             throw new Refusal(StatusCode.VERSION_INVALID_TERMS);
     }
 
-    private static Shared Envelope(Call call, Edition edition)
+    static Shared Envelope(Call call, Edition edition)
     {
         var shared = Versions(call.Status, edition, call.Now);
         if (!call.HasPlayer) return shared;
@@ -114,7 +114,7 @@ internal sealed class GameApi(Database database, Credentials credentials, Conten
         return shared;
     }
 
-    private static Shared Versions(int status, Edition edition, long now) => new()
+    static Shared Versions(int status, Edition edition, long now) => new()
     {
         Status = status,
         ResourceVersion = edition.Version,

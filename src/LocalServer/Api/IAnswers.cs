@@ -4,7 +4,7 @@ namespace Hidamari.LocalServer.Api;
 /// What a subsystem answers. Each class of this kind is found by itself when the server starts. Its constructor may ask for the
 /// <see cref="Storage.Database"/>, the <see cref="Accounts.Credentials"/> and the <see cref="LocalServerOptions"/>.
 /// </summary>
-internal interface IAnswers
+interface IAnswers
 {
     void AddTo(GameApi api);
 }

@@ -6,9 +6,9 @@ using Microsoft.AspNetCore.Routing;
 namespace Hidamari.LocalServer.Api;
 
 /// <summary>What players read while the server is closed. Always in both languages: a client without its own shows nothing.</summary>
-internal static class MaintenanceNotice
+static class MaintenanceNotice
 {
-    private static readonly Maintenance notice = new()
+    static readonly Maintenance notice = new()
     {
         Messages =
         [

@@ -7,11 +7,11 @@ namespace Hidamari.LocalServer.Api;
 /// Web pages in the player's browser reach this server as well as the game does. The browser says which page asks, and under which name it
 /// looked the server up: a page can have its own name lead here.
 /// </summary>
-internal static class Visitors
+static class Visitors
 {
     public static bool IsWelcome(HttpRequest request) =>
         IsThisMachine(request.Host.Host) && request.Headers.Origin.ToString() is var page && (page == "" || page == $"{request.Scheme}://{request.Host}");
 
-    private static bool IsThisMachine(string name) =>
+    static bool IsThisMachine(string name) =>
         name.Equals("localhost", StringComparison.OrdinalIgnoreCase) || (IPAddress.TryParse(name.Trim('[', ']'), out var address) && IPAddress.IsLoopback(address));
 }

@@ -3,7 +3,7 @@ using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Brushing;
 
-internal sealed class BrushingEndpoints : IAnswers
+sealed class BrushingEndpoints : IAnswers
 {
     public void AddTo(GameApi api)
     {

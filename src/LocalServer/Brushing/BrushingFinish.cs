@@ -7,10 +7,10 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Brushing;
 
 /// <summary>Takes a finished brushing: uses up its right and brings player and cat closer to each other.</summary>
-internal static class BrushingFinish
+static class BrushingFinish
 {
     /// <summary>A great success earns this many times the reward of its posture.</summary>
-    private const int HighestGrade = 3;
+    const int HighestGrade = 3;
 
     public static BrushingFinishResponse Answer(Call call)
     {
@@ -27,7 +27,7 @@ internal static class BrushingFinish
         return new Friendship(call, cat).Grow(done.AcquiredFriendshipPoint);
     }
 
-    private static int Reward(Call call, UserCharacter cat, int postureType) =>
+    static int Reward(Call call, UserCharacter cat, int postureType) =>
         call.Masters.BrushingPostureMasterTable.FindByPlayableCharacterId(cat.PlayableCharacterId)
             .FirstOrDefault(row => row.PostureType == postureType && row.RequiredFriendshipLv <= cat.FriendshipLv)?.RewardCoefficient
         ?? throw new BadRequest("the cat does not take this posture yet");

@@ -6,7 +6,7 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Brushing;
 
 /// <summary>Which brushings are left today. Days begin at midnight in Japan.</summary>
-internal static class BrushingRights
+static class BrushingRights
 {
     public static BrushingRightResponse Answer(Call call)
     {
@@ -45,7 +45,7 @@ internal static class BrushingRights
         });
     }
 
-    private static bool TearOff(Call call, int? ticketId) =>
+    static bool TearOff(Call call, int? ticketId) =>
         call.Masters.TicketMasterTable.FindById(ticketId ?? 0) is { Type: (int)TicketType.Brushing } ticket
         && new Inventory(call.Player, call.Masters, call.Now).TryUse(ticket.ItemId, 1);
 }

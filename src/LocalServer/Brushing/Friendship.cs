@@ -7,10 +7,10 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Brushing;
 
 /// <summary>The bond with one cat. Points count within the level; each level that they fill gives something.</summary>
-internal sealed class Friendship(Call call, UserCharacter cat)
+sealed class Friendship(Call call, UserCharacter cat)
 {
-    private readonly int highest = call.Masters.Setting("friendship_level_max");
-    private readonly int required = call.Masters.Setting("friendship_level_required_point");
+    readonly int highest = call.Masters.Setting("friendship_level_max");
+    readonly int required = call.Masters.Setting("friendship_level_required_point");
 
     public BrushingFinishResponse Grow(int points)
     {
@@ -30,10 +30,10 @@ internal sealed class Friendship(Call call, UserCharacter cat)
         };
     }
 
-    private FriendshipReward? RewardOf(int level) =>
+    FriendshipReward? RewardOf(int level) =>
         call.Rules.FriendshipRewards.FirstOrDefault(reward => reward.PlayableCharacterId == cat.PlayableCharacterId && reward.Level == level);
 
-    private void Give(FriendshipReward? reward)
+    void Give(FriendshipReward? reward)
     {
         if (reward is not null) new Inventory(call.Player, call.Masters, call.Now).Give(reward.ItemId, reward.ItemCount);
     }

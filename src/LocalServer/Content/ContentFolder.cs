@@ -15,7 +15,7 @@ public sealed partial class ContentFolder(string root)
     public const string GameRulesFile = "GameRules.json";
     public const string NoticeBoardFile = "Notices.json";
 
-    private Edition? edition;
+    Edition? edition;
 
     internal Edition Current
     {
@@ -36,7 +36,7 @@ public sealed partial class ContentFolder(string root)
         return file.StartsWith(folder, StringComparison.Ordinal) && File.Exists(file) ? file : null;
     }
 
-    private Edition Load(string version)
+    Edition Load(string version)
     {
         // Clients make file names of it.
         if (!VersionText().IsMatch(version)) throw new InvalidDataException($"\"{version}\" is no version of the content");

@@ -5,7 +5,7 @@ using Microsoft.AspNetCore.Routing;
 namespace Hidamari.LocalServer.Content;
 
 /// <summary>Hands out whole files of the content, as they are.</summary>
-internal static class ContentRoute
+static class ContentRoute
 {
     public const string Root = "/content";
 

@@ -4,4 +4,4 @@ using Hidamari.Masters.Rules;
 namespace Hidamari.LocalServer.Content;
 
 /// <summary>One published version of the content, as far as the game server needs it.</summary>
-internal sealed record Edition(string Version, MemoryDatabase Masters, GameRules Rules, IReadOnlyList<Notice> Notices);
+sealed record Edition(string Version, MemoryDatabase Masters, GameRules Rules, IReadOnlyList<Notice> Notices);

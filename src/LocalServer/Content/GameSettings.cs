@@ -4,7 +4,7 @@ using Hidamari.Masters;
 namespace Hidamari.LocalServer.Content;
 
 /// <summary>Numbers of the balance that the client needs as well.</summary>
-internal static class GameSettings
+static class GameSettings
 {
     public static int Setting(this MemoryDatabase masters, string key) =>
         int.Parse(masters.GameSettingMasterTable.FindBySettingKey(key)!.Value, CultureInfo.InvariantCulture);

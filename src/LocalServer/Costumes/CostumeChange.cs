@@ -5,7 +5,7 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Costumes;
 
 /// <summary>Dresses a cat, or with costume 0 leaves it in its everyday clothes.</summary>
-internal static class CostumeChange
+static class CostumeChange
 {
     public static ApiResponseBase Answer(Call call)
     {
@@ -15,7 +15,7 @@ internal static class CostumeChange
         return new ApiResponseBase();
     }
 
-    private static UserCostume Owned(Call call, int costumeId, int catId) =>
+    static UserCostume Owned(Call call, int costumeId, int catId) =>
         call.Masters.CostumeMasterTable.FindById(costumeId)?.PlayableCharacterId == catId && call.Player.Costumes.Find(Inventory.CostumeRecord(costumeId)) is { } owned
             ? owned : throw new Refusal(StatusCode.COSTUME_NOT_FOUND);
 }

@@ -3,7 +3,7 @@ using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Costumes;
 
-internal sealed class CostumeEndpoints : IAnswers
+sealed class CostumeEndpoints : IAnswers
 {
     public void AddTo(GameApi api) => api.On(Endpoints.ChangeCostume, CostumeChange.Answer);
 }

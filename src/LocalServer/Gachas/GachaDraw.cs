@@ -9,7 +9,7 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Gachas;
 
 /// <summary>Takes the price and hands out what was drawn. All of it is kept before the player sees the first capsule.</summary>
-internal static class GachaDraw
+static class GachaDraw
 {
     public static ExecuteGachaResponse Answer(Call call)
     {
@@ -34,7 +34,7 @@ internal static class GachaDraw
         };
     }
 
-    private static void Report(Call call, GachaMaster gacha, GachaGroupMaster group)
+    static void Report(Call call, GachaMaster gacha, GachaGroupMaster group)
     {
         var missions = new MissionBook(call);
         missions.Count(MissionAchieveType.Gacha, gacha.PullNumber, EventOf(call.Masters, group));
@@ -42,10 +42,10 @@ internal static class GachaDraw
     }
 
     /// <summary>The gacha of an event opens with it.</summary>
-    private static int EventOf(MemoryDatabase masters, GachaGroupMaster group) =>
+    static int EventOf(MemoryDatabase masters, GachaGroupMaster group) =>
         string.IsNullOrEmpty(group.EndAt) ? 0 : masters.EventMasterTable.All.FirstOrDefault(festival => festival.StartAt == group.StartAt)?.Id ?? 0;
 
-    private static void Pay(Call call, GachaMaster gacha, GachaGroupMaster group, GachaOffers offers, Inventory inventory)
+    static void Pay(Call call, GachaMaster gacha, GachaGroupMaster group, GachaOffers offers, Inventory inventory)
     {
         var isPaid = (GachaConsumeType)gacha.ConsumeType switch
         {

@@ -3,7 +3,7 @@ using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Gachas;
 
-internal sealed class GachaEndpoints : IAnswers
+sealed class GachaEndpoints : IAnswers
 {
     public void AddTo(GameApi api)
     {

@@ -6,9 +6,9 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Gachas;
 
 /// <summary>Which ways to draw are open to the player, and how often. Days begin at midnight in Japan.</summary>
-internal sealed class GachaOffers(Call call)
+sealed class GachaOffers(Call call)
 {
-    private readonly MemoryDatabase masters = call.Masters;
+    readonly MemoryDatabase masters = call.Masters;
 
     public IEnumerable<GachaGroup> All => masters.GachaGroupMasterTable.All.Where(IsOpen).Select(group => new GachaGroup { Id = group.Id, GachaInfos = Of(group) });
 
@@ -38,7 +38,7 @@ internal sealed class GachaOffers(Call call)
         call.Player.GachaDraws.Put(made with { ThatDay = made.ThatDay + 1, SinceOpening = made.SinceOpening + 1 });
     }
 
-    private GachaDraws Made(GachaMaster gacha)
+    GachaDraws Made(GachaMaster gacha)
     {
         var (today, opening) = (JapanTime.Date(call.Now), masters.GachaGroupMasterTable.FindById(gacha.GachaGroupId)!.StartAt);
         var known = call.Player.GachaDraws.Find(GachaDraws.IdOf(gacha.Id)) ?? new GachaDraws(gacha.Id, today, 0, opening, 0);
@@ -46,7 +46,7 @@ internal sealed class GachaOffers(Call call)
         return known.OpenedAt == opening ? known : known with { OpenedAt = opening, SinceOpening = 0 };
     }
 
-    private bool IsOffered(GachaMaster gacha) => (GachaConsumeType)gacha.ConsumeType switch
+    bool IsOffered(GachaMaster gacha) => (GachaConsumeType)gacha.ConsumeType switch
     {
         // The client would go on praising a free draw that was used up.
         GachaConsumeType.Free => Left(gacha) is not <= 0,
@@ -55,7 +55,7 @@ internal sealed class GachaOffers(Call call)
         _ => true,
     };
 
-    private GachaInfo Describe(GachaMaster gacha)
+    GachaInfo Describe(GachaMaster gacha)
     {
         var left = Math.Max(Left(gacha) ?? 0, 0);
         return (GachaConsumeType)gacha.ConsumeType == GachaConsumeType.Coin ? new() { GachaId = gacha.Id, CoinPullCount = Made(gacha).ThatDay }

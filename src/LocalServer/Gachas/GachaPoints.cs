@@ -7,9 +7,9 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Gachas;
 
 /// <summary>Points that draws leave behind, for each group its own. Those of an event go on as everyday points once its exchange has closed.</summary>
-internal sealed class GachaPoints(Call call)
+sealed class GachaPoints(Call call)
 {
-    private readonly Player player = call.Player;
+    readonly Player player = call.Player;
 
     public int Held(int groupId) => Find(groupId).GachaPoint;
 
@@ -40,14 +40,14 @@ internal sealed class GachaPoints(Call call)
         }
     }
 
-    private int Everyday => call.Masters.GachaGroupMasterTable.All.First(group => group.GachaType == (int)GachaType.Normal).Id;
+    int Everyday => call.Masters.GachaGroupMasterTable.All.First(group => group.GachaType == (int)GachaType.Normal).Id;
 
-    private void Add(int groupId, int points, int draws = 0)
+    void Add(int groupId, int points, int draws = 0)
     {
         var held = Find(groupId);
         player.GachaGroups.Put(held with { GachaPoint = held.GachaPoint + points, PullNumber = held.PullNumber + draws });
     }
 
-    private UserGachaGroup Find(int groupId) => player.GachaGroups.Find($"gacha-group-{groupId}")
+    UserGachaGroup Find(int groupId) => player.GachaGroups.Find($"gacha-group-{groupId}")
         ?? new UserGachaGroup { Id = $"gacha-group-{groupId}", UserId = player.Id, GachaGroupId = groupId };
 }

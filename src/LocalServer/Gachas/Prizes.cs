@@ -4,9 +4,9 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Gachas;
 
 /// <summary>What a group of gachas holds: first the rarity is drawn, then one of its decorations. The odds that players read come from the same weights.</summary>
-internal sealed class Prizes(MemoryDatabase masters, GachaGroupMaster group)
+sealed class Prizes(MemoryDatabase masters, GachaGroupMaster group)
 {
-    private readonly Tier[] tiers = [.. masters.GachaDecorationMasterTable.All.Where(row => row.GachaGroupId == group.Id && row.Weight > 0)
+    readonly Tier[] tiers = [.. masters.GachaDecorationMasterTable.All.Where(row => row.GachaGroupId == group.Id && row.Weight > 0)
         .GroupBy(row => masters.DecorationMasterTable.FindById(row.DecorationId)!.Rarity).OrderBy(tier => tier.Key)
         .Select(tier => new Tier(tier.Key, WeightOf(group, tier.Key), [.. tier])).Where(tier => tier.Weight > 0)];
 
@@ -26,24 +26,24 @@ internal sealed class Prizes(MemoryDatabase masters, GachaGroupMaster group)
         return drawn;
     }
 
-    private DecorationMaster Draw(IEnumerable<Tier> among, Random random)
+    DecorationMaster Draw(IEnumerable<Tier> among, Random random)
     {
         var tier = new Lottery<Tier>(among, tier => tier.Weight).Draw(random) ?? throw new InvalidOperationException($"gacha group {group.Id} is empty");
         return masters.DecorationMasterTable.FindById(new Lottery<GachaDecorationMaster>(tier.Rows, row => row.Weight).Draw(random)!.DecorationId)!;
     }
 
-    private float RateOf(int rarity) => (float)Share(tiers.FirstOrDefault(tier => tier.Rarity == rarity));
+    float RateOf(int rarity) => (float)Share(tiers.FirstOrDefault(tier => tier.Rarity == rarity));
 
-    private ItemRate[] ItemsOf(int rarity) => tiers.FirstOrDefault(tier => tier.Rarity == rarity) is not { } tier ? []
+    ItemRate[] ItemsOf(int rarity) => tiers.FirstOrDefault(tier => tier.Rarity == rarity) is not { } tier ? []
         : [.. tier.Rows.Select(row => new ItemRate
         {
             ItemId = masters.DecorationMasterTable.FindById(row.DecorationId)!.ItemId,
             Rate = (float)(Share(tier) * row.Weight / tier.Rows.Sum(other => other.Weight)),
         })];
 
-    private double Share(Tier? tier) => tier is null ? 0 : (double)tier.Weight / tiers.Sum(other => other.Weight);
+    double Share(Tier? tier) => tier is null ? 0 : (double)tier.Weight / tiers.Sum(other => other.Weight);
 
-    private static int WeightOf(GachaGroupMaster group, int rarity) => rarity switch
+    static int WeightOf(GachaGroupMaster group, int rarity) => rarity switch
     {
         1 => group.RarityWeight_1,
         2 => group.RarityWeight_2,
@@ -51,5 +51,5 @@ internal sealed class Prizes(MemoryDatabase masters, GachaGroupMaster group)
         _ => 0,
     };
 
-    private sealed record Tier(int Rarity, int Weight, GachaDecorationMaster[] Rows);
+    sealed record Tier(int Rarity, int Weight, GachaDecorationMaster[] Rows);
 }

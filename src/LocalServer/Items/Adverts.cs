@@ -8,7 +8,7 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Items;
 
 /// <summary>Takes reports of watched adverts and notes what each one opens.</summary>
-internal static class Adverts
+static class Adverts
 {
     public static ApiResponseBase Answer(Call call)
     {

@@ -7,7 +7,7 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Items;
 
 /// <summary>The marks on the menus. Always all of them: a client keeps the old count of a list that is left out.</summary>
-internal static class Badges
+static class Badges
 {
     public static SharedBadge Of(Call call)
     {

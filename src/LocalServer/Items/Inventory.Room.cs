@@ -2,7 +2,7 @@ using Hidamari.Masters.Codes;
 
 namespace Hidamari.LocalServer.Items;
 
-internal sealed partial class Inventory
+sealed partial class Inventory
 {
     /// <summary>How many more of an item the player can carry.</summary>
     public decimal Room(int itemId) => KindOf(itemId) == ItemType.Currency

@@ -6,7 +6,7 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Items;
 
 /// <summary>Puts things into a player's hands. What they can't carry goes to the present box.</summary>
-internal sealed partial class Inventory(Player player, MemoryDatabase masters, long now)
+sealed partial class Inventory(Player player, MemoryDatabase masters, long now)
 {
     public const int Coin = 101000001;
     public const int FreeGem = 101000002;
@@ -14,10 +14,10 @@ internal sealed partial class Inventory(Player player, MemoryDatabase masters, l
     /// <summary>The purse that desktop and Android clients read; the item itself has another number.</summary>
     public const int PaidGem = 101000004;
 
-    private const int PaidGemItem = 101000003;
+    const int PaidGemItem = 101000003;
 
     /// <summary>The text that goes with a reward which the player could not carry.</summary>
-    private const int LeftoverText = 4;
+    const int LeftoverText = 4;
 
     public Receipt Give(int itemId, decimal count, int presentTextId = LeftoverText)
     {
@@ -59,7 +59,7 @@ internal sealed partial class Inventory(Player player, MemoryDatabase masters, l
         return amount - fitting;
     }
 
-    private decimal Take(int itemId, decimal count)
+    decimal Take(int itemId, decimal count)
     {
         switch (KindOf(itemId))
         {
@@ -79,14 +79,14 @@ internal sealed partial class Inventory(Player player, MemoryDatabase masters, l
         }
     }
 
-    private ItemType KindOf(int itemId) => (ItemType)masters.ItemMasterTable.FindById(itemId)!.Type;
+    ItemType KindOf(int itemId) => (ItemType)masters.ItemMasterTable.FindById(itemId)!.Type;
 
-    private static int PurseOf(int itemId) => itemId == PaidGemItem ? PaidGem : itemId;
+    static int PurseOf(int itemId) => itemId == PaidGemItem ? PaidGem : itemId;
 
-    private void SetCurrency(int currencyId, decimal value) =>
+    void SetCurrency(int currencyId, decimal value) =>
         player.Currencies.Put(new UserCurrency { Id = CurrencyRecord(currencyId), UserId = player.Id, CurrencyId = currencyId, Value = value });
 
-    private static string CurrencyRecord(int currencyId) => $"currency-{currencyId}";
+    static string CurrencyRecord(int currencyId) => $"currency-{currencyId}";
 
-    private static decimal Fitting(decimal count, decimal held, decimal limit) => Math.Clamp(limit - held, 0, count);
+    static decimal Fitting(decimal count, decimal held, decimal limit) => Math.Clamp(limit - held, 0, count);
 }

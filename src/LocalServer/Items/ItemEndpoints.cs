@@ -3,7 +3,7 @@ using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Items;
 
-internal sealed class ItemEndpoints : IAnswers
+sealed class ItemEndpoints : IAnswers
 {
     public void AddTo(GameApi api)
     {

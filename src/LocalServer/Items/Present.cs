@@ -1,7 +1,7 @@
 namespace Hidamari.LocalServer.Items;
 
 /// <summary>A gift that waits in the present box.</summary>
-internal sealed record Present(string Id, int ItemId, decimal Value, int PresentTextId, long SentAt)
+sealed record Present(string Id, int ItemId, decimal Value, int PresentTextId, long SentAt)
 {
     public bool IsDeleted { get; init; }
 }

@@ -6,15 +6,15 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Items;
 
 /// <summary>Gifts that wait until the player takes them.</summary>
-internal sealed class PresentBox(Call call)
+sealed class PresentBox(Call call)
 {
     /// <summary>Who looks back further than this remembers what it was.</summary>
-    private const int Remembered = 100;
+    const int Remembered = 100;
 
-    private readonly Player player = call.Player;
+    readonly Player player = call.Player;
 
     /// <summary>The most urgent first, then the newest.</summary>
-    private IEnumerable<Present> Waiting => player.Presents.Where(present => !(ExpiresAt(present) < call.Now))
+    IEnumerable<Present> Waiting => player.Presents.Where(present => !(ExpiresAt(present) < call.Now))
         .OrderBy(present => ExpiresAt(present) ?? long.MaxValue).ThenByDescending(present => present.SentAt).ThenBy(present => present.ItemId);
 
     public bool IsEmpty => !Waiting.Any();
@@ -56,10 +56,10 @@ internal sealed class PresentBox(Call call)
         return new() { ReceivedPresents = [.. taken.Select(present => new ReceivedPresentData { PresentId = present.Id })], DropDecorations = [.. raised] };
     }
 
-    private IEnumerable<ReceivedPresent> Received =>
+    IEnumerable<ReceivedPresent> Received =>
         player.ReceivedPresents.OrderByDescending(present => present.ReceivedAt).ThenBy(present => present.ItemId);
 
-    private long? ExpiresAt(Present present) => call.Rules.PresentDays.TryGetValue(present.PresentTextId, out var days) ? present.SentAt + days * 24L * 3600 : null;
+    long? ExpiresAt(Present present) => call.Rules.PresentDays.TryGetValue(present.PresentTextId, out var days) ? present.SentAt + days * 24L * 3600 : null;
 
-    private static string Text(decimal value) => value.ToString(CultureInfo.InvariantCulture);
+    static string Text(decimal value) => value.ToString(CultureInfo.InvariantCulture);
 }

@@ -4,7 +4,7 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.MiniGames;
 
 /// <summary>The best runs of a player. Those of the week start anew on Monday, so that every medal can be won again.</summary>
-internal sealed class HighScores(Call call)
+sealed class HighScores(Call call)
 {
     /// <summary>Clients judge medals by their records, so they must hear when a new week has begun.</summary>
     public void StartNewWeek()
@@ -28,6 +28,6 @@ internal sealed class HighScores(Call call)
     }
 
     /// <summary>Festivals return, and then everybody begins at zero.</summary>
-    private bool IsOfEarlierFestival(UserMiniGame record) =>
+    bool IsOfEarlierFestival(UserMiniGame record) =>
         JapanTime.Read(call.Masters.MiniGameMasterTable.FindById(record.MiniGameId)?.StartAt) is { } start && record.HighScoreUpdateAt < start && start <= call.Now;
 }

@@ -3,7 +3,7 @@ using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.MiniGames;
 
-internal sealed class MiniGameEndpoints : IAnswers
+sealed class MiniGameEndpoints : IAnswers
 {
     public void AddTo(GameApi api)
     {

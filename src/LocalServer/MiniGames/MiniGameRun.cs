@@ -7,7 +7,7 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.MiniGames;
 
 /// <summary>Takes the result of a finished run.</summary>
-internal static class MiniGameRun
+static class MiniGameRun
 {
     public static ApiResponseBase Answer(Call call, int eventId)
     {
@@ -24,14 +24,14 @@ internal static class MiniGameRun
         return new ApiResponseBase();
     }
 
-    private static MissionAchieveType MissionOf(MedalType medal) => medal switch
+    static MissionAchieveType MissionOf(MedalType medal) => medal switch
     {
         MedalType.Gold => MissionAchieveType.MiniGameGold,
         MedalType.Silver => MissionAchieveType.MiniGameSilver,
         _ => MissionAchieveType.MiniGameBronze,
     };
 
-    private static string MostOf(MiniGameType type) => type switch
+    static string MostOf(MiniGameType type) => type switch
     {
         MiniGameType.Puzzle => "mini_game_puzzle_max_score",
         MiniGameType.CatRun => "mini_game_catrun_max_score",

@@ -7,18 +7,18 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Notices;
 
 /// <summary>Tells players the notices of today in the language that they read.</summary>
-internal sealed class NoticeEndpoints : IAnswers
+sealed class NoticeEndpoints : IAnswers
 {
-    private const int Sentence = 1, Picture = 2;
+    const int Sentence = 1, Picture = 2;
 
     /// <summary>The body travels as a text within the answer, where escaped letters would be escaped once more.</summary>
-    private static readonly JsonSerializerOptions json = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    static readonly JsonSerializerOptions json = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     public void AddTo(GameApi api) => api.On(Endpoints.Notices, call => new NoticeResponse { Notices = [.. Current(call).Select(notice => Write(notice, call))] });
 
     public static IEnumerable<Notice> Current(Call call) => call.Notices.Where(notice => JapanTime.IsWithin(notice.StartAt, notice.EndAt, call.Now));
 
-    private static NoticeData Write(Notice notice, Call call)
+    static NoticeData Write(Notice notice, Call call)
     {
         var page = call.InLanguage(notice.Pages);
         return new()
@@ -28,5 +28,5 @@ internal sealed class NoticeEndpoints : IAnswers
         };
     }
 
-    private static object Write(NoticeBlock block) => new { TextType = block.Text is null ? Picture : Sentence, Text = block.Text ?? block.Picture };
+    static object Write(NoticeBlock block) => new { TextType = block.Text is null ? Picture : Sentence, Text = block.Text ?? block.Picture };
 }

@@ -5,7 +5,7 @@ using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Progression;
 
-internal sealed class ProgressionEndpoints : IAnswers
+sealed class ProgressionEndpoints : IAnswers
 {
     public void AddTo(GameApi api)
     {
@@ -20,13 +20,13 @@ internal sealed class ProgressionEndpoints : IAnswers
     }
 
     /// <summary>Sends players to the screen of the daily gifts as long as one waits.</summary>
-    private static ApiResponseBase BreakDay(Call call)
+    static ApiResponseBase BreakDay(Call call)
     {
         if (new BonusCards(call).Waiting.Any()) call.Status = StatusCode.LOGIN_BONUS_IS_RECEIVABLE;
         return new ApiResponseBase();
     }
 
-    private static ReceiveMissionRewardResponse ReceiveMissions(Call call)
+    static ReceiveMissionRewardResponse ReceiveMissions(Call call)
     {
         var book = new MissionBook(call);
         var (rewards, inPresentBox) = book.Receive(call.Read<ReceiveMissionRewardRequest>().MissionIds ?? []);

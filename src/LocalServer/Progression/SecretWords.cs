@@ -6,7 +6,7 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Progression;
 
 /// <summary>Words that friends tell each other. Each brings its present once.</summary>
-internal static class SecretWords
+static class SecretWords
 {
     public static PhraseResponse Answer(Call call)
     {
@@ -24,7 +24,7 @@ internal static class SecretWords
     }
 }
 
-internal sealed record UsedWord(int PhraseId)
+sealed record UsedWord(int PhraseId)
 {
     public string Id => PhraseId.ToString(CultureInfo.InvariantCulture);
 }

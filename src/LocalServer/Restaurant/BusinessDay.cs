@@ -4,7 +4,7 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Restaurant;
 
 /// <summary>A day on which the player came to the restaurant: its guests, as they were shown, and what the player did.</summary>
-internal sealed record BusinessDay(int Number, int StoreLevel, GeneratedMainGameData Plan)
+sealed record BusinessDay(int Number, int StoreLevel, GeneratedMainGameData Plan)
 {
     public string Id => IdOf(Number);
 

@@ -6,16 +6,16 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Restaurant;
 
 /// <summary>Draws who visits a restaurant on one day and what they order.</summary>
-internal sealed class DayPlanner(MemoryDatabase masters, GameRules rules)
+sealed class DayPlanner(MemoryDatabase masters, GameRules rules)
 {
     /// <summary>The field of the first steps has tables of its own.</summary>
-    private const int RestaurantField = 2;
+    const int RestaurantField = 2;
 
     /// <summary>So many groups may be in the restaurant at once: nobody should meet himself there.</summary>
-    private const int GroupsAtOnce = 10, MostTries = 40;
+    const int GroupsAtOnce = 10, MostTries = 40;
 
     /// <summary>So many single guests come in the morning besides those who find a stool. Only they stand in line, and a line at the door shows that the place is good.</summary>
-    private const int MorningLine = 2;
+    const int MorningLine = 2;
 
     /// <param name="seed">The same seed and store level give the same day.</param>
     public GeneratedMainGameData Plan(string seed, int storeLevel, long opensAt)
@@ -55,7 +55,7 @@ internal sealed class DayPlanner(MemoryDatabase masters, GameRules rules)
         };
     }
 
-    private IEnumerable<CustomerGroupMaster> DrawGroups(int storeLevel, Random random)
+    IEnumerable<CustomerGroupMaster> DrawGroups(int storeLevel, Random random)
     {
         var store = masters.StoreMasterTable.All.First(row => row.Level == storeLevel);
         // A group waits for a table with exactly its number of seats; without one it would wait all day.
@@ -94,8 +94,8 @@ internal sealed class DayPlanner(MemoryDatabase masters, GameRules rules)
         }
     }
 
-    private int[] Members(CustomerGroupMaster group) => [.. masters.CustomerSetMasterTable.FindByCustomerGroupId(group.Id).Select(member => member.CustomerId)];
+    int[] Members(CustomerGroupMaster group) => [.. masters.CustomerSetMasterTable.FindByCustomerGroupId(group.Id).Select(member => member.CustomerId)];
 
     /// <summary>Special guests come once a day.</summary>
-    private bool IsSpecial(int customerId) => masters.CustomerMasterTable.FindById(customerId)!.CustomerType == (int)CustomerType.Unique;
+    bool IsSpecial(int customerId) => masters.CustomerMasterTable.FindById(customerId)!.CustomerType == (int)CustomerType.Unique;
 }

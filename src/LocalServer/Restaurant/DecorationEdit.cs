@@ -5,7 +5,7 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Restaurant;
 
 /// <summary>Places the decorations that the request names, and puts all others away.</summary>
-internal static class DecorationEdit
+static class DecorationEdit
 {
     public static ApiResponseBase Answer(Call call)
     {

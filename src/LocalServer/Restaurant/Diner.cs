@@ -10,19 +10,19 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Restaurant;
 
 /// <summary>The restaurant of the calling player: its days and what they earn.</summary>
-internal sealed class Diner(Call call)
+sealed class Diner(Call call)
 {
     /// <summary>Seconds by which a client may see the day turn before the server does.</summary>
-    private const int Tolerance = 2;
+    const int Tolerance = 2;
 
-    private readonly Player player = call.Player;
-    private readonly GameRules rules = call.Rules;
-    private readonly OpeningHours hours = new(call.Player.User.Only!.TutorialEndAt);
+    readonly Player player = call.Player;
+    readonly GameRules rules = call.Rules;
+    readonly OpeningHours hours = new(call.Player.User.Only!.TutorialEndAt);
 
     /// <summary>When the earnings of an absence reach their cap; 0 before the first opening.</summary>
     public long LeaveMaxAt => Ledger is { } ledger ? hours.ClosesAt(ledger.Unpaid().Skip(rules.AwayMaxDays - 1).First()) : 0;
 
-    private Ledger? Ledger => player.Ledger.Only?.AsOf(hours.DayAt(call.Now + Tolerance));
+    Ledger? Ledger => player.Ledger.Only?.AsOf(hours.DayAt(call.Now + Tolerance));
 
     /// <summary>The day that runs, or by night the one that has ended. From its first call on it stays as it is.</summary>
     public BusinessDay? Today()
@@ -97,18 +97,18 @@ internal sealed class Diner(Call call)
         player.Ledger.Put(ledger.PayUntil(hours.LastClosedDay(call.Now)));
     }
 
-    private BusinessDay Plan(int number)
+    BusinessDay Plan(int number)
     {
         var level = player.Store.Only!.Level;
         return new(number, level, new DayPlanner(call.Masters, rules).Plan($"{player.Id}/{number}", level, hours.OpensAt(number)));
     }
 
-    private (decimal Sales, int Likes, int Effect) Earnings(BusinessDay day) => (
+    (decimal Sales, int Likes, int Effect) Earnings(BusinessDay day) => (
         day.Plan.OrderedMenuListDesc!.Sum(dish => dish.Sum * (decimal)(call.Masters.MenuMasterTable.FindById(dish.OrderMenuId)?.Price ?? 0)),
         day.Plan.WinningData!.TotalCustomerNum * rules.CustomerGoodPoint + day.Tapped.Length * SignPoint(day),
         new Effects(player, call.Masters).Total);
 
-    private void Pay(decimal coins, decimal bowls)
+    void Pay(decimal coins, decimal bowls)
     {
         new Inventory(player, call.Masters, call.Now).AddCurrency(Inventory.Coin, coins);
         player.CoinsEarned.Put(new((player.CoinsEarned.Only?.Total ?? 0) + coins));
@@ -117,5 +117,5 @@ internal sealed class Diner(Call call)
         missions.Count(MissionAchieveType.Noodle, bowls);
     }
 
-    private static string Text(decimal number) => number.ToString(CultureInfo.InvariantCulture);
+    static string Text(decimal number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -5,7 +5,7 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Restaurant;
 
 /// <summary>What the player has built up: each like of a guest is worth this many coins.</summary>
-internal sealed class Effects(Player player, MemoryDatabase masters)
+sealed class Effects(Player player, MemoryDatabase masters)
 {
     public int Total => Facilities + Deck.EffectValue + Costumes;
 

@@ -8,7 +8,7 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Restaurant;
 
 /// <summary>Raises a facility for coins. When all facilities together are good enough, the store rises too and brings rewards.</summary>
-internal static class FacilityUpgrade
+static class FacilityUpgrade
 {
     public static FacilitiesResponse Answer(Call call)
     {
@@ -33,7 +33,7 @@ internal static class FacilityUpgrade
     }
 
     /// <summary>Null when the store stays at its level: the client shows rewards only with a new one.</summary>
-    private static Reward? RaiseStore(Call call, Inventory inventory)
+    static Reward? RaiseStore(Call call, Inventory inventory)
     {
         var (player, masters) = (call.Player, call.Masters);
         var store = player.Store.Only!;
@@ -56,10 +56,10 @@ internal static class FacilityUpgrade
     }
 
     /// <summary>All facility levels together count, so that nobody can raise the wrong one.</summary>
-    private static bool IsReached(MemoryDatabase masters, int storeLevel, int facilityLevels) =>
+    static bool IsReached(MemoryDatabase masters, int storeLevel, int facilityLevels) =>
         masters.StoreMasterTable.All.Any(row => row.Level == storeLevel)
         && facilityLevels >= masters.StoreUpgradeConditionMasterTable.All.Where(row => row.Level == storeLevel).Sum(row => row.FacilityLevel);
 
-    private static IEnumerable<RewardItem> Items(IEnumerable<StoreRewardMaster> rewards) =>
+    static IEnumerable<RewardItem> Items(IEnumerable<StoreRewardMaster> rewards) =>
         rewards.Select(reward => new RewardItem { ItemId = reward.ItemId, Count = reward.ItemCount });
 }

@@ -1,7 +1,7 @@
 namespace Hidamari.LocalServer.Restaurant;
 
 /// <summary>Which days are paid: all before the first unpaid one, and some after it.</summary>
-internal sealed record Ledger(int FirstUnpaid, int[] PaidLater)
+sealed record Ledger(int FirstUnpaid, int[] PaidLater)
 {
     public string Id => "ledger";
 
@@ -21,7 +21,7 @@ internal sealed record Ledger(int FirstUnpaid, int[] PaidLater)
 
     public Ledger PayUntil(int last) => Settle(Math.Max(FirstUnpaid, last + 1), PaidLater);
 
-    private static Ledger Settle(int first, int[] paid)
+    static Ledger Settle(int first, int[] paid)
     {
         while (paid.Contains(first)) first++;
         return new(first, [.. paid.Where(day => day > first)]);

@@ -5,7 +5,7 @@ using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Restaurant;
 
-internal sealed class RestaurantEndpoints : IAnswers
+sealed class RestaurantEndpoints : IAnswers
 {
     public void AddTo(GameApi api)
     {
@@ -25,7 +25,7 @@ internal sealed class RestaurantEndpoints : IAnswers
         api.On(Endpoints.Costume, call => new CostumeResponse { CostumeEffectValueSum = new Effects(call.Player, call.Masters).Costumes });
     }
 
-    private static GenerateGameResponse GenerateGame(Call call)
+    static GenerateGameResponse GenerateGame(Call call)
     {
         var diner = new Diner(call);
         if (diner.Today() is not { } day) return new GenerateGameResponse();
@@ -47,7 +47,7 @@ internal sealed class RestaurantEndpoints : IAnswers
         };
     }
 
-    private static ApiResponseBase SaveGoodSigns(Call call)
+    static ApiResponseBase SaveGoodSigns(Call call)
     {
         var tapped = call.Read<SaveSuddenGoodSignRequest>();
         new Diner(call).Tap(tapped.SuddenlyGoods ?? []);
@@ -56,7 +56,7 @@ internal sealed class RestaurantEndpoints : IAnswers
         return new ApiResponseBase();
     }
 
-    private static CheckLeaveRevenueResponse CheckRevenue(Call call)
+    static CheckLeaveRevenueResponse CheckRevenue(Call call)
     {
         var diner = new Diner(call);
         return new CheckLeaveRevenueResponse
@@ -66,13 +66,13 @@ internal sealed class RestaurantEndpoints : IAnswers
         };
     }
 
-    private static ReceiveRevenueResponse ReceiveRevenue(Call call)
+    static ReceiveRevenueResponse ReceiveRevenue(Call call)
     {
         var diner = new Diner(call);
         return new ReceiveRevenueResponse { ReceiveRevenue = diner.Collect(), LeaveMaxAt = diner.LeaveMaxAt };
     }
 
-    private static ReceiveLeaveRevenueResponse ReceiveLeaveRevenue(Call call)
+    static ReceiveLeaveRevenueResponse ReceiveLeaveRevenue(Call call)
     {
         var diner = new Diner(call);
         diner.CollectAway();

@@ -9,7 +9,7 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Shops;
 
 /// <summary>Takes the price of an offer and hands out its goods, as often as asked for: all of it or nothing.</summary>
-internal sealed class Exchange : IAnswers
+sealed class Exchange : IAnswers
 {
     public void AddTo(GameApi api)
     {
@@ -17,7 +17,7 @@ internal sealed class Exchange : IAnswers
         api.On(Endpoints.Shop, Answer);
     }
 
-    private static ShopResponse Answer(Call call)
+    static ShopResponse Answer(Call call)
     {
         var (id, count) = call.Read<ShopRequest>();
         if (count < 1) throw new BadRequest("nothing can be exchanged less than once");
@@ -35,11 +35,11 @@ internal sealed class Exchange : IAnswers
         return new ShopResponse { DropDecorations = [.. goods.SelectMany(item => inventory.Give(item.ItemId, (decimal)item.Value * count).Decorations)] };
     }
 
-    private static bool IsOpen(Call call, ShopItemGroupMaster offer) =>
+    static bool IsOpen(Call call, ShopItemGroupMaster offer) =>
         JapanTime.IsWithin(offer.StartAt, offer.EndAt, call.Now)
         && call.Masters.ShopMasterTable.FindById(offer.ShopId) is { } shop && JapanTime.IsWithin(shop.StartAt, shop.EndAt, call.Now);
 
-    private static bool TryPay(Call call, Inventory inventory, ShopItemGroupMaster offer, decimal price) => (ShopConsumeType)offer.ConsumeType switch
+    static bool TryPay(Call call, Inventory inventory, ShopItemGroupMaster offer, decimal price) => (ShopConsumeType)offer.ConsumeType switch
     {
         ShopConsumeType.MixedCurrency => inventory.TrySpendGems(price),
         ShopConsumeType.FreeCurrencyOnly => inventory.TrySpend(Inventory.FreeGem, price),

@@ -6,9 +6,9 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Shops;
 
 /// <summary>How often the player has taken each offer. One that comes back with the next run of its event is counted anew.</summary>
-internal sealed class Purchases(Call call)
+sealed class Purchases(Call call)
 {
-    private readonly Player player = call.Player;
+    readonly Player player = call.Player;
 
     public int Made(ShopItemGroupMaster offer) => Find(offer).BuyCount;
 
@@ -20,11 +20,11 @@ internal sealed class Purchases(Call call)
         foreach (var old in player.ShopItemGroups.Where(IsPast).ToList()) player.ShopItemGroups.Put(old with { IsDeleted = true });
     }
 
-    private bool IsPast(UserShopItemGroup made) => call.Masters.ShopItemGroupMasterTable.FindById(made.ShopItemGroupId) is { } offer && made.Id != IdOf(offer);
+    bool IsPast(UserShopItemGroup made) => call.Masters.ShopItemGroupMasterTable.FindById(made.ShopItemGroupId) is { } offer && made.Id != IdOf(offer);
 
-    private UserShopItemGroup Find(ShopItemGroupMaster offer) => player.ShopItemGroups.Find(IdOf(offer))
+    UserShopItemGroup Find(ShopItemGroupMaster offer) => player.ShopItemGroups.Find(IdOf(offer))
         ?? new UserShopItemGroup { Id = IdOf(offer), UserId = player.Id, ShopItemGroupId = offer.Id };
 
-    private string IdOf(ShopItemGroupMaster offer) =>
+    string IdOf(ShopItemGroupMaster offer) =>
         $"offer-{offer.Id}-{JapanTime.Read(offer.StartAt) ?? JapanTime.Read(call.Masters.ShopMasterTable.FindById(offer.ShopId)!.StartAt) ?? 0}";
 }

@@ -4,10 +4,10 @@ using Microsoft.Data.Sqlite;
 namespace Hidamari.LocalServer.Storage;
 
 /// <summary>The one database file. Used by one request at a time.</summary>
-internal sealed class Database : IDisposable
+sealed class Database : IDisposable
 {
     /// <summary>Step n leads from version n to the next one. Published steps never change; new ones are added at the end.</summary>
-    private static readonly string[] Steps =
+    static readonly string[] Steps =
     [
         """
         CREATE TABLE players (id TEXT PRIMARY KEY, created_at INTEGER NOT NULL) WITHOUT ROWID;
@@ -44,13 +44,13 @@ internal sealed class Database : IDisposable
     ];
 
     /// <summary>Some minutes of play.</summary>
-    private const int RequestsBetweenCopies = 32;
+    const int RequestsBetweenCopies = 32;
 
-    private readonly PlayersFile file;
-    private readonly SqliteConnection connection;
-    private readonly Action<string>? log;
-    private readonly Dictionary<string, SqliteCommand> commands = [];
-    private int requests;
+    readonly PlayersFile file;
+    readonly SqliteConnection connection;
+    readonly Action<string>? log;
+    readonly Dictionary<string, SqliteCommand> commands = [];
+    int requests;
 
     public Database(string path, Action<string>? log = null)
     {
@@ -100,7 +100,7 @@ internal sealed class Database : IDisposable
     }
 
     /// <summary>Without room for a copy the journal grows on until there is some.</summary>
-    private void KeepCopy()
+    void KeepCopy()
     {
         try { file.Renew(connection); }
         catch (Exception fault) when (fault is SqliteException or IOException or UnauthorizedAccessException) { log?.Invoke($"No copy of the players' file: {fault.Message}"); }
@@ -125,7 +125,7 @@ internal sealed class Database : IDisposable
         file.Dispose();
     }
 
-    private SqliteCommand Prepare(string sql, ReadOnlySpan<object?> values)
+    SqliteCommand Prepare(string sql, ReadOnlySpan<object?> values)
     {
         if (!commands.TryGetValue(sql, out var command))
         {
@@ -138,7 +138,7 @@ internal sealed class Database : IDisposable
         return command;
     }
 
-    private void Upgrade(string file)
+    void Upgrade(string file)
     {
         var version = Read("PRAGMA user_version", row => row.GetInt32(0))[0];
         if (version > Steps.Length) throw new InvalidDataException($"{file} was written by a newer version of the game.");

@@ -9,7 +9,7 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Storage;
 
 /// <summary>Everything that is kept about one player. Nothing in here reaches another player's records.</summary>
-internal sealed class Player(Database database, string id)
+sealed class Player(Database database, string id)
 {
     public string Id => id;
 

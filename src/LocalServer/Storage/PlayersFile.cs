@@ -6,13 +6,13 @@ namespace Hidamari.LocalServer.Storage;
 /// The players' file on the disk, with a copy beside it and a journal of what has happened since that copy was made. The journal fits both:
 /// when one of the three is damaged, old or gone, the others still hold the newest state, or one from some minutes before.
 /// </summary>
-internal sealed class PlayersFile(string path) : IDisposable
+sealed class PlayersFile(string path) : IDisposable
 {
     /// <summary>A second server would take the first one's files for those of a killed one.</summary>
-    private readonly FileStream alone = new(path + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+    readonly FileStream alone = new(path + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
 
-    private string Copy => path + ".copy";
-    private string Journal => path + "-wal";
+    string Copy => path + ".copy";
+    string Journal => path + "-wal";
 
     /// <summary>Before the database opens: puts the newest sound state in place and sets aside what is damaged.</summary>
     /// <returns>Whether something was damaged, so that the player's last steps may be missing.</returns>
@@ -49,7 +49,7 @@ internal sealed class PlayersFile(string path) : IDisposable
 
     public void Dispose() => alone.Dispose();
 
-    private static void BeginRound(SqliteConnection database) => Run(database, $"{PlayersState.RoundPragma} = {Run(database, PlayersState.RoundPragma) + 1}");
+    static void BeginRound(SqliteConnection database) => Run(database, $"{PlayersState.RoundPragma} = {Run(database, PlayersState.RoundPragma) + 1}");
 
     public static SqliteConnection Open(string file)
     {
@@ -67,10 +67,10 @@ internal sealed class PlayersFile(string path) : IDisposable
         return reader.Read() ? reader.GetInt64(column) : 0;
     }
 
-    private static void SetAside(string file)
+    static void SetAside(string file)
     {
         if (File.Exists(file)) File.Move(file, Aside(file));
     }
 
-    private static string Aside(string file) => $"{file}.damaged-{DateTime.Now:yyyyMMdd-HHmmss-fff}";
+    static string Aside(string file) => $"{file}.damaged-{DateTime.Now:yyyyMMdd-HHmmss-fff}";
 }

@@ -7,14 +7,14 @@ namespace Hidamari.LocalServer.Storage;
 /// <summary>What the database would find if it opened a players' file.</summary>
 /// <param name="Round">Of two states the one with the higher round is newer.</param>
 /// <param name="IsCutShort">The journal holds finished changes that can no longer be read.</param>
-internal sealed record PlayersState(string Path, bool HasJournal, long Round, bool IsCutShort)
+sealed record PlayersState(string Path, bool HasJournal, long Round, bool IsCutShort)
 {
     /// <summary>A number that programs may keep in the file's header. It rises before and after each copy, and so tells which files belong together.</summary>
     public const string RoundPragma = "PRAGMA application_id";
-    private const int RoundPlace = 68;
+    const int RoundPlace = 68;
 
     /// <summary>A journal begins one round after the file that it goes on from, and ends with the next when that file takes it in.</summary>
-    private const int MostAhead = 2;
+    const int MostAhead = 2;
 
     /// <param name="leastAhead">0 for a file that may have taken in a part of the journal already.</param>
     /// <returns>None when the file is damaged, or the journal belongs to another one.</returns>
@@ -40,7 +40,7 @@ internal sealed record PlayersState(string Path, bool HasJournal, long Round, bo
         }
     }
 
-    private static long ReadRound(string path)
+    static long ReadRound(string path)
     {
         Span<byte> number = stackalloc byte[4];
         using var file = File.OpenRead(path);
@@ -49,13 +49,13 @@ internal sealed record PlayersState(string Path, bool HasJournal, long Round, bo
     }
 
     /// <summary>The database checks how its pages hang together; a page that was overwritten inside shows in the records.</summary>
-    private static bool IsSound(SqliteConnection database) =>
+    static bool IsSound(SqliteConnection database) =>
         PlayersFile.Run(database, "SELECT quick_check = 'ok' FROM pragma_quick_check") == 1
         && PlayersFile.Run(database, "PRAGMA user_version") > 0
         && PlayersFile.Run(database, "SELECT EXISTS (SELECT 1 FROM records WHERE NOT json_valid(body))") == 0;
 
     /// <summary>Reading ends at the first damaged page. A change that was under way there is no loss; one that was finished behind it is.</summary>
-    private static bool IsCut(SqliteConnection database, string journal)
+    static bool IsCut(SqliteConnection database, string journal)
     {
         const int header = 32, pageHeader = 24, finished = 4, generation = 8;
         var size = pageHeader + (int)PlayersFile.Run(database, "PRAGMA page_size");

@@ -1,6 +1,6 @@
 namespace Hidamari.LocalServer.Storage;
 
-internal static class PrivateFile
+static class PrivateFile
 {
     /// <summary>Makes the file if there is none. Nobody else on this machine may read it, wherever it lies.</summary>
     public static void Keep(string path)

@@ -7,20 +7,20 @@ namespace Hidamari.LocalServer.Storage;
 /// One kind of record of one player, read when first asked for and written at once. Remembers what the request changed, so that the
 /// answer can tell it to the client. Never change a record in place: put a changed copy.
 /// </summary>
-internal sealed class RecordSet<T>(Database database, string playerId, Func<T, string> idOf, Func<T, bool>? isDeleted = null) : IReadOnlyCollection<T>
+sealed class RecordSet<T>(Database database, string playerId, Func<T, string> idOf, Func<T, bool>? isDeleted = null) : IReadOnlyCollection<T>
     where T : class
 {
-    private static readonly string Kind = typeof(T).Name;
+    static readonly string Kind = typeof(T).Name;
 
-    private readonly Dictionary<string, T> changes = [];
-    private Dictionary<string, T>? rows;
+    readonly Dictionary<string, T> changes = [];
+    Dictionary<string, T>? rows;
 
     public int Count => Rows.Count;
 
     /// <summary>The record of a kind of which a player has just one.</summary>
     public T? Only => Rows.Values.SingleOrDefault();
 
-    private Dictionary<string, T> Rows => rows ??= Load();
+    Dictionary<string, T> Rows => rows ??= Load();
 
     public T? Find(string id) => Rows.GetValueOrDefault(id);
 
@@ -53,7 +53,7 @@ internal sealed class RecordSet<T>(Database database, string playerId, Func<T, s
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    private Dictionary<string, T> Load() => database
+    Dictionary<string, T> Load() => database
         .Read("SELECT body FROM records WHERE player_id = $1 AND kind = $2", row => row.GetString(0), playerId, Kind)
         .Select(body => JsonSerializer.Deserialize<T>(body, StorageJson.Options)!)
         .ToDictionary(idOf);

@@ -5,7 +5,7 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Storage;
 
 /// <summary>How records are kept: those of the protocol as they are sent, the server's own by the names of their members.</summary>
-internal static class StorageJson
+static class StorageJson
 {
     public static JsonSerializerOptions Options { get; } = new(ProtocolJson.Options)
     {

@@ -7,9 +7,9 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Transfers;
 
 /// <summary>Moves players to another device, and lets them go.</summary>
-internal sealed class TransferEndpoints(Database database, Credentials credentials) : IAnswers
+sealed class TransferEndpoints(Database database, Credentials credentials) : IAnswers
 {
-    private readonly TransferPairs pairs = new(database);
+    readonly TransferPairs pairs = new(database);
 
     public void AddTo(GameApi api)
     {
@@ -24,13 +24,13 @@ internal sealed class TransferEndpoints(Database database, Credentials credentia
         });
     }
 
-    private CreatePasswordResponse CreatePair(Call call)
+    CreatePasswordResponse CreatePair(Call call)
     {
         var (id, code) = pairs.Create(call.Player.Id);
         return new CreatePasswordResponse { TransferInfo = new() { AccountId = id, Code = code }, TransferStatus = StatusOf(call) };
     }
 
-    private ExecuteDataTransferResponse Move(Call call)
+    ExecuteDataTransferResponse Move(Call call)
     {
         var pair = call.Read<ExecuteDataTransferWithPasswordRequest>();
         if (pairs.Use(pair.Id, pair.Passcode) is not { } playerId) throw new Refusal(StatusCode.STATUS_INVALID_ACCOUNT);
@@ -40,5 +40,5 @@ internal sealed class TransferEndpoints(Database database, Credentials credentia
         return new ExecuteDataTransferResponse { Token = credentials.IssueToken(player, call.Now), LeaveMaxAt = new Diner(call).LeaveMaxAt };
     }
 
-    private TransferStatus StatusOf(Call call) => new() { Unique = pairs.Has(call.Player.Id) };
+    TransferStatus StatusOf(Call call) => new() { Unique = pairs.Has(call.Player.Id) };
 }

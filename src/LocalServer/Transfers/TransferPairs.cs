@@ -5,11 +5,11 @@ using Hidamari.LocalServer.Storage;
 namespace Hidamari.LocalServer.Transfers;
 
 /// <summary>An id with its password opens a player's restaurant on one other device. Of the password only a hash is kept.</summary>
-internal sealed class TransferPairs(Database database)
+sealed class TransferPairs(Database database)
 {
     /// <summary>Written down by hand and typed in again: without signs that look alike.</summary>
-    private const string Signs = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
-    private const int IdLength = 8, PasswordLength = 12;
+    const string Signs = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
+    const int IdLength = 8, PasswordLength = 12;
 
     /// <summary>A new pair takes the place of the player's old one.</summary>
     public (string Id, string Password) Create(string playerId)
@@ -30,7 +30,7 @@ internal sealed class TransferPairs(Database database)
     }
 
     /// <summary>People type small letters and spaces, and Japanese keyboards wide ones.</summary>
-    private static string Tidy(string? typed) => string.Concat((typed ?? "").Normalize(NormalizationForm.FormKC).Where(char.IsAsciiLetterOrDigit)).ToUpperInvariant();
+    static string Tidy(string? typed) => string.Concat((typed ?? "").Normalize(NormalizationForm.FormKC).Where(char.IsAsciiLetterOrDigit)).ToUpperInvariant();
 
-    private static byte[] Hash(string id, string password) => SHA256.HashData(Encoding.UTF8.GetBytes($"{id} {password}"));
+    static byte[] Hash(string id, string password) => SHA256.HashData(Encoding.UTF8.GetBytes($"{id} {password}"));
 }

@@ -1,7 +1,7 @@
 namespace Hidamari.MasterGenerator.Schema;
 
 /// <summary>Reads master.schema; the head of that file explains its form.</summary>
-internal static class SchemaReader
+static class SchemaReader
 {
     public static List<Table> Read(string text)
     {
@@ -25,7 +25,7 @@ internal static class SchemaReader
         return tables;
     }
 
-    private static Table ReadHead(string line)
+    static Table ReadHead(string line)
     {
         var colon = line.IndexOf(':');
         if (colon < 0) throw new FormatException($"a table begins with its name and a colon, not with {line}");
@@ -39,7 +39,7 @@ internal static class SchemaReader
         return table;
     }
 
-    private static void ReadDetail(Table table, string line)
+    static void ReadDetail(Table table, string line)
     {
         var words = line.Split(' ');
         switch (words[0])
@@ -51,7 +51,7 @@ internal static class SchemaReader
         }
     }
 
-    private static Key ReadKey(Table table, string names, bool unique) =>
+    static Key ReadKey(Table table, string names, bool unique) =>
         new([.. names.Split('+').Select(name => table.Fields.FirstOrDefault(field => field.Name == name)
             ?? throw new FormatException($"{table.Record} has no field {name}"))], unique);
 }

@@ -1,7 +1,7 @@
 namespace Hidamari.MasterGenerator.Schema;
 
 /// <summary>One table of the schema, as written there.</summary>
-internal sealed class Table(string name)
+sealed class Table(string name)
 {
     /// <summary>Name of the record and of the table in the file.</summary>
     public string Record { get; } = name + "Master";
@@ -18,7 +18,7 @@ internal sealed class Table(string name)
     public Key Primary => Keys[0];
 }
 
-internal sealed class Field(string name, string type)
+sealed class Field(string name, string type)
 {
     public string Name { get; } = name;
 
@@ -28,7 +28,7 @@ internal sealed class Field(string name, string type)
     public string Local => "_" + Name;
 }
 
-internal sealed class Key(List<Field> fields, bool unique)
+sealed class Key(List<Field> fields, bool unique)
 {
     public List<Field> Fields { get; } = fields;
 

@@ -3,7 +3,7 @@ using Hidamari.MasterGenerator.Schema;
 
 namespace Hidamari.MasterGenerator.Writers;
 
-internal static class DatabaseWriter
+static class DatabaseWriter
 {
     public static string Write(List<Table> tables)
     {

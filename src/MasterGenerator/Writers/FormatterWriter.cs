@@ -3,7 +3,7 @@ using Hidamari.MasterGenerator.Schema;
 
 namespace Hidamari.MasterGenerator.Writers;
 
-internal static class FormatterWriter
+static class FormatterWriter
 {
     public static string Write(Table table)
     {
@@ -55,7 +55,7 @@ internal static class FormatterWriter
             """).ToString();
     }
 
-    private static string Reading(string type) => type switch
+    static string Reading(string type) => type switch
     {
         "int" => "reader.ReadInt32()",
         "byte" => "reader.ReadByte()",

@@ -3,7 +3,7 @@ using Hidamari.MasterGenerator.Schema;
 
 namespace Hidamari.MasterGenerator.Writers;
 
-internal static class RecordWriter
+static class RecordWriter
 {
     public static string Write(Table table)
     {
@@ -36,7 +36,7 @@ internal static class RecordWriter
         return text.AppendLine("    }").AppendLine("}").ToString();
     }
 
-    private static string Rule(Table table, string rule)
+    static string Rule(Table table, string rule)
     {
         var guard = "";
         var when = rule.IndexOf(" when ", StringComparison.Ordinal);
@@ -56,7 +56,7 @@ internal static class RecordWriter
         };
     }
 
-    private static string Reference(string name, string target)
+    static string Reference(string name, string target)
     {
         var dot = target.IndexOf('.');
         var field = dot < 0 ? "Id" : target.Substring(dot + 1);

@@ -2,7 +2,7 @@ using Hidamari.MasterGenerator.Schema;
 
 namespace Hidamari.MasterGenerator.Writers;
 
-internal static class ResolverWriter
+static class ResolverWriter
 {
     public static string Write(List<Table> tables) => $$"""
         namespace Hidamari.Masters.Formatters
@@ -18,7 +18,7 @@ internal static class ResolverWriter
         """;
 
     // One long switch is compiled once; a function for each kind would be compiled for each kind.
-    private static string Helper(string resolver, List<Table> tables, string suffix, Func<Table, string> formatter) => $$"""
+    static string Helper(string resolver, List<Table> tables, string suffix, Func<Table, string> formatter) => $$"""
             internal static class {{resolver}}GetFormatterHelper
             {
                 private static readonly Dictionary<Type, int> lookup = new({{tables.Count}})

@@ -3,7 +3,7 @@ using System.Text;
 namespace Hidamari.MasterGenerator.Writers;
 
 /// <summary>One constant for each key of a fixed text: <c>common@ok_button</c> becomes <c>SceneText.Common.OkButton</c>.</summary>
-internal static class SceneTextWriter
+static class SceneTextWriter
 {
     public static string Write(string keys)
     {
@@ -25,6 +25,6 @@ internal static class SceneTextWriter
     }
 
     // A digit can't start a word, so it keeps its underscore: rarity_1_star becomes Rarity_1Star.
-    private static string Name(string words) =>
+    static string Name(string words) =>
         string.Concat(words.Split('_').Select(word => char.IsDigit(word[0]) ? "_" + word : char.ToUpperInvariant(word[0]) + word.Substring(1)));
 }

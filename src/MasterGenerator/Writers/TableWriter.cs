@@ -3,7 +3,7 @@ using Hidamari.MasterGenerator.Schema;
 
 namespace Hidamari.MasterGenerator.Writers;
 
-internal static class TableWriter
+static class TableWriter
 {
     public static string Write(Table table)
     {
@@ -40,7 +40,7 @@ internal static class TableWriter
         return text.AppendLine("    }").AppendLine("}").ToString();
     }
 
-    private static void WriteFinders(StringBuilder text, string record, Key key, bool primary)
+    static void WriteFinders(StringBuilder text, string record, Key key, bool primary)
     {
         var (name, type) = (key.Name, key.Type);
         if (!primary) text.AppendLine($"        public MasterRowView<{record}> SortBy{name} => by{name}.All;");
@@ -61,7 +61,7 @@ internal static class TableWriter
     }
 
     /// <summary>The lookup that the game uses most reads the key without a detour.</summary>
-    private static string DirectSearch(string record, string name) => $$"""
+    static string DirectSearch(string record, string name) => $$"""
                 public {{record}}? FindBy{{name}}(int key)
                 {
                     var rows = PrimaryRows;

@@ -8,11 +8,11 @@ public sealed class GeneratedResolver : IFormatterResolver
 {
     public static readonly GeneratedResolver Instance = new();
 
-    private GeneratedResolver() { }
+    GeneratedResolver() { }
 
     public IMessagePackFormatter<T>? GetFormatter<T>() => FormatterCache<T>.Formatter;
 
-    private static class FormatterCache<T>
+    static class FormatterCache<T>
     {
         public static readonly IMessagePackFormatter<T>? Formatter = (IMessagePackFormatter<T>?)GeneratedResolverGetFormatterHelper.GetFormatter(typeof(T));
     }

@@ -8,11 +8,11 @@ public sealed class MasterArrayResolver : IFormatterResolver
 {
     public static readonly MasterArrayResolver Instance = new();
 
-    private MasterArrayResolver() { }
+    MasterArrayResolver() { }
 
     public IMessagePackFormatter<T>? GetFormatter<T>() => FormatterCache<T>.Formatter;
 
-    private static class FormatterCache<T>
+    static class FormatterCache<T>
     {
         public static readonly IMessagePackFormatter<T>? Formatter = (IMessagePackFormatter<T>?)MasterArrayResolverGetFormatterHelper.GetFormatter(typeof(T));
     }

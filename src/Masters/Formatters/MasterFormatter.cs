@@ -8,8 +8,8 @@ namespace Hidamari.Masters.Formatters;
 /// <summary>Stores one record as a map from field name to value. The generated formatters add the fields of each kind of record.</summary>
 public abstract class MasterFormatter<T> : IMessagePackFormatter<T?> where T : class
 {
-    private readonly byte[][] names;
-    private readonly byte[][] encodedKeys;
+    readonly byte[][] names;
+    readonly byte[][] encodedKeys;
 
     protected MasterFormatter(params string[] fields)
     {
@@ -75,7 +75,7 @@ public abstract class MasterFormatter<T> : IMessagePackFormatter<T?> where T : c
     protected static void WriteThrough<TValue>(ref MessagePackWriter writer, TValue value, MessagePackSerializerOptions options) =>
         options.Resolver.GetFormatterWithVerify<TValue>().Serialize(ref writer, value, options);
 
-    private static byte[] Encode(string name)
+    static byte[] Encode(string name)
     {
         var buffer = new ArrayBufferWriter<byte>();
         var writer = new MessagePackWriter(buffer);

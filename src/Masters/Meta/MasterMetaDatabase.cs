@@ -3,7 +3,7 @@ namespace Hidamari.Masters.Meta;
 /// <summary>Describes all tables, in database order.</summary>
 public sealed class MasterMetaDatabase(IEnumerable<MasterMetaTable> tables)
 {
-    private readonly OrderedDictionary<string, MasterMetaTable> tables = new(tables.Select(table => KeyValuePair.Create(table.TableName, table)),
+    readonly OrderedDictionary<string, MasterMetaTable> tables = new(tables.Select(table => KeyValuePair.Create(table.TableName, table)),
         StringComparer.Ordinal);
 
     public int Count => tables.Count;

@@ -3,7 +3,7 @@ using Hidamari.Masters.Validation;
 namespace Hidamari.Masters.Tables;
 
 /// <summary>The rows of a table in the order of one key, and the searches in them.</summary>
-internal readonly struct MasterIndex<TRow, TKey>(TRow[] rows, Func<TRow, TKey> key, IComparer<TKey> order) where TRow : class
+readonly struct MasterIndex<TRow, TKey>(TRow[] rows, Func<TRow, TKey> key, IComparer<TKey> order) where TRow : class
 {
     public MasterRowView<TRow> All => View(0, rows.Length - 1);
 
@@ -51,12 +51,12 @@ internal readonly struct MasterIndex<TRow, TKey>(TRow[] rows, Func<TRow, TKey> k
             if (!seen.Add((key(row), true))) result.AddFailure(typeof(TRow), $"Unique failed: {name}, value = {key(row)}", row);
     }
 
-    private MasterRowView<TRow> View(int first, int last, bool ascending = true) => new(rows, first, last, ascending);
+    MasterRowView<TRow> View(int first, int last, bool ascending = true) => new(rows, first, last, ascending);
 
-    private int Compare(int at, TKey wanted) => order.Compare(key(rows[at]), wanted);
+    int Compare(int at, TKey wanted) => order.Compare(key(rows[at]), wanted);
 
     /// <summary>Position of the key, else of its lower or upper neighbour, which may lie just outside the rows.</summary>
-    private int Closest(TKey wanted, bool selectLower)
+    int Closest(TKey wanted, bool selectLower)
     {
         int low = -1, high = rows.Length;
         while (high - low >= 2)
@@ -69,7 +69,7 @@ internal readonly struct MasterIndex<TRow, TKey>(TRow[] rows, Func<TRow, TKey> k
         return selectLower ? low : high;
     }
 
-    private int CountBelow(TKey wanted, bool orEqual)
+    int CountBelow(TKey wanted, bool orEqual)
     {
         int low = 0, high = rows.Length;
         while (low < high)

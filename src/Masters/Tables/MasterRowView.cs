@@ -5,10 +5,10 @@ namespace Hidamari.Masters.Tables;
 /// <summary>A run of rows of a table, read upwards or downwards. Making and reading one allocates nothing.</summary>
 public readonly struct MasterRowView<T> : IReadOnlyList<T> where T : class
 {
-    private readonly T[]? rows;
-    private readonly int first;
-    private readonly int last;
-    private readonly bool ascending;
+    readonly T[]? rows;
+    readonly int first;
+    readonly int last;
+    readonly bool ascending;
 
     internal MasterRowView(T[] rows, int first, int last, bool ascending)
     {
@@ -39,8 +39,8 @@ public readonly struct MasterRowView<T> : IReadOnlyList<T> where T : class
 
     public struct Enumerator(MasterRowView<T> view) : IEnumerator<T>
     {
-        private readonly int count = view.Count;
-        private int index = -1;
+        readonly int count = view.Count;
+        int index = -1;
 
         public readonly T Current => view[index];
 

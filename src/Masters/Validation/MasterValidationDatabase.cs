@@ -6,7 +6,7 @@ namespace Hidamari.Masters.Validation;
 /// <summary>The rows of every table by their kind, for rules that look beyond their own row.</summary>
 public sealed class MasterValidationDatabase : IEnumerable
 {
-    private readonly Dictionary<Type, object> tables = [];
+    readonly Dictionary<Type, object> tables = [];
 
     public void Add<T>(MasterRowView<T> rows) where T : class => tables.Add(typeof(T), rows);
 

@@ -7,7 +7,7 @@ public readonly record struct MasterValidationFailure(Type RecordType, string Me
 /// <summary>All failures of one run, first found first.</summary>
 public sealed class MasterValidationResult
 {
-    private readonly List<MasterValidationFailure> failures = [];
+    readonly List<MasterValidationFailure> failures = [];
 
     public bool HasFailures => failures.Count > 0;
 

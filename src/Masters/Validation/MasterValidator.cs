@@ -3,14 +3,14 @@ using Hidamari.Masters.Tables;
 namespace Hidamari.Masters.Validation;
 
 /// <summary>Shared by the validators of all rows of a table.</summary>
-internal sealed class OncePerTable
+sealed class OncePerTable
 {
-    private bool taken;
+    bool taken;
 
     public bool Take() => !taken && (taken = true);
 }
 
-internal sealed class MasterValidator<T, TKey>(MasterValidationDatabase all, T row, MasterValidationResult result, OncePerTable once, string keyName, Func<T, TKey> key)
+sealed class MasterValidator<T, TKey>(MasterValidationDatabase all, T row, MasterValidationResult result, OncePerTable once, string keyName, Func<T, TKey> key)
     : IMasterValidator<T> where T : class
 {
     public MasterRecordSet<T> OwnRows => new(all.RowsOf<T>());

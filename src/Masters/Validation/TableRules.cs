@@ -1,7 +1,7 @@
 namespace Hidamari.Masters.Validation;
 
 /// <summary>Rules that the schema names with <c>check</c>.</summary>
-internal static class TableRules
+static class TableRules
 {
     /// <summary>A lone space looks like an empty name to whoever edits the table, but asks for a picture.</summary>
     public static void IconNames(GachaGroupMaster _, IMasterValidator<GachaGroupMaster> validator)

@@ -8,8 +8,8 @@ namespace Hidamari.ContentPack.Tests.Masters;
 
 public class MasterCheckTests
 {
-    private static readonly DateOnly day = new(2026, 12, 22);
-    private static readonly MemoryDatabase ja = MasterData.Build(day), en = MasterData.Build(day, AssetLanguage.En);
+    static readonly DateOnly day = new(2026, 12, 22);
+    static readonly MemoryDatabase ja = MasterData.Build(day), en = MasterData.Build(day, AssetLanguage.En);
 
     [Fact]
     public void The_shipped_master_data_has_no_fault() => Assert.Empty(MasterCheck.FindProblems(ja, en));
@@ -59,7 +59,7 @@ public class MasterCheckTests
         Assert.All(expected, fault => Assert.Contains(problems, problem => problem.StartsWith(fault + ". ", StringComparison.Ordinal)));
     }
 
-    private sealed class Index(bool everything) : IContentIndex
+    sealed class Index(bool everything) : IContentIndex
     {
         public bool HasPicture(string path) => everything;
         public bool HasCue(string sheet, string cue) => everything;

@@ -1,12 +1,14 @@
-using System.Numerics;
 using Hidamari.Engine.Effects;
+using Hidamari.Engine.Effects.Blurs;
+using Hidamari.Engine.Effects.Colors;
+using Hidamari.Engine.Effects.Places;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Logging;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Windows;
-
+using System.Numerics;
 namespace Hidamari.Engine.Tests.Graphics;
 
 /// <summary>Sends small pictures through the effects and looks at single pixels.</summary>

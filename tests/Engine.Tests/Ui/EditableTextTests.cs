@@ -1,5 +1,5 @@
 using Hidamari.Engine.Ui;
-
+using Hidamari.Engine.Ui.Text;
 namespace Hidamari.Engine.Tests.Ui;
 
 public class EditableTextTests

@@ -1,10 +1,10 @@
-using System.Numerics;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Ui;
-
+using Hidamari.Engine.Ui.Pointers;
+using System.Numerics;
 namespace Hidamari.Engine.Tests.Ui;
 
 public sealed class PointerTests : IDisposable

@@ -3,7 +3,8 @@ using Hidamari.Engine.Input;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Ui;
-
+using Hidamari.Engine.Ui.Pointers;
+using Hidamari.Engine.Ui.Scrolling;
 namespace Hidamari.Engine.Tests.Ui;
 
 public sealed class ScrollingTests : IDisposable

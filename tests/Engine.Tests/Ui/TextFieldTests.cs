@@ -4,8 +4,9 @@ using Hidamari.Engine.Input;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Ui;
+using Hidamari.Engine.Ui.Pointers;
+using Hidamari.Engine.Ui.Text;
 using R3;
-
 namespace Hidamari.Engine.Tests.Ui;
 
 public sealed class TextFieldTests : IDisposable

@@ -1,12 +1,12 @@
-using System.Numerics;
 using Hidamari.Client.Core.Input;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Ui;
+using Hidamari.Engine.Ui.Scrolling;
 using R3;
-
+using System.Numerics;
 namespace Hidamari.Game.Tests.Core;
 
 public sealed class DragTests : IDisposable

@@ -4,11 +4,11 @@ using Hidamari.Client.Screens.Base;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Game.Brushing;
+using Hidamari.Game.Brushing.Limit;
 using Hidamari.Game.Hud.Footer;
 using Hidamari.Game.Tests.Domain;
 using Hidamari.Protocol;
 using R3;
-
 namespace Hidamari.Game.Tests.Ui;
 
 [Collection("records")]

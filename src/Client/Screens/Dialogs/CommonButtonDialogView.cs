@@ -2,7 +2,6 @@ using Hidamari.Client.Ui.Buttons;
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Client.Ui.Texts;
 using Hidamari.Engine.Input;
-
 namespace Hidamari.Client.Screens.Dialogs;
 
 public sealed class CommonButtonDialogView : DialogViewBase

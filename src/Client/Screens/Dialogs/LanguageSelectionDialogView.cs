@@ -1,7 +1,6 @@
 using Hidamari.Client.Assets;
 using Hidamari.Client.Ui.Dropdowns;
 using Hidamari.Client.Ui.Kit;
-
 namespace Hidamari.Client.Screens.Dialogs;
 
 public sealed class LanguageSelectionDialogModel(LanguageSelectionDialog.Input input) : DialogModelBase

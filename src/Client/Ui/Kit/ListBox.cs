@@ -1,5 +1,4 @@
 using System.Numerics;
-
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>

@@ -1,5 +1,4 @@
 using Hidamari.Engine.Graphics;
-
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>

@@ -1,6 +1,5 @@
 using Hidamari.Client.Ui.Buttons;
 using Hidamari.Engine.Animation;
-
 namespace Hidamari.Client.Ui.Paging;
 
 /// <summary>

@@ -1,6 +1,5 @@
-using Hidamari.Engine.Graphics;
 using Hidamari.Client.Ui.Kit;
-
+using Hidamari.Engine.Graphics;
 namespace Hidamari.Client.Ui.Tabs;
 
 sealed record TabLook(string Chosen, string Other, float Inset)

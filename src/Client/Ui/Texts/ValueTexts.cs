@@ -1,6 +1,5 @@
-using System.Globalization;
 using Hidamari.Client.Core.Times;
-
+using System.Globalization;
 namespace Hidamari.Client.Ui.Texts;
 
 /// <summary>From when to when something lasts, in the player's own time.</summary>

@@ -1,5 +1,4 @@
 using Hidamari.Engine.Animation;
-
 namespace Hidamari.Client.Ui.Toggles;
 
 /// <summary>

@@ -4,7 +4,7 @@ using Hidamari.Masters.Tables;
 
 namespace Hidamari.ContentPack.Masters.Checks;
 
-internal static class AllRows
+static class AllRows
 {
     public static IEnumerable<(MasterMetaTable Table, IReadOnlyList<object> Rows)> Tables(MemoryDatabase db) =>
         MemoryDatabase.GetMetaDatabase().AllTables.Select(table => (table, ((IMasterTable)MemoryDatabase.GetTable(db, table.TableName)!).Rows));

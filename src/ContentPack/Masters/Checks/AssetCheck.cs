@@ -4,7 +4,7 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.ContentPack.Masters.Checks;
 
 /// <summary>Pictures, sounds, films and animations that rows ask for.</summary>
-internal static class AssetCheck
+static class AssetCheck
 {
     public static void Run(MemoryDatabase db, IContentIndex content, ProblemList problems)
     {
@@ -80,7 +80,7 @@ internal static class AssetCheck
         CheckNights(db, content, problems);
     }
 
-    private static string ItemPicture(ItemMaster item) => (ItemType)item.Type switch
+    static string ItemPicture(ItemMaster item) => (ItemType)item.Type switch
     {
         ItemType.Character => $"Images/Characters/Icons/icon_chara{item.Id}",
         ItemType.Voice => "Images/Items/Common/voice_common",
@@ -90,14 +90,14 @@ internal static class AssetCheck
     };
 
     /// <summary>Furniture that guests sit in has a part behind and a part before them; a booth is only the sum of its pieces.</summary>
-    private static string[] FurnitureParts(FurnitureType type) => type switch
+    static string[] FurnitureParts(FurnitureType type) => type switch
     {
         FurnitureType.Box => [],
         FurnitureType.Default or FurnitureType.Kitchen => [""],
         _ => ["_back", "_front"],
     };
 
-    private static void CheckMiniGames(MemoryDatabase db, Action<object, string> picture, Action<object, string> file)
+    static void CheckMiniGames(MemoryDatabase db, Action<object, string> picture, Action<object, string> file)
     {
         foreach (var row in db.MiniGameMasterTable.All) file(row, row.IconPath);
         foreach (var row in db.MiniGameMedalMasterTable.All) picture(row, string.Format(row.IconImagePath, row.MedalType));
@@ -114,7 +114,7 @@ internal static class AssetCheck
     }
 
     /// <summary>Every cat can be drawn for every action of the night, in whatever it wears.</summary>
-    private static void CheckNights(MemoryDatabase db, IContentIndex content, ProblemList problems)
+    static void CheckNights(MemoryDatabase db, IContentIndex content, ProblemList problems)
     {
         problems.Remedy = "Add the movement in Art/Cats/Data, or the voice in Sounds/cues.json.";
         foreach (var action in db.NightActionMasterTable.All)

@@ -4,12 +4,12 @@ using Hidamari.Masters;
 namespace Hidamari.ContentPack.Masters.Checks;
 
 /// <summary>Dates are texts: most may be empty for no limit, some must be there, and none may carry a time zone, which would shift it on some machines.</summary>
-internal static class DateCheck
+static class DateCheck
 {
-    private static readonly (string Start, string End)[] periods = [("StartAt", "EndAt"), ("CalcStartAt", "CalcEndAt"), ("ViewStartAt", "ViewEndAt"),
+    static readonly (string Start, string End)[] periods = [("StartAt", "EndAt"), ("CalcStartAt", "CalcEndAt"), ("ViewStartAt", "ViewEndAt"),
         ("EndAt", "PointExpireAt"), ("EndAt", "CalcEndAt")];
 
-    private static readonly HashSet<string> needed =
+    static readonly HashSet<string> needed =
     [
         "EventMaster.StartAt", "EventMaster.EndAt", "EventMaster.CalcEndAt", "GachaGroupMaster.StartAt", "MenuMaster.StartAt", "MenuMaster.EndAt",
         "TutorialMovieMaster.StartAt", "TutorialMovieMaster.EndAt", "TermsMaster.StartAt",
@@ -31,8 +31,8 @@ internal static class DateCheck
         }
     }
 
-    private static bool IsSound(string? text, bool isNeeded) => text is "" ? !isNeeded : Parse(text) is not null;
+    static bool IsSound(string? text, bool isNeeded) => text is "" ? !isNeeded : Parse(text) is not null;
 
-    private static DateTime? Parse(string? text) =>
+    static DateTime? Parse(string? text) =>
         DateTime.TryParseExact(text, "yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : null;
 }

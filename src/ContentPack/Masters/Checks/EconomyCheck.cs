@@ -4,9 +4,9 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.ContentPack.Masters.Checks;
 
 /// <summary>Ladders without gaps, draws that can give something, offers that can be bought.</summary>
-internal static class EconomyCheck
+static class EconomyCheck
 {
-    private const int KindsStart = 100, KindsUnit = 1000000;
+    const int KindsStart = 100, KindsUnit = 1000000;
 
     public static void Run(MemoryDatabase db, ProblemList problems)
     {
@@ -36,7 +36,7 @@ internal static class EconomyCheck
             if (db.ErrorMasterTable.FindById(code) is { } error) problems.Add(error, "the game answers this code by itself; a row would hide that");
     }
 
-    private static void CheckGachas(MemoryDatabase db, ProblemList problems)
+    static void CheckGachas(MemoryDatabase db, ProblemList problems)
     {
         foreach (var group in db.GachaGroupMasterTable.All)
         {
@@ -50,7 +50,7 @@ internal static class EconomyCheck
                 "such a draw or such limits make the whole group fail");
     }
 
-    private static void CheckMissions(MemoryDatabase db, ProblemList problems)
+    static void CheckMissions(MemoryDatabase db, ProblemList problems)
     {
         foreach (var mission in db.MissionMasterTable.All)
         {
@@ -70,7 +70,7 @@ internal static class EconomyCheck
             problems.Unless(db.ItemMasterTable.FindById(step.RewardItemId)?.Type is not ((int)ItemType.None or (int)ItemType.EventMissionPass or (int)ItemType.Subscription), step, "such a reward has no picture");
     }
 
-    private static void CheckEvents(MemoryDatabase db, ProblemList problems)
+    static void CheckEvents(MemoryDatabase db, ProblemList problems)
     {
         foreach (var group in db.EventMasterTable.All)
         {
@@ -82,7 +82,7 @@ internal static class EconomyCheck
         }
     }
 
-    private static bool IsLadder(IEnumerable<int> levels, int top) => levels.Order().SequenceEqual(Enumerable.Range(1, top));
+    static bool IsLadder(IEnumerable<int> levels, int top) => levels.Order().SequenceEqual(Enumerable.Range(1, top));
 
-    private static bool Rises(IEnumerable<int> values) => values.Zip(values.Skip(1)).All(pair => pair.First < pair.Second);
+    static bool Rises(IEnumerable<int> values) => values.Zip(values.Skip(1)).All(pair => pair.First < pair.Second);
 }

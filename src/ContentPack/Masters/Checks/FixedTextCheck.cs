@@ -6,12 +6,12 @@ using Hidamari.Masters;
 namespace Hidamari.ContentPack.Masters.Checks;
 
 /// <summary>Captions and messages: the values that the game fills in, and whether they fit where they stand.</summary>
-internal static partial class FixedTextCheck
+static partial class FixedTextCheck
 {
-    private const int LineWidth = 22, JapaneseButton = 9, EnglishButton = 14;
+    const int LineWidth = 22, JapaneseButton = 9, EnglishButton = 14;
 
     /// <summary>Texts into which the game puts a value; every other text is shown as it stands.</summary>
-    private static readonly string[] one =
+    static readonly string[] one =
     [
         "login_bonus@day", "login_bonus@days_left",
         "common@num_symbol", "common@limit_time_day", "common@limit_time_day_without_space", "common@limit_time_hour", "common@limit_time_minute",
@@ -33,7 +33,7 @@ internal static partial class FixedTextCheck
         "NetworkErrorDialogBodyWithErrorCode", "StorageShortageDialogBody", "DownloadSizeConfirmBody", "DownloadSizeConfirmToggleText", "MaintenanceDialogBody",
     ];
 
-    private static readonly string[] two =
+    static readonly string[] two =
     [
         "brushing@point_ratio", "event_decoration_list@owned_format", "event_ranking_reward@reward_title_range_format", "gacha@break_limit_change_format", "gacha_dialog@remaining_count_text_format",
         "gacha_select@coin_pull_count_unit", "shop@exchange_complete", "shop_exchange_dialog@consume_gem_exchange_button_format",
@@ -42,7 +42,7 @@ internal static partial class FixedTextCheck
         "time@period_format",
     ];
 
-    private static readonly string[] colored = ["brushing_limit_confirm@next_time_brushing", "DownloadSizeConfirmBody", "DownloadSizeConfirmToggleText"];
+    static readonly string[] colored = ["brushing_limit_confirm@next_time_brushing", "DownloadSizeConfirmBody", "DownloadSizeConfirmToggleText"];
 
     public static void Run(MemoryDatabase ja, MemoryDatabase en, ProblemList problems)
     {
@@ -66,7 +66,7 @@ internal static partial class FixedTextCheck
         }
     }
 
-    private static void CheckText(string name, string text, bool isJapanese, ProblemList problems)
+    static void CheckText(string name, string text, bool isJapanese, ProblemList problems)
     {
         void Fault(string what) => problems.Add($"{name} ({(isJapanese ? "Japanese" : "English")}): {what}");
         if (string.IsNullOrWhiteSpace(text) || text != text.Trim('\n')) Fault("empty, or ends in a line break");
@@ -80,14 +80,14 @@ internal static partial class FixedTextCheck
     }
 
     /// <summary>Whether the text has a place for each of so many values, and no other brace.</summary>
-    private static bool Takes(string text, int values) =>
+    static bool Takes(string text, int values) =>
         Placeholder().Matches(text).Select(match => match.Value[1] - '0').Distinct().Order().SequenceEqual(Enumerable.Range(0, values))
         && !Placeholder().Replace(text, "").AsSpan().ContainsAny('{', '}');
 
     /// <summary>In full-width characters; Latin letters of the game's font take a little more than half of one.</summary>
-    private static double Width(string line) => line.Sum(letter => letter > 0x2000 ? 1 : .58);
+    static double Width(string line) => line.Sum(letter => letter > 0x2000 ? 1 : .58);
 
-    private static IEnumerable<string> SceneTextKeys() =>
+    static IEnumerable<string> SceneTextKeys() =>
         typeof(SceneText).GetNestedTypes().SelectMany(group => group.GetFields()).Select(field => ((SceneTextId)field.GetValue(null)!).Id);
 
     [GeneratedRegex(@"\{\d\}")]

@@ -4,10 +4,10 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.ContentPack.Masters.Checks;
 
 /// <summary>A decoration takes the place of another piece by piece, and guests sit at tables of exactly their number.</summary>
-internal static class FurnitureCheck
+static class FurnitureCheck
 {
     /// <summary>Own decorations of places start here, so that the furniture of both kinds can't be mixed up.</summary>
-    private const int FirstDefaultDecoration = 90000;
+    const int FirstDefaultDecoration = 90000;
 
     public static void Run(MemoryDatabase db, ProblemList problems)
     {
@@ -40,5 +40,5 @@ internal static class FurnitureCheck
             problems.Unless(db.IncludeFurnitureMasterTable.FindByParentFurniturePlaceId(bench.PlaceId).Count > 0, bench, "a booth must include its parts");
     }
 
-    private static HashSet<int> Places(MemoryDatabase db, int decoration) => [.. db.FurnitureMasterTable.FindByDecorationId(decoration).Select(piece => piece.PlaceId)];
+    static HashSet<int> Places(MemoryDatabase db, int decoration) => [.. db.FurnitureMasterTable.FindByDecorationId(decoration).Select(piece => piece.PlaceId)];
 }

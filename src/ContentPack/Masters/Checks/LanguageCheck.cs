@@ -4,10 +4,10 @@ using Hidamari.Masters;
 namespace Hidamari.ContentPack.Masters.Checks;
 
 /// <summary>Both files must hold the same rows; only texts for people may differ, and those must be there and take the same values.</summary>
-internal static partial class LanguageCheck
+static partial class LanguageCheck
 {
     /// <summary>Names of languages stand in their own language, the choice of a language in all of them; secret words and lists of names are for everyone.</summary>
-    private static readonly HashSet<string> shared = ["common@japanese", "common@traditional_chinese", "language_selection_dialog@title", "PhraseMaster",
+    static readonly HashSet<string> shared = ["common@japanese", "common@traditional_chinese", "language_selection_dialog@title", "PhraseMaster",
         "NgWordMaster", "NgWhiteWordMaster"];
 
     public static void Run(MemoryDatabase ja, MemoryDatabase en, ProblemList problems)
@@ -25,7 +25,7 @@ internal static partial class LanguageCheck
         }
     }
 
-    private static void Compare(string field, object? ja, object? en, object row, ProblemList problems)
+    static void Compare(string field, object? ja, object? en, object row, ProblemList problems)
     {
         if (row is SceneTextMaster { Key: var key } && shared.Contains(key) || shared.Contains(row.GetType().Name)) return;
         if (ja is null || en is null) problems.Add(row, $"{field} is missing");
@@ -35,7 +35,7 @@ internal static partial class LanguageCheck
         else if (!Placeholders(japanese).SetEquals(Placeholders(english))) problems.Add(row, $"{field} has other placeholders in English");
     }
 
-    private static HashSet<string> Placeholders(string text) => [.. Placeholder().Matches(text).Select(match => match.Value)];
+    static HashSet<string> Placeholders(string text) => [.. Placeholder().Matches(text).Select(match => match.Value)];
 
     [GeneratedRegex(@"[\u3040-\u30ff\u4e00-\u9fff]")]
     private static partial Regex JapaneseLetter();

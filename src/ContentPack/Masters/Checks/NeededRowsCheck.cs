@@ -4,12 +4,12 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.ContentPack.Masters.Checks;
 
 /// <summary>Rows that screens ask for by a fixed id, or need for each of something.</summary>
-internal static class NeededRowsCheck
+static class NeededRowsCheck
 {
     /// <summary>Belly, back and side; each posture shows one of them.</summary>
-    private const int FurTypes = 3;
+    const int FurTypes = 3;
 
-    private const int Start = 0;
+    const int Start = 0;
 
     public static void Run(MemoryDatabase db, ProblemList problems)
     {
@@ -38,7 +38,7 @@ internal static class NeededRowsCheck
     }
 
     /// <summary>What the help screen would never show.</summary>
-    private static void CheckHelp(MemoryDatabase db, ProblemList problems)
+    static void CheckHelp(MemoryDatabase db, ProblemList problems)
     {
         foreach (var block in db.HelpContentMasterTable.All)
             problems.Unless(string.IsNullOrEmpty(block.Text) || string.IsNullOrEmpty(block.ImagePath), block, "shows its text only: a picture needs a block of its own");
@@ -48,7 +48,7 @@ internal static class NeededRowsCheck
     }
 
     /// <summary>A night begins somewhere, and from everywhere it goes on.</summary>
-    private static void CheckNight(MemoryDatabase db, PlayableCharacterMaster cat, ProblemList problems)
+    static void CheckNight(MemoryDatabase db, PlayableCharacterMaster cat, ProblemList problems)
     {
         var ways = db.NightActionRateMasterTable.All.Where(row => row.CharacterId == cat.Id).ToArray();
         var known = ways.Select(row => row.TargetActionId).ToHashSet();

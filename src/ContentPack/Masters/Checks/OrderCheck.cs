@@ -4,7 +4,7 @@ using Hidamari.Masters.Tables;
 namespace Hidamari.ContentPack.Masters.Checks;
 
 /// <summary>Rows with a common key come in an order that only the sort of the runtime knows. Where the game uses it as it comes, it must be that of the ids.</summary>
-internal static class OrderCheck
+static class OrderCheck
 {
     public static void Run(MemoryDatabase db, ProblemList problems)
     {
@@ -17,7 +17,7 @@ internal static class OrderCheck
                 "the rewards of one day differ in character, voice or background");
     }
 
-    private static void Ascending<T>(MasterRowView<T> rows, Func<T, int> group, Func<int, MasterRowView<T>> find, Func<T, int> id, ProblemList problems) where T : class
+    static void Ascending<T>(MasterRowView<T> rows, Func<T, int> group, Func<int, MasterRowView<T>> find, Func<T, int> id, ProblemList problems) where T : class
     {
         foreach (var key in rows.Select(group).Distinct())
             if (!find(key).Select(id).SequenceEqual(find(key).Select(id).Order()))

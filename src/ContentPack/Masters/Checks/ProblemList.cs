@@ -5,9 +5,9 @@ using Hidamari.Masters.Tables;
 namespace Hidamari.ContentPack.Masters.Checks;
 
 /// <summary>Collects everything that is wrong, so that one run shows all of it.</summary>
-internal sealed class ProblemList
+sealed class ProblemList
 {
-    private readonly List<string> problems = [];
+    readonly List<string> problems = [];
 
     public IReadOnlyList<string> All => problems;
 
@@ -40,9 +40,9 @@ internal sealed class ProblemList
     }
 
     /// <summary>"row => row.ItemId" is the field ItemId.</summary>
-    private static string Field(string expression) => expression[(expression.LastIndexOf('.') + 1)..];
+    static string Field(string expression) => expression[(expression.LastIndexOf('.') + 1)..];
 
-    private static string Name(object row)
+    static string Name(object row)
     {
         var key = MemoryDatabase.GetMetaDatabase().FindTable(row.GetType().Name)!.Indexes[0].Properties;
         return $"{row.GetType().Name} {string.Join(", ", key.Select(property => property.Property.GetValue(row)))}";

@@ -4,7 +4,7 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.ContentPack.Masters.Checks;
 
 /// <summary>Nobody gets stuck, and no reward is worth nothing.</summary>
-internal static class ProgressCheck
+static class ProgressCheck
 {
     public static void Run(MemoryDatabase db, ProblemList problems)
     {
@@ -14,7 +14,7 @@ internal static class ProgressCheck
     }
 
     /// <summary>Each level must be in reach of the facilities that the levels before it have brought.</summary>
-    private static void CheckStoreLevels(MemoryDatabase db, ProblemList problems)
+    static void CheckStoreLevels(MemoryDatabase db, ProblemList problems)
     {
         var owned = db.InitFacilityMasterTable.All.Select(row => row.FacilityId).ToHashSet();
         var before = 0;
@@ -31,7 +31,7 @@ internal static class ProgressCheck
         foreach (var facility in db.FacilityMasterTable.All) problems.Unless(owned.Contains(facility.Id), facility, "can never be had");
     }
 
-    private static void CheckMissionEnds(MemoryDatabase db, ProblemList problems)
+    static void CheckMissionEnds(MemoryDatabase db, ProblemList problems)
     {
         var most = new Dictionary<MissionAchieveType, int>
         {
@@ -45,7 +45,7 @@ internal static class ProgressCheck
                     $"can't be finished: {limit} is the most there is");
     }
 
-    private static void CheckUses(MemoryDatabase db, ProblemList problems)
+    static void CheckUses(MemoryDatabase db, ProblemList problems)
     {
         int[] rewards =
         [

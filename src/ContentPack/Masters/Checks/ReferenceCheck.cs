@@ -4,7 +4,7 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.ContentPack.Masters.Checks;
 
 /// <summary>Rows and kinds that a row names and that the rules of the tables leave unchecked.</summary>
-internal static class ReferenceCheck
+static class ReferenceCheck
 {
     public static void Run(MemoryDatabase db, ProblemList problems)
     {
@@ -47,7 +47,7 @@ internal static class ReferenceCheck
         Kinds(db, problems);
     }
 
-    private static void Kinds(MemoryDatabase db, ProblemList problems)
+    static void Kinds(MemoryDatabase db, ProblemList problems)
     {
         problems.Kind(db.ItemMasterTable.All, row => (ItemType)row.Type);
         problems.Kind(db.BrushingPostureMasterTable.All, row => (BrushingPose)row.PostureType);

@@ -4,10 +4,10 @@ using Hidamari.Masters;
 namespace Hidamari.ContentPack.Masters.Checks;
 
 /// <summary>Settings that name rows, that must enclose each other, or that other rows depend on.</summary>
-internal static class SettingCheck
+static class SettingCheck
 {
     /// <summary>Digits that follow a new player's name.</summary>
-    private const int NumberLength = 4;
+    const int NumberLength = 4;
 
     public static void Run(MemoryDatabase db, ProblemList problems)
     {
@@ -43,5 +43,5 @@ internal static class SettingCheck
     }
 
     /// <summary>As names are measured: two for a Japanese letter.</summary>
-    private static int Bytes(string name) => name.Sum(letter => letter < 0x80 ? 1 : 2);
+    static int Bytes(string name) => name.Sum(letter => letter < 0x80 ? 1 : 2);
 }

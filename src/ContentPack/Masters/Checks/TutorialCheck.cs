@@ -5,16 +5,16 @@ using static Hidamari.Masters.Codes.MainTutorialStepType;
 namespace Hidamari.ContentPack.Masters.Checks;
 
 /// <summary>One bad step ends the game for every new player.</summary>
-internal static class TutorialCheck
+static class TutorialCheck
 {
-    private const int FirstInRestaurant = 4000, Last = 9999;
+    const int FirstInRestaurant = 4000, Last = 9999;
 
-    private static readonly MainTutorialStepType[] canBeShownAgain =
+    static readonly MainTutorialStepType[] canBeShownAgain =
         [ChangeTimeCycle, DisplayHeader, DisplayIndicator, UpdateCurrency, UpdateStoreLevel, VisibleFurniture, VisibleCharacter, EnablePasserby, SetRestaurant];
 
-    private static readonly MainTutorialStepType[] onlyAtTheStall = [ViewStoreOperation, FacilityLevelUp, WaitStoreOperation];
+    static readonly MainTutorialStepType[] onlyAtTheStall = [ViewStoreOperation, FacilityLevelUp, WaitStoreOperation];
 
-    private static readonly MainTutorialStepType[] withNumber = [WaitGorClickOrTime, ViewStoreOperation, ShowSales, CountUpCurrency, UpdateCurrency, FacilityLevelUp,
+    static readonly MainTutorialStepType[] withNumber = [WaitGorClickOrTime, ViewStoreOperation, ShowSales, CountUpCurrency, UpdateCurrency, FacilityLevelUp,
         UpdateStoreLevel, VisibleCharacter, ChangeTimeCycle];
 
     public static void Run(MemoryDatabase db, ProblemList problems)

@@ -4,7 +4,7 @@ using Hidamari.Masters.Rules;
 namespace Hidamari.ContentPack.Masters.Economy;
 
 /// <summary>What the game server adds to the rows.</summary>
-internal static class Balance
+static class Balance
 {
     public static readonly GameRules Rules = new()
     {

@@ -5,7 +5,7 @@ using Hidamari.Masters.Rules;
 namespace Hidamari.ContentPack.Masters.Economy;
 
 /// <summary>The six cats of the crew: their clothes, voices, brushes and friendship.</summary>
-internal static class Cats
+static class Cats
 {
     public sealed record Cat(int Id, Words Name, string Color, BrushType Brush, int Room);
 
@@ -20,9 +20,9 @@ internal static class Cats
     ];
 
     /// <summary>The kitten that a later store level brings.</summary>
-    private const int Latecomer = 6;
+    const int Latecomer = 6;
 
-    private static readonly (Words Name, int Effect, Words Source)[] wardrobe =
+    static readonly (Words Name, int Effect, Words Source)[] wardrobe =
     [
         (("いつもの ふく", "Everyday Outfit"), 0, ("はじめから", "From the start")),
         (("おさんぽ ベスト", "Walking Vest"), 20, ("なかよしレベル 5", "Friendship Level 5")),
@@ -31,12 +31,12 @@ internal static class Cats
         (("よぞらの はっぴ", "Starry Happi"), 150, ("いしょうショップ：いしょう券", "Costume shop: Costume Ticket")),
     ];
 
-    private static readonly (Words Name, string Cue)[] voices = [(("あいさつ", "Greeting"), "greeting"), (("ごきげん", "Happy"), "happy"),
+    static readonly (Words Name, string Cue)[] voices = [(("あいさつ", "Greeting"), "greeting"), (("ごきげん", "Happy"), "happy"),
         (("おおよろこび", "Overjoyed"), "veryHappy")];
 
-    private static readonly Words[] brushes = [("木の 獣毛ブラシ", "Wooden Bristle Brush"), ("つげの コーム", "Boxwood Comb"), ("もこもこ ラバー", "Rubber Brush"), ("ふわふわ スリッカー", "Fluffy Slicker")];
+    static readonly Words[] brushes = [("木の 獣毛ブラシ", "Wooden Bristle Brush"), ("つげの コーム", "Boxwood Comb"), ("もこもこ ラバー", "Rubber Brush"), ("ふわふわ スリッカー", "Fluffy Slicker")];
 
-    private static readonly (BrushingPose Pose, int Level, int Difficulty, int Reward)[] postures =
+    static readonly (BrushingPose Pose, int Level, int Difficulty, int Reward)[] postures =
     [
         (BrushingPose.SittingForward, 1, 1, 1), (BrushingPose.SittingBackward, 2, 1, 1), (BrushingPose.Prone, 4, 2, 2), (BrushingPose.SideWay, 6, 2, 2),
         (BrushingPose.Supine, 8, 2, 3),
@@ -80,7 +80,7 @@ internal static class Cats
         (ItemIds.GachaTicket, 3), (ItemIds.Voice(cat.Id, 3), 1), (ItemIds.Costume(cat.Id, 3), 1), (ItemIds.Illustration(cat.Id), 1),
     }.Select((gift, index) => new FriendshipReward(cat.Id, index + 1, gift.Item1, gift.Item2)));
 
-    private static void AddWardrobe(MasterRows rows, Cat cat)
+    static void AddWardrobe(MasterRows rows, Cat cat)
     {
         for (var number = 1; number <= wardrobe.Length; number++)
         {
@@ -92,7 +92,7 @@ internal static class Cats
         }
     }
 
-    private static void AddVoices(MasterRows rows, Cat cat)
+    static void AddVoices(MasterRows rows, Cat cat)
     {
         for (var number = 1; number <= voices.Length; number++)
         {

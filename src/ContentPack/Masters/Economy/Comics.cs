@@ -4,9 +4,9 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.ContentPack.Masters.Economy;
 
 /// <summary>Short films that store levels bring.</summary>
-internal static class Comics
+static class Comics
 {
-    private static readonly Words[] all =
+    static readonly Words[] all =
     [
         ("はじめての 一杯", "The First Bowl"), ("クロの みならい", "Kuro's Apprentice"), ("まよなかの かけっこ", "The Midnight Race"), ("雨の日の お客さん", "A Guest in the Rain"),
     ];

@@ -4,17 +4,17 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.ContentPack.Masters.Economy;
 
 /// <summary>Everything that can stand in the diner. The id is the place times ten, plus one to three for the stars or four to seven for the event.</summary>
-internal static class Decorations
+static class Decorations
 {
     /// <summary>Copies that make a decoration better; each further one becomes a ticket.</summary>
     public const int Copies = 8;
 
-    private enum Genre : byte { Seats = 1, Plants, Lights, Soft, Other }
+    enum Genre : byte { Seats = 1, Plants, Lights, Soft, Other }
 
-    private const int LoftRoom = 13;
+    const int LoftRoom = 13;
 
     // A name for one, two and three stars; what has none is left out.
-    private static readonly SortedDictionary<int, (Genre Genre, Words?[] Names)> everyday = new()
+    static readonly SortedDictionary<int, (Genre Genre, Words?[] Names)> everyday = new()
     {
         [102] = (Genre.Other, [("もくめの レジ台", "Woodgrain Till"), ("たいやき レジ台", "Taiyaki Till"), ("まねきねこ レジ台", "Lucky Cat Till")]),
         [103] = (Genre.Seats, [("もくめの カウンター", "Woodgrain Counter"), ("あおタイルの カウンター", "Blue Tile Counter"), ("ほしぞらの カウンター", "Starry Counter")]),
@@ -41,7 +41,7 @@ internal static class Decorations
     };
 
     // A place, its stars, and a name for each event.
-    private static readonly (int Place, int Stars, Words[] Names)[] festive =
+    static readonly (int Place, int Stars, Words[] Names)[] festive =
     [
         (107, 1, [("おまつり マット", "Festival Mat"), ("はなふぶき マット", "Petal Mat"), ("あまのがわ マット", "Milky Way Mat"), ("ゆきみち マット", "Snow Path Mat")]),
         (109, 1, [("おまつり のぼり", "Festival Banner"), ("はなみ のぼり", "Blossom Banner"), ("ほしまつり のぼり", "Star Banner"), ("ゆきみ のぼり", "Snow Banner")]),
@@ -76,9 +76,9 @@ internal static class Decorations
         foreach (var id in first) rows.Add(new InitDecorationMaster { Id = id, DecorationId = id, Value = 1 });
     }
 
-    private static Words? Name(Words?[] names, int stars) => stars <= names.Length ? names[stars - 1] : null;
+    static Words? Name(Words?[] names, int stars) => stars <= names.Length ? names[stars - 1] : null;
 
-    private static void AddRoom(int room, Words cat, Words better)
+    static void AddRoom(int room, Words cat, Words better)
     {
         Words Plain(string ja, string en) => ($"{cat.Ja}の {ja}", $"{cat.En}'s {en}");
         Words Fine(string ja, string en) => ($"{better.Ja}の {ja}", $"{better.En} {en}");
@@ -89,7 +89,7 @@ internal static class Decorations
         everyday[room * 100 + 4] = (Genre.Other, [Plain("けいとだま", "Ball of Yarn"), Fine("おもちゃ", "Toy")]);
     }
 
-    private static void Add(MasterRows rows, int place, int variant, int stars, Genre genre, Words name)
+    static void Add(MasterRows rows, int place, int variant, int stars, Genre genre, Words name)
     {
         var id = place * 10 + variant;
         var (first, further) = stars switch { 1 => (5, 1), 2 => (18, 4), _ => (50, 10) };

@@ -3,12 +3,12 @@ using Hidamari.Masters;
 namespace Hidamari.ContentPack.Masters.Economy;
 
 /// <summary>What guests order: a main dish each, sometimes something beside it, and one dish for each event.</summary>
-internal static class Dishes
+static class Dishes
 {
-    private const int FirstSide = 21;
-    private const int FirstOfEvents = 41;
+    const int FirstSide = 21;
+    const int FirstOfEvents = 41;
 
-    private static readonly (Words Name, int Price, int Level)[] mains =
+    static readonly (Words Name, int Price, int Level)[] mains =
     [
         (("しょうゆ麺", "Soy Sauce Noodles"), 300, 1), (("あっさり塩麺", "Salt Broth Noodles"), 320, 1), (("とろみそ麺", "Rich Miso Noodles"), 380, 2),
         (("ねぎたま麺", "Leek and Egg Noodles"), 430, 3), (("磯のり麺", "Seaweed Noodles"), 480, 4), (("ピリ辛ごま麺", "Spicy Sesame Noodles"), 540, 5),
@@ -17,7 +17,7 @@ internal static class Dishes
         (("ひだまりスペシャル", "Hidamari Special"), 1200, 20),
     ];
 
-    private static readonly (Words Name, int Price, int Level)[] sides =
+    static readonly (Words Name, int Price, int Level)[] sides =
     [
         (("味玉", "Seasoned Egg"), 80, 1), (("もちもち餃子", "Chewy Dumplings"), 150, 1), (("おにぎり", "Rice Ball"), 130, 2), (("杏仁どうふ", "Almond Jelly"), 180, 3),
         (("ごまだんご", "Sesame Balls"), 220, 8), (("抹茶プリン", "Matcha Pudding"), 280, 12), (("いちご大福", "Strawberry Mochi"), 340, 16),
@@ -37,7 +37,7 @@ internal static class Dishes
     }
 
     // Better dishes are ordered more often, so that sales follow the store level.
-    private static void Add(MasterRows rows, int id, (Words Name, int Price, int Level) dish, bool isSide) => rows.Add(new MenuMaster
+    static void Add(MasterRows rows, int id, (Words Name, int Price, int Level) dish, bool isSide) => rows.Add(new MenuMaster
     {
         Id = id, Name = rows.Text(dish.Name), Price = dish.Price, ReleaseStoreLevel = dish.Level, Weight = 60 + 5 * dish.Level,
         StartAt = EventCalendar.Always, EndAt = EventCalendar.Forever, IsSide = isSide,

@@ -6,13 +6,13 @@ using static Hidamari.Masters.Codes.ShopConsumeType;
 namespace Hidamari.ContentPack.Masters.Economy;
 
 /// <summary>Shops where things are traded for things. The client knows the five everyday ones by their ids.</summary>
-internal static class ExchangeShops
+static class ExchangeShops
 {
-    private const int Clothing = 1, Brushes = 2, Items = 3, Furnishings = 4;
+    const int Clothing = 1, Brushes = 2, Items = 3, Furnishings = 4;
     public const int GachaPoints = 10;
 
     /// <summary>Stalls of events look alike.</summary>
-    private const int FirstStall = 101;
+    const int FirstStall = 101;
 
     public static void Add(MasterRows rows)
     {
@@ -55,7 +55,7 @@ internal static class ExchangeShops
         Offer(rows, shop, [(item, 1)], consume, price, pays, limit, null, start, end);
 
     /// <param name="pays">The item that pays, or the gacha group whose points do.</param>
-    private static void Offer(MasterRows rows, int shop, (int Item, int Count)[] goods, ShopConsumeType consume, int price, int pays = 0, int limit = 0,
+    static void Offer(MasterRows rows, int shop, (int Item, int Count)[] goods, ShopConsumeType consume, int price, int pays = 0, int limit = 0,
         Words? name = null, string start = "", string end = "")
     {
         var first = rows.Of<ItemMaster>().First(item => item.Id == goods[0].Item);
@@ -72,7 +72,7 @@ internal static class ExchangeShops
     }
 
     /// <summary>What counts when somebody chooses.</summary>
-    private static string About(MasterRows rows, ItemMaster item)
+    static string About(MasterRows rows, ItemMaster item)
     {
         var effect = (ItemType)item.Type switch
         {

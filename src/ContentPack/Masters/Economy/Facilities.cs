@@ -4,9 +4,9 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.ContentPack.Masters.Economy;
 
 /// <summary>Eight facilities of eighty levels: coins go in, likes are worth more.</summary>
-internal static class Facilities
+static class Facilities
 {
-    private const int TopLevel = 80;
+    const int TopLevel = 80;
 
     /// <summary>Percent is both the strength and the price; Opens is the store level that brings it.</summary>
     public static readonly IReadOnlyList<(Words Name, int Percent, int Opens)> All =
@@ -36,12 +36,12 @@ internal static class Facilities
         rows.Add(new InitFacilityMaster { Id = 3, FacilityId = 3, Level = 1 });
     }
 
-    private static double Strength(int level) => 4 * level + .2 * level * level;
+    static double Strength(int level) => 4 * level + .2 * level * level;
 
-    private static double Price(int level) => 900 * level * Math.Pow(1 + (level - 1) / 10.0, 2) * (1 + Math.Pow(level / 93.0, 3));
+    static double Price(int level) => 900 * level * Math.Pow(1 + (level - 1) / 10.0, 2) * (1 + Math.Pow(level / 93.0, 3));
 
     /// <summary>Two leading digits, so that prices are easy to read: 1,234,567 becomes 1,200,000.</summary>
-    private static decimal Tidy(double value)
+    static decimal Tidy(double value)
     {
         var unit = Math.Pow(10, Math.Max(0, (int)Math.Log10(value) - 1));
         return (decimal)(Math.Floor(value / unit + .5) * unit);

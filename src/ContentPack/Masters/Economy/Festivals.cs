@@ -5,7 +5,7 @@ using static Hidamari.ContentPack.Masters.Economy.ItemIds;
 namespace Hidamari.ContentPack.Masters.Economy;
 
 /// <summary>The four events of the calendar, with their points, passes, rankings, missions, games and stalls.</summary>
-internal static class Festivals
+static class Festivals
 {
     public sealed record Festival(int Id, Words Name, Words Point, int GachaGroup);
 
@@ -17,18 +17,18 @@ internal static class Festivals
         new(4, ("ゆきみ市", "Snow Market"), ("ゆきだま", "Snowballs"), 7),
     ];
 
-    private const int PointLimit = 99999;
+    const int PointLimit = 99999;
     public const int RankingPresentText = 5;
 
     /// <summary>Event points at which each level of a pass is reached, and its two rewards.</summary>
-    private static readonly (int Points, (int Item, int Count) Normal, (int Item, int Count) Premium)[] pass =
+    static readonly (int Points, (int Item, int Count) Normal, (int Item, int Count) Premium)[] pass =
     [
         (30, (Gem, 50), (FestivalKoban, 10)), (70, (BrushingTicket, 2), (Gem, 50)), (120, (GachaTicket, 1), (FestivalKoban, 20)), (180, (Gem, 100), (OneStarTicket, 3)),
         (250, (Koban, 20), (FestivalKoban, 20)), (330, (GachaTicket, 1), (Gem, 100)), (420, (Gem, 150), (Pouch, 1)), (520, (TwoStarTicket, 1), (FestivalKoban, 30)),
         (630, (GachaTicket, 2), (SparklingGem, 100)), (750, (ThreeStarTicket, 1), (GachaTicket, 3)),
     ];
 
-    private static readonly (int Border, (int Item, int Count)[] Gifts)[] ranks =
+    static readonly (int Border, (int Item, int Count)[] Gifts)[] ranks =
     [
         (1, [(SparklingGem, 300), (ThreeStarTicket, 1)]), (3, [(SparklingGem, 200), (ThreeStarTicket, 1)]), (10, [(SparklingGem, 100), (GachaTicket, 5)]),
         (30, [(GachaTicket, 5), (Gem, 300)]), (101, [(GachaTicket, 2), (Gem, 150)]),
@@ -46,7 +46,7 @@ internal static class Festivals
         }
     }
 
-    private static void AddRewards(MasterRows rows)
+    static void AddRewards(MasterRows rows)
     {
         for (var level = 1; level <= pass.Length; level++)
         {
@@ -62,7 +62,7 @@ internal static class Festivals
             }
     }
 
-    private static void AddEvent(MasterRows rows, Festival festival)
+    static void AddEvent(MasterRows rows, Festival festival)
     {
         var (id, name, point, _) = festival;
         var (start, end, shown) = (rows.Events.Noon(id, 0), rows.Events.Noon(id, EventCalendar.Days), rows.Events.Noon(id, EventCalendar.DaysShown));
@@ -94,7 +94,7 @@ internal static class Festivals
         }
     }
 
-    private static void AddGames(MasterRows rows, int id)
+    static void AddGames(MasterRows rows, int id)
     {
         const int half = EventCalendar.Days / 2;
         MiniGames.Add(rows, id * 10 + 101, MiniGameType.Tower, id, rows.Events.Noon(id, 0), rows.Events.Noon(id, EventCalendar.Days));
@@ -102,7 +102,7 @@ internal static class Festivals
         MiniGames.Add(rows, id * 10 + 103, MiniGameType.Cooking, id, rows.Events.Noon(id, half), rows.Events.Noon(id, EventCalendar.Days));
     }
 
-    private static void AddMissions(MasterRows rows, Festival festival)
+    static void AddMissions(MasterRows rows, Festival festival)
     {
         var point = EventPoint(festival.Id);
         Add(1, MissionAchieveType.EventGood, ("イベントの「いいね」を {0}こ あつめる", "Collect {0} event likes"), [5, 20, 40, 70, 100, 140, 180, 220, 260, 300], point, 30);
@@ -116,7 +116,7 @@ internal static class Festivals
                 festival.Id, rows.Events.Noon(festival.Id, 0), rows.Events.Noon(festival.Id, EventCalendar.Days));
     }
 
-    private static void AddStall(MasterRows rows, Festival festival)
+    static void AddStall(MasterRows rows, Festival festival)
     {
         var (id, name, _, gachaGroup) = festival;
         var (start, shown) = (rows.Events.Noon(id, 0), rows.Events.Noon(id, EventCalendar.DaysShown));

@@ -4,11 +4,11 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.ContentPack.Masters.Economy;
 
 /// <summary>One gacha for ever, one for sparkling gems, one for coins, and one for each event.</summary>
-internal static class GachaGroups
+static class GachaGroups
 {
-    private static readonly int[] coinPrices = [1000, 5000, 20000, 80000, 300000, 1000000, 3000000, 8000000, 20000000, 50000000];
+    static readonly int[] coinPrices = [1000, 5000, 20000, 80000, 300000, 1000000, 3000000, 8000000, 20000000, 50000000];
 
-    private static readonly Words once = ("1回", "1 Draw"), onceByTicket = ("チケットで 1回", "1 Draw by Ticket"), tenTimes = ("10回", "10 Draws");
+    static readonly Words once = ("1回", "1 Draw"), onceByTicket = ("チケットで 1回", "1 Draw by Ticket"), tenTimes = ("10回", "10 Draws");
 
     public static void Add(MasterRows rows)
     {
@@ -32,9 +32,9 @@ internal static class GachaGroups
         foreach (var festival in Festivals.All) AddFestival(rows, festival);
     }
 
-    private static IEnumerable<(int Id, int Weight)> Everyday(params int[] stars) => stars.SelectMany(Decorations.WithStars).Select(id => (id, 1));
+    static IEnumerable<(int Id, int Weight)> Everyday(params int[] stars) => stars.SelectMany(Decorations.WithStars).Select(id => (id, 1));
 
-    private static void AddFestival(MasterRows rows, Festivals.Festival festival)
+    static void AddFestival(MasterRows rows, Festivals.Festival festival)
     {
         var group = festival.GachaGroup;
         AddGroup(rows, group, GachaType.Limited, (70, 24, 6), 40, $"gacha_point_{group}", pickup: true,
@@ -48,7 +48,7 @@ internal static class GachaGroups
         AddContents(rows, group, Everyday(1, 2, 3).Where(piece => piece.Id < 2000).Concat(own));
     }
 
-    private static void AddGroup(MasterRows rows, int id, GachaType kind, (int One, int Two, int Three) weights, int priority, string icon = "",
+    static void AddGroup(MasterRows rows, int id, GachaType kind, (int One, int Two, int Three) weights, int priority, string icon = "",
         bool pickup = false, string start = EventCalendar.Always, string end = "", string pointsEnd = "") => rows.Add(new GachaGroupMaster
     {
         Id = id, GachaType = (int)kind, IsPickup = pickup, IsCeiling = icon.Length > 0, RarityWeight_1 = weights.One, RarityWeight_2 = weights.Two,
@@ -56,14 +56,14 @@ internal static class GachaGroups
         StartAt = start, EndAt = end, PointExpireAt = pointsEnd, Priority = (byte)priority, TicketItemId = ItemIds.GachaTicket, GachaPointIconName = icon,
     });
 
-    private static void AddDraw(MasterRows rows, int id, Words name, GachaConsumeType consume, int price, int draws = 1, int perDay = 0, int priority = 1) =>
+    static void AddDraw(MasterRows rows, int id, Words name, GachaConsumeType consume, int price, int draws = 1, int perDay = 0, int priority = 1) =>
         rows.Add(new GachaMaster
     {
         Id = id, GachaGroupId = id / 10, Name = rows.Text(name), Description = "", ConsumeType = (int)consume, Price = price,
         PullNumber = (byte)draws, DayNumber = (byte)perDay, Priority = (byte)priority,
     });
 
-    private static void AddContents(MasterRows rows, int group, IEnumerable<(int Id, int Weight)> decorations)
+    static void AddContents(MasterRows rows, int group, IEnumerable<(int Id, int Weight)> decorations)
     {
         foreach (var (decoration, weight) in decorations)
             rows.Add(new GachaDecorationMaster { Id = group * 100000 + decoration, GachaGroupId = group, DecorationId = decoration, Weight = weight });

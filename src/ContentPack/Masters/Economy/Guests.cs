@@ -5,11 +5,11 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.ContentPack.Masters.Economy;
 
 /// <summary>Fifteen guests and the parties in which they come.</summary>
-internal static class Guests
+static class Guests
 {
     public const int FirstId = 900000001;
 
-    private static readonly (Words Name, string Color)[] all =
+    static readonly (Words Name, string Color)[] all =
     [
         (("ミミ", "Mimi"), "#f3b8b2"), (("クマゴロウ", "Kumagoro"), "#a5c094"), (("ポチ", "Pochi"), "#9db3d8"), (("マル", "Maru"), "#a5c094"), (("アズキ", "Azuki"), "#b5c8e6"),
         (("キナコ", "Kinako"), "#b5a6de"), (("ハナ", "Hana"), "#f3b8b2"), (("トラ", "Tora"), "#f0c375"), (("チョコ", "Choco"), "#c98f58"), (("ゴマ", "Goma"), "#b9b2b4"),
@@ -18,9 +18,9 @@ internal static class Guests
     ];
 
     /// <summary>Special guests come alone, once a day, from a store level on.</summary>
-    private static readonly Dictionary<int, int> special = new() { [13] = 5, [14] = 9, [15] = 14 };
+    static readonly Dictionary<int, int> special = new() { [13] = 5, [14] = 9, [15] = 14 };
 
-    private static readonly int[][] parties =
+    static readonly int[][] parties =
     [
         .. Enumerable.Range(1, 15).Select(guest => new[] { guest }),
         [1, 4], [2, 6], [3, 5], [7, 8], [9, 10], [11, 12],
@@ -32,16 +32,16 @@ internal static class Guests
     /// So many guests a day keep one stool warm, and a few more stand in line for it. The bar is what a player sees first, and its guests take less
     /// time as the kitchen gets quicker; out on the terrace everything takes longer.
     /// </summary>
-    private static readonly (double First, double Last) barStool = (10, 12);
-    private const double TerraceStool = 7.5;
+    static readonly (double First, double Last) barStool = (10, 12);
+    const double TerraceStool = 7.5;
 
     /// <summary>The table top of the bar.</summary>
-    private const int Bar = 1031;
+    const int Bar = 1031;
 
     /// <summary>Parties of two, three and four in a day, on the first store level and on the last.</summary>
-    private static readonly (double First, double Last)[] largerParties = [(9, 16), (2.5, 3), (2.5, 3)];
+    static readonly (double First, double Last)[] largerParties = [(9, 16), (2.5, 3), (2.5, 3)];
 
-    private static readonly Words[] partyNames = [("ふたりづれ", "Pair"), ("なかよし3にん", "Three Friends"), ("かぞく", "Family")];
+    static readonly Words[] partyNames = [("ふたりづれ", "Pair"), ("なかよし3にん", "Three Friends"), ("かぞく", "Family")];
 
     public static void Add(MasterRows rows)
     {
@@ -71,9 +71,9 @@ internal static class Guests
         .. largerParties.Select(size => StoreLevels.Between(size.First, size.Last, level)),
     ];
 
-    private static int GroupId(int number) => parties[number].Length * 100 + number + 1;
+    static int GroupId(int number) => parties[number].Length * 100 + number + 1;
 
-    private static void AddParty(MasterRows rows, int group, int[] party)
+    static void AddParty(MasterRows rows, int group, int[] party)
     {
         var first = all[party[0] - 1].Name;
         var name = party.Length == 1 ? first
@@ -83,7 +83,7 @@ internal static class Guests
             rows.Add(new CustomerSetMaster { Id = group * 10 + seat + 1, CustomerGroupId = group, CustomerId = party[seat] });
     }
 
-    private static void AddWeights(MasterRows rows, int level, int size, int share)
+    static void AddWeights(MasterRows rows, int level, int size, int share)
     {
         var open = Enumerable.Range(0, parties.Length)
             .Where(number => parties[number].Length == size && (size > 1 || level >= special.GetValueOrDefault(parties[number][0], 1))).ToArray();

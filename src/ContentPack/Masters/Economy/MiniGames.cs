@@ -4,9 +4,9 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.ContentPack.Masters.Economy;
 
 /// <summary>Four small games, each open every day and some once more during events.</summary>
-internal static class MiniGames
+static class MiniGames
 {
-    private static readonly (Words Name, Words About, int[] MedalScores)[] games =
+    static readonly (Words Name, Words About, int[] MedalScores)[] games =
     [
         (("なかよしパズル", "Friendly Puzzle"), ("ピースを はめて 絵を つくろう。", "Put the pieces together."), [480, 1200, 1500]),
         (("おとどけダッシュ", "Delivery Dash"), ("スープを こぼさず はしれ！", "Run, and don't spill the soup!"), [300, 700, 1200]),

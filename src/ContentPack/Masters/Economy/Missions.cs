@@ -7,7 +7,7 @@ using static Hidamari.Masters.Codes.MissionCategory;
 namespace Hidamari.ContentPack.Masters.Economy;
 
 /// <summary>Small tasks for a day, a week, and for as long as the diner stands. Those of events stand with the events.</summary>
-internal static class Missions
+static class Missions
 {
     public static void Add(MasterRows rows)
     {
@@ -65,6 +65,6 @@ internal static class Missions
             });
     }
 
-    private static void AddLadder(MasterRows rows, int id, MissionAchieveType counts, Words text, int item, int count, params int[] scores) =>
+    static void AddLadder(MasterRows rows, int id, MissionAchieveType counts, Words text, int item, int count, params int[] scores) =>
         Add(rows, id, Cumulative, counts, text, [.. scores.Select(score => (score, item, count))]);
 }

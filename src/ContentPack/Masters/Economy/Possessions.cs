@@ -4,12 +4,12 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.ContentPack.Masters.Economy;
 
 /// <summary>What a player holds and counts: currencies, tickets, pouches, koban.</summary>
-internal static class Possessions
+static class Possessions
 {
     /// <summary>More coins than anybody earns in a hundred years.</summary>
     public const decimal FullPurse = 99999e22m;
 
-    private static readonly (Words Name, Words About)[] tickets =
+    static readonly (Words Name, Words About)[] tickets =
     [
         (("ブラッシング券", "Brushing Ticket"), ("もう1回 ブラッシングできます。", "One more brushing today.")),
         (("かざり券 ★1", "Decoration Ticket ★1"), ("あまった かざりの かわり。かざりショップで つかえます。", "You get it for a decoration you have plenty of. Spend it in the decoration shop.")),

@@ -5,11 +5,11 @@ using static Hidamari.ContentPack.Masters.Economy.ItemIds;
 namespace Hidamari.ContentPack.Masters.Economy;
 
 /// <summary>Why a present comes, and the daily gifts: seven that repeat, seven for a new player's first week.</summary>
-internal static class Presents
+static class Presents
 {
-    private const int DailyGift = 2, FirstWeek = 3;
+    const int DailyGift = 2, FirstWeek = 3;
 
-    private static readonly (Words Title, Words Text)[] reasons =
+    static readonly (Words Title, Words Text)[] reasons =
     [
         (("ようこそ！", "Welcome!"), ("はじめての プレゼントです。", "A first present for you.")),
         (("ログインボーナス", "Daily Gift"), ("来てくれて ありがとう！", "Thank you for coming by!")),
@@ -18,7 +18,7 @@ internal static class Presents
         (("ランキングの ごほうび", "Ranking Reward"), ("イベント おつかれさまでした！", "Well done at the event!")),
     ];
 
-    private static readonly Words[] greetings =
+    static readonly Words[] greetings =
     [
         ("きょうも おいしく いくよ！", "Let's cook up a good day!"), ("来てくれて うれしいな", "So glad you came!"), ("……まってた", "...I was waiting."),
         ("ゆっくり していってね", "Take your time today."), ("ふわぁ……おはよ〜", "Yaaawn... good morning."), ("おそいぞ、てんちょう！", "You're late, boss!"),
@@ -39,7 +39,7 @@ internal static class Presents
             [[(Gem, 300)], [(GachaTicket, 3)], [(Gem, 300)], [(BrushingTicket, 5)], [(CostumeTicket, 1)], [(GachaTicket, 5)], [(Decoration(1083), 1)]]);
     }
 
-    private static void AddBonus(MasterRows rows, int bonus, int reason, bool repeats, (int Item, int Count)[][] days)
+    static void AddBonus(MasterRows rows, int bonus, int reason, bool repeats, (int Item, int Count)[][] days)
     {
         rows.Add(new LoginBonusMaster
         {

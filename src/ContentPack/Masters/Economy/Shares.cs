@@ -1,6 +1,6 @@
 namespace Hidamari.ContentPack.Masters.Economy;
 
-internal static class Shares
+static class Shares
 {
     /// <summary>Whole numbers in the given proportions that add up to the total.</summary>
     public static int[] Split(int total, int[] shares)

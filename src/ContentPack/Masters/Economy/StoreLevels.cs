@@ -3,17 +3,17 @@ using Hidamari.Masters;
 namespace Hidamari.ContentPack.Masters.Economy;
 
 /// <summary>Twenty store levels: what each asks for, brings, and how many guests it sees.</summary>
-internal static class StoreLevels
+static class StoreLevels
 {
     public const int Top = 20;
 
     /// <summary>A lucky day has so many times the usual guests.</summary>
-    private const double FullHouse = 1.08;
+    const double FullHouse = 1.08;
 
     /// <summary>All facility levels together that make store level 2, 3 and so on: steps of a day at first, of a week later.</summary>
-    private static readonly int[] totals = [6, 15, 26, 40, 60, 90, 125, 160, 195, 228, 258, 286, 312, 336, 358, 379, 399, 418, 436];
+    static readonly int[] totals = [6, 15, 26, 40, 60, 90, 125, 160, 195, 228, 258, 286, 312, 336, 358, 379, 399, 418, 436];
 
-    private static readonly (int Item, int Count)[] gifts =
+    static readonly (int Item, int Count)[] gifts =
     [
         (ItemIds.Facility(4), 1), (ItemIds.Facility(5), 1), (ItemIds.Facility(8), 1), (ItemIds.Cat(6), 1), (ItemIds.Facility(6), 1), (ItemIds.Facility(7), 1),
         (ItemIds.Comic(2), 1), (ItemIds.GachaTicket, 2), (ItemIds.CostumeTicket, 1), (ItemIds.GachaTicket, 2), (ItemIds.TwoStarTicket, 2), (ItemIds.Comic(3), 1),
@@ -40,7 +40,7 @@ internal static class StoreLevels
     /// <summary>Grows evenly from the first level to the last.</summary>
     public static double Between(double first, double last, int level) => first + (last - first) * (level - 1) / (Top - 1);
 
-    private static void AddStep(MasterRows rows, int level)
+    static void AddStep(MasterRows rows, int level)
     {
         // The server adds up all levels and all conditions, so nobody can raise the wrong facility.
         var ready = Enumerable.Range(1, Facilities.All.Count).Where(facility => Facilities.All[facility - 1].Opens < level).ToArray();

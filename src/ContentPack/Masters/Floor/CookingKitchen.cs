@@ -4,11 +4,11 @@ using Hidamari.Masters;
 namespace Hidamari.ContentPack.Masters.Floor;
 
 /// <summary>The hall as the cooking game shows it: the same kitchen, with its boiler and cutting table at the places where the game looks for them.</summary>
-internal static class CookingKitchen
+static class CookingKitchen
 {
-    private const int CounterPlace = 101, OwnPlace = 111;
-    private const int Boiler = 1012, CuttingTable = 1014;
-    private const int BoilerInGame = 19, CuttingTableInGame = 40;
+    const int CounterPlace = 101, OwnPlace = 111;
+    const int Boiler = 1012, CuttingTable = 1014;
+    const int BoilerInGame = 19, CuttingTableInGame = 40;
 
     /// <summary>Groups that the stages of the game name.</summary>
     public const int Cooks = 1, Dressing = 1;
@@ -32,7 +32,7 @@ internal static class CookingKitchen
             rows.Add(new CookingChangeDecorationMaster { Id = decoration, GroupId = Dressing, DecorationId = decoration });
     }
 
-    private static int Moved(int furniturePlace) => furniturePlace switch
+    static int Moved(int furniturePlace) => furniturePlace switch
     {
         Boiler => BoilerInGame,
         CuttingTable => CuttingTableInGame,

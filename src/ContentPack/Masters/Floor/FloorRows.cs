@@ -4,7 +4,7 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.ContentPack.Masters.Floor;
 
 /// <summary>Rows for places, furniture, tables and walls, taken from the floor plans.</summary>
-internal static class FloorRows
+static class FloorRows
 {
     public const int StallField = 1, RestaurantField = 2, CookingField = 3;
 
@@ -47,7 +47,7 @@ internal static class FloorRows
         Id = id, DecorationId = decoration, FurnitureType = (int)Enum.Parse<FurnitureType>(spot.Kind), PlaceId = spot.Id, SizeId = spot.Id, ResourceId = resource,
     });
 
-    private static void AddField(MasterRows rows, int field, FloorPlan plan)
+    static void AddField(MasterRows rows, int field, FloorPlan plan)
     {
         foreach (var place in plan.DecorationPlaces)
         {
@@ -71,7 +71,7 @@ internal static class FloorRows
         }
     }
 
-    private static void AddTable(MasterRows rows, int field, TableSpot table)
+    static void AddTable(MasterRows rows, int field, TableSpot table)
     {
         rows.Add(new MainMapTableMaster { Id = table.Id, IsCounter = table.Counter, SeatCount = table.SeatCount, OpenStoreLevel = table.OpenStoreLevel,
             FieldId = field });

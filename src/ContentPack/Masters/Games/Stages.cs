@@ -6,7 +6,7 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.ContentPack.Masters.Games;
 
 /// <summary>How each mini-game plays. Events open the same games again, a little faster.</summary>
-internal static class Stages
+static class Stages
 {
     public static void Add(MasterRows rows)
     {
@@ -23,7 +23,7 @@ internal static class Stages
         AddPhases(rows);
     }
 
-    private static void AddPuzzles(MasterRows rows, int game)
+    static void AddPuzzles(MasterRows rows, int game)
     {
         // From the easiest to the hardest. The pieces are square, so the height must be a whole number of them.
         (Words Name, int Columns, int Width, int Seconds, string Color)[] stages =
@@ -44,14 +44,14 @@ internal static class Stages
     }
 
     /// <summary>One cell of the road is one stride, so the speed is also that of the cat's legs.</summary>
-    private static void AddRun(MasterRows rows, MiniGameMaster game) => rows.Add(new MiniGameCatrunStageMaster
+    static void AddRun(MasterRows rows, MiniGameMaster game) => rows.Add(new MiniGameCatrunStageMaster
     {
         Id = game.Id, MiniGameId = game.Id, MinSpeed = game.EventId == 0 ? 1.5f : 1.7f, MaxSpeed = 2.6f, AccelFactor = 0.015f, JumpHeight = 3, GravityScale = 20,
         ScoreFactor = 10,
         SpawnSegmentSetId = 1, MinSpawnPlainSegment = 0, MaxSpawnPlainSegment = 2, RunnerRigTemplateId = ItemIds.Costume(4, 1), TilesetId = game.EventId == 0 ? 1 : 2,
     });
 
-    private static void AddRoads(MasterRows rows)
+    static void AddRoads(MasterRows rows)
     {
         (string Name, bool IsObstacle, float Weight)[] segments =
         [
@@ -66,7 +66,7 @@ internal static class Stages
         }
     }
 
-    private static void AddTower(MasterRows rows, MiniGameMaster game) => rows.Add(new MiniGameTowerStageMaster
+    static void AddTower(MasterRows rows, MiniGameMaster game) => rows.Add(new MiniGameTowerStageMaster
     {
         Id = game.Id, MiniGameId = game.Id, MaxTimeScale = 2, TimeScaleAccel = 0.01f, JumpHeight = 3.2f, GravityScale = 40,
         RigTemplateId = ItemIds.Cat(game.EventId == 0 ? 1 : 6),
@@ -75,20 +75,20 @@ internal static class Stages
     });
 
     /// <summary>The first one is also the foot of the tower.</summary>
-    private static void AddSteamers(MasterRows rows)
+    static void AddSteamers(MasterRows rows)
     {
         foreach (var (id, weight) in new[] { (1, 5), (2, 3), (3, 2) })
             rows.Add(new MiniGameTowerSpawnObstacleSetMaster { Id = id, SpawnObstacleSetId = 1, SpawnWeight = weight, Score = 1,
                 SpritePath = $"Images/MiniGame/Tower/steamer_{id}" });
     }
 
-    private static void AddCooking(MasterRows rows, MiniGameMaster game) => rows.Add(new MiniGameCookingStageMaster
+    static void AddCooking(MasterRows rows, MiniGameMaster game) => rows.Add(new MiniGameCookingStageMaster
     {
         Id = game.Id, MiniGameId = game.Id, PhaseSetId = game.EventId == 0 ? 1 : 2, CostumeGroupId = CookingKitchen.Cooks, DecorationGroupId = CookingKitchen.Dressing,
     });
 
     /// <summary>Played in the order of their ids. Speeds are turns or gauge lengths a second; a tap within the tolerance earns everything.</summary>
-    private static void AddPhases(MasterRows rows)
+    static void AddPhases(MasterRows rows)
     {
         foreach (var (set, haste) in new[] { (1, 1f), (2, 1.3f) })
         {

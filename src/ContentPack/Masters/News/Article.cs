@@ -6,16 +6,16 @@ namespace Hidamari.ContentPack.Masters.News;
 /// <summary>One notice in both languages.</summary>
 /// <param name="Genre">As the client knows it: 1 event, 2 update, 3 fault, 4 anything else.</param>
 /// <param name="Banner">The picture above the title; it carries words.</param>
-internal sealed record Article(int Id, int Genre, string StartAt, string EndAt, string Banner, Words Title, IReadOnlyList<Block> Blocks)
+sealed record Article(int Id, int Genre, string StartAt, string EndAt, string Banner, Words Title, IReadOnlyList<Block> Blocks)
 {
     /// <summary>Below the root of the content.</summary>
-    private const string Folder = "/Notices/";
+    const string Folder = "/Notices/";
 
     public IEnumerable<string> Pictures => Blocks.Select(block => block.Picture).OfType<string>().Append(Banner).Append(Banner + AssetLanguage.En.AsSuffix());
 
     public Notice Print() => new(Id, Genre, StartAt, EndAt, Enum.GetValues<AssetLanguage>().ToDictionary(language => $"{language}", Print));
 
-    private NoticePage Print(AssetLanguage language)
+    NoticePage Print(AssetLanguage language)
     {
         return new(Read(Title), PathOf(Banner + language.AsSuffix()), [.. Blocks.Select(Print)]);
 
@@ -24,11 +24,11 @@ internal sealed record Article(int Id, int Genre, string StartAt, string EndAt, 
         NoticeBlock Print(Block block) => block.Picture is { } picture ? new(null, PathOf(picture)) : new(Read(block.Text), null);
     }
 
-    private static string PathOf(string picture) => $"{Folder}{picture}.png";
+    static string PathOf(string picture) => $"{Folder}{picture}.png";
 }
 
 /// <summary>A part of a notice, from top to bottom: words or a picture.</summary>
-internal sealed record Block(Words Text, string? Picture = null)
+sealed record Block(Words Text, string? Picture = null)
 {
     public static Block Say(string ja, string en) => new((ja, en));
 
@@ -39,5 +39,5 @@ internal sealed record Block(Words Text, string? Picture = null)
 
     public static Block Show(string picture) => new(default, picture);
 
-    private static string Linked(string scene, string text) => $"<color=#3f8c82><link={scene}>{text} ></link></color>";
+    static string Linked(string scene, string text) => $"<color=#3f8c82><link={scene}>{text} ></link></color>";
 }

@@ -5,12 +5,12 @@ using static Hidamari.ContentPack.Masters.News.Block;
 namespace Hidamari.ContentPack.Masters.News;
 
 /// <summary>Every Monday another cat of the crew writes to the boss. A letter hangs on the board for two weeks.</summary>
-internal static class CatLetters
+static class CatLetters
 {
-    private const int FirstId = 20000, Shown = 14;
-    private static readonly DateOnly firstMonday = new(2025, 1, 6);
+    const int FirstId = 20000, Shown = 14;
+    static readonly DateOnly firstMonday = new(2025, 1, 6);
 
-    private static readonly (Words Title, Block[] Body)[] letters =
+    static readonly (Words Title, Block[] Body)[] letters =
     [
         (("モモだより：スープの ひみつ", "Momo Writes: The Secret of the Soup"),
         [
@@ -70,7 +70,7 @@ internal static class CatLetters
         return [Write(latest - 1), Write(latest)];
     }
 
-    private static Article Write(int number)
+    static Article Write(int number)
     {
         var cat = Math.Abs(number) % letters.Length + 1;
         var monday = firstMonday.AddDays(7 * number);

@@ -6,9 +6,9 @@ using static Hidamari.ContentPack.Masters.News.Block;
 namespace Hidamari.ContentPack.Masters.News;
 
 /// <summary>Invites to a festival as soon as it begins.</summary>
-internal static class FestivalNews
+static class FestivalNews
 {
-    private static readonly Dictionary<int, (Words Title, Words Opening, Words Pride)> words = new()
+    static readonly Dictionary<int, (Words Title, Words Opening, Words Pride)> words = new()
     {
         [1] = (("あかりまつりが はじまりました", "The Lantern Festival Begins"),
             ("日が くれると、広場に ちょうちんが ともります。\nモモは ひるまから はちまきを しめて まっています。",
@@ -47,5 +47,5 @@ internal static class FestivalNews
         ]);
     }
 
-    private static string Day(string date, string format) => DateTime.Parse(date, CultureInfo.InvariantCulture).ToString(format, CultureInfo.InvariantCulture);
+    static string Day(string date, string format) => DateTime.Parse(date, CultureInfo.InvariantCulture).ToString(format, CultureInfo.InvariantCulture);
 }

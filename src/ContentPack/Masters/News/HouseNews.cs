@@ -4,7 +4,7 @@ using static Hidamari.ContentPack.Masters.News.Block;
 namespace Hidamari.ContentPack.Masters.News;
 
 /// <summary>What stays on the board: a welcome, and what is new in the diner.</summary>
-internal static class HouseNews
+static class HouseNews
 {
     public static IEnumerable<Article> All =>
     [

@@ -6,12 +6,12 @@ using static Hidamari.Masters.Codes.BrushingLike;
 namespace Hidamari.ContentPack.Masters.Restaurant;
 
 /// <summary>Where each posture can be brushed, what each cat likes, and the colours of the fur that flies.</summary>
-internal static class BrushingRows
+static class BrushingRows
 {
     /// <summary>Behind a cat that sits lies another picture than under one that lies: its number is so much higher.</summary>
     public const int Seats = 10;
 
-    private static readonly Dictionary<BrushingPose, BrushingArea[]> possible = new()
+    static readonly Dictionary<BrushingPose, BrushingArea[]> possible = new()
     {
         [BrushingPose.SittingForward] = [Head, Face, Stomach, FrontFoot],
         [BrushingPose.SittingBackward] = [Head, Back, Waist],
@@ -21,7 +21,7 @@ internal static class BrushingRows
     };
 
     // Head, face, stomach, waist, front and back feet, back. Every posture has at least one place that the cat loves.
-    private static readonly BrushingLike[][] likes =
+    static readonly BrushingLike[][] likes =
     [
         [Good, Normal, Bad, Normal, Normal, Good, Normal],
         [Normal, Good, Normal, Good, Bad, Normal, Normal],
@@ -32,7 +32,7 @@ internal static class BrushingRows
     ];
 
     /// <summary>The belly, the back and the side of each cat, with a second colour of its markings.</summary>
-    private static readonly (string Belly, string Back, string Marks)[] furs =
+    static readonly (string Belly, string Back, string Marks)[] furs =
     [
         ("#fdeed8", "#f0b47c", "#cf8150"), ("#fbf3e6", "#eaa864", "#7a6058"), ("#8a7a80", "#5d5058", "#8a7a80"),
         ("#f4f1ee", "#9fa9bd", "#7b869e"), ("#f8eee0", "#f3e6d3", "#8d6a5c"), ("#eceaf0", "#a8adb8", "#868c99"),
@@ -61,6 +61,6 @@ internal static class BrushingRows
         }
     }
 
-    private static void AddFur(MasterRows rows, int cat, int kind, string first, string second) =>
+    static void AddFur(MasterRows rows, int cat, int kind, string first, string second) =>
         rows.Add(new BrushingFurMaster { Id = cat * 10 + kind, PlayableCharacterId = cat, FurType = kind, PrimaryColor = first, SecondaryColor = second });
 }

@@ -5,15 +5,15 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.ContentPack.Masters.Restaurant;
 
 /// <summary>Who can be looked up in the character panel, and what is told of them.</summary>
-internal static class Characters
+static class Characters
 {
     /// <summary>Does the dishes in the back room; never a guest.</summary>
     public const int Washer = Guests.FirstId + 15;
 
-    private static readonly Words lookLabel = ("とくちょう", "Looks"), workLabel = ("おしごと", "Job"), likesLabel = ("すきなもの", "Likes"), secretLabel = ("ひみつ", "Secret");
+    static readonly Words lookLabel = ("とくちょう", "Looks"), workLabel = ("おしごと", "Job"), likesLabel = ("すきなもの", "Likes"), secretLabel = ("ひみつ", "Secret");
 
     /// <summary>For each cat: the work, what it likes, and a secret for good friends.</summary>
-    private static readonly (Words Work, Words Likes, Words Secret)[] cats =
+    static readonly (Words Work, Words Likes, Words Secret)[] cats =
     [
         (("スープづくり", "Makes the soup"), ("にぎやかな お店", "A busy diner"), ("はちまきを とると はずかしい", "Shy without the headband")),
         (("レジがかり", "Looks after the till"), ("お花と きらきらの コイン", "Flowers and shiny coins"), ("おつりを 3回 かぞえる", "Counts the change three times")),
@@ -24,7 +24,7 @@ internal static class Characters
     ];
 
     /// <summary>Figures of the panel that nobody can dress or brush: the special guests and the dishwasher.</summary>
-    private static readonly (int Id, Words Looks, Words Likes)[] figures =
+    static readonly (int Id, Words Looks, Words Likes)[] figures =
     [
         (Guests.FirstId + 12, ("ながい マフラー", "A long scarf"), ("とおくの まちの はなし", "Tales of far towns")),
         (Guests.FirstId + 13, ("まるい めがね", "Round glasses"), ("まだ しらない あじ", "Tastes not yet known")),
@@ -59,7 +59,7 @@ internal static class Characters
         }
     }
 
-    private static void AddProfile(MasterRows rows, int cat, int line, int level, Words label, Words content) => rows.Add(new PlayableCharacterProfileMaster
+    static void AddProfile(MasterRows rows, int cat, int line, int level, Words label, Words content) => rows.Add(new PlayableCharacterProfileMaster
     {
         Id = cat * 10 + line, PlayableCharacterId = cat, UnlockLevel = level, ProfileItem = rows.Text(label), ProfileContent = rows.Text(content),
     });

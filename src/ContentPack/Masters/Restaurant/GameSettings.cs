@@ -3,11 +3,11 @@ using Hidamari.Masters;
 namespace Hidamari.ContentPack.Masters.Restaurant;
 
 /// <summary>Numbers that decide how the game feels. A missing key ends the screen that asks for it, so all of them stand here.</summary>
-internal static class GameSettings
+static class GameSettings
 {
     public const int StartingDish = 1, StallGuest = 3;
 
-    private static readonly (string Key, string Value)[] all =
+    static readonly (string Key, string Value)[] all =
     [
         // Day and night each last 600 seconds; this only spaces the groups of guests and must be the same.
         ("day_night_switch_interval", "600"),

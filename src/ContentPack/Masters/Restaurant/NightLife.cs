@@ -4,16 +4,16 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.ContentPack.Masters.Restaurant;
 
 /// <summary>What the cats do when the diner is closed, and how each of them likes to spend the night.</summary>
-internal static class NightLife
+static class NightLife
 {
     // The game knows 7 to 9 as sleep, 24 to 27 by what they play; 0 is what a cat does when nothing else can be drawn.
-    private const int Pause = 0, Stroll = 1, GoHome = 2, Visit = 3, NodOff = 4, Play = 5, Run = 6, Sleep = 7, Doze = 8, Nap = 9, Stretch = 10, Yawn = 11, PlayBall = 12;
-    private const int RunAlone = 24, RunTogether = 25, Wave = 26, Touched = 27;
+    const int Pause = 0, Stroll = 1, GoHome = 2, Visit = 3, NodOff = 4, Play = 5, Run = 6, Sleep = 7, Doze = 8, Nap = 9, Stretch = 10, Yawn = 11, PlayBall = 12;
+    const int RunAlone = 24, RunTogether = 25, Wave = 26, Touched = 27;
 
-    private static readonly int[] all = [Pause, Stroll, GoHome, Visit, NodOff, Play, Run, Sleep, Doze, Nap, Stretch, Yawn, PlayBall, RunAlone, RunTogether, Wave, Touched];
+    static readonly int[] all = [Pause, Stroll, GoHome, Visit, NodOff, Play, Run, Sleep, Doze, Nap, Stretch, Yawn, PlayBall, RunAlone, RunTogether, Wave, Touched];
 
     /// <summary>Weights of stroll, going home, visits, nodding off, playing, running, and of long and short sleep. Most of the night is spent in the hall, where the player looks.</summary>
-    private static readonly int[][] tempers =
+    static readonly int[][] tempers =
     [
         [9, 1, 1, 3, 5, 4, 1, 1, 2],
         [8, 1, 2, 4, 4, 2, 1, 1, 2],
@@ -47,7 +47,7 @@ internal static class NightLife
             foreach (var current in all) AddRates(rows, cat, current);
     }
 
-    private static void AddRates(MasterRows rows, int cat, int current)
+    static void AddRates(MasterRows rows, int cat, int current)
     {
         // Who has gone home mostly goes to bed.
         for (var next = Stroll; next <= Nap; next++) Add(next, tempers[cat - 1][next - Stroll] * (current == GoHome && next >= Sleep ? 4 : 1));
@@ -64,7 +64,7 @@ internal static class NightLife
         });
     }
 
-    private static void Add(MasterRows rows, int id, NightActionAnimationStyle style, NightActionRoomType room, int seconds, string animation, string then = "",
+    static void Add(MasterRows rows, int id, NightActionAnimationStyle style, NightActionRoomType room, int seconds, string animation, string then = "",
         PhysicalState state = PhysicalState.Standing, NightActionStyle action = NightActionStyle.Walk, string voice = "") => rows.Add(new NightActionMaster
     {
         Id = id, WalkingStyle = (int)WalkingStyle.Quadrupedal, RequiredNumber = id is PlayBall or RunTogether or Wave ? 2 : 1,

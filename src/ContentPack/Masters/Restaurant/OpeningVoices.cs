@@ -4,7 +4,7 @@ using Hidamari.Masters;
 namespace Hidamari.ContentPack.Masters.Restaurant;
 
 /// <summary>Calls that are heard now and then while the diner is open.</summary>
-internal static class OpeningVoices
+static class OpeningVoices
 {
     public static void Add(MasterRows rows)
     {

@@ -7,14 +7,14 @@ namespace Hidamari.ContentPack.Masters.Screens;
 /// <summary>
 /// The help pages: chapters, their pages, and what each page shows from top to bottom. A block is a picture or a text, never both.
 /// </summary>
-internal static class Help
+static class Help
 {
     public const int Coins = 2, Decorations = 3, Costumes = 4, Friendship = 5;
-    private const int Diner = 1, MoreToDo = 6, FirstMovie = 7, Contact = 8, CopyId = 9;
-    private const int Top = 0;
-    private const int FirstOfEvents = 100, FirstEventDecorations = 1000;
+    const int Diner = 1, MoreToDo = 6, FirstMovie = 7, Contact = 8, CopyId = 9;
+    const int Top = 0;
+    const int FirstOfEvents = 100, FirstEventDecorations = 1000;
 
-    private static readonly int awayHours = Balance.Rules.AwayMaxDays * 20 / 60;
+    static readonly int awayHours = Balance.Rules.AwayMaxDays * 20 / 60;
 
     public static void Add(MasterRows rows)
     {
@@ -36,7 +36,7 @@ internal static class Help
         foreach (var festival in Festivals.All) AddFestival(rows, festival);
     }
 
-    private static void AddDiner(MasterRows rows)
+    static void AddDiner(MasterRows rows)
     {
         Entry(rows, Diner, ("お店の 一日", "A Day at the Diner"), HelpContentType.Help);
         Page(rows, 11, ("ひると よる", "Day and Night"), Diner, Picture("day"),
@@ -59,7 +59,7 @@ internal static class Help
             ("フロアを うごかすと もとに もどります。", "Move the floor to look around again."));
     }
 
-    private static void AddCoins(MasterRows rows)
+    static void AddCoins(MasterRows rows)
     {
         Entry(rows, Coins, ("コインと「いいね」", "Coins and Likes"), HelpContentType.Help);
         Page(rows, 21, ("コインの つかいみち", "What Coins Are For"), Coins, Picture("sales"),
@@ -72,7 +72,7 @@ internal static class Help
             ("席や 料理、なかまが ふえます。", "It brings new seats, new dishes\nand new friends."));
     }
 
-    private static void AddDecorations(MasterRows rows)
+    static void AddDecorations(MasterRows rows)
     {
         Entry(rows, Decorations, ("かざり", "Decorations"), HelpContentType.Help);
         Page(rows, 31, ("かざりデッキ", "The Decoration Deck"), Decorations, Picture("decorations"),
@@ -84,7 +84,7 @@ internal static class Help
             ("フロアと 製麺室は よるに、\nほかの部屋は ひるに もようがえ できます。", "The Main Floor and the Noodle Room\ncan be changed at night, all other rooms by day."));
     }
 
-    private static void AddMore(MasterRows rows)
+    static void AddMore(MasterRows rows)
     {
         Entry(rows, MoreToDo, ("ガチャと ミニゲーム", "Gacha and Mini-Games"), HelpContentType.Help);
         Page(rows, 61, ("ガチャ", "Gacha"), MoreToDo, Picture("gacha"),
@@ -94,7 +94,7 @@ internal static class Help
             ("メダルは、スコアで きまります。\n月曜日に あたらしい週が はじまると、\nまた いちから あつめられます。", "Your score decides about the medal.\nEvery Monday a new week begins,\nand you can win them all again."));
     }
 
-    private static void AddFestival(MasterRows rows, Festivals.Festival festival)
+    static void AddFestival(MasterRows rows, Festivals.Festival festival)
     {
         var (id, name, point, _) = festival;
         Page(rows, FirstOfEvents + id, ($"{name.Ja}の あそびかた", $"How the {name.En} Works"), Top, id, Picture($"festival_{id}"),
@@ -106,22 +106,22 @@ internal static class Help
             ("このかざりを もっていると、\nイベントの「いいね」が ふえます。", "While you own these decorations,\nevent likes count for more."));
     }
 
-    private static Block Picture(string name) => new("", "", $"Images/Help/{name}");
+    static Block Picture(string name) => new("", "", $"Images/Help/{name}");
 
-    private static void Page(MasterRows rows, int id, Words title, int chapter, params Block[] blocks) => Page(rows, id, title, chapter, 0, blocks);
+    static void Page(MasterRows rows, int id, Words title, int chapter, params Block[] blocks) => Page(rows, id, title, chapter, 0, blocks);
 
-    private static void Page(MasterRows rows, int id, Words title, int chapter, int eventId, params Block[] blocks)
+    static void Page(MasterRows rows, int id, Words title, int chapter, int eventId, params Block[] blocks)
     {
         Entry(rows, id, title, HelpContentType.Help, chapter, eventId);
         for (var i = 0; i < blocks.Length; i++)
             rows.Add(new HelpContentMaster { Id = id * 10 + i + 1, HelpId = id, Text = rows.Text((blocks[i].Ja, blocks[i].En)), ImagePath = blocks[i].Image });
     }
 
-    private static void Entry(MasterRows rows, int id, Words title, HelpContentType kind, int chapter = Top, int eventId = 0) =>
+    static void Entry(MasterRows rows, int id, Words title, HelpContentType kind, int chapter = Top, int eventId = 0) =>
         rows.Add(new HelpMaster { Id = id, EventId = eventId, ParentHelpId = chapter, Text = rows.Text(title), ContentType = (int)kind, StartAt = "", EndAt = "" });
 
     /// <summary>A text in both languages, or a picture.</summary>
-    private sealed record Block(string Ja, string En, string Image = "")
+    sealed record Block(string Ja, string En, string Image = "")
     {
         public static implicit operator Block((string Ja, string En) text) => new(text.Ja, text.En);
     }

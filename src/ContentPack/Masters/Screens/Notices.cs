@@ -7,12 +7,12 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.ContentPack.Masters.Screens;
 
 /// <summary>Banners, pop-ups, terms, pictures of the away report, and how the gachas look.</summary>
-internal static class Notices
+static class Notices
 {
-    private const int EverydayGacha = 1;
+    const int EverydayGacha = 1;
 
     /// <summary>For each gacha group: the particles that fall before its machine, and their picture. Its name tells the game the emitter and the size.</summary>
-    private static readonly (int Group, GachaSelectParticleType Particles, string Texture)[] looks =
+    static readonly (int Group, GachaSelectParticleType Particles, string Texture)[] looks =
     [
         (1, GachaSelectParticleType.Twinkle, "star_index=0_scale=0.5"), (2, GachaSelectParticleType.Rise, "lantern_index=0_scale=0.6"),
         (3, GachaSelectParticleType.SteamAndSpark, "spark_index=0_scale=0.4"),

@@ -4,14 +4,14 @@ using static Hidamari.ContentPack.Masters.Economy.ItemIds;
 namespace Hidamari.ContentPack.Masters.Screens;
 
 /// <summary>Words that bring a present, and words that no player may be called.</summary>
-internal static class SecretWords
+static class SecretWords
 {
-    private const int Welcome = 1;
+    const int Welcome = 1;
 
     // The same in both languages, since friends tell them to each other.
-    private static readonly (string Phrase, int Item, int Count)[] phrases = [("ひだまり", Gem, 300), ("MOMO", BrushingTicket, 3), ("ぽかぽか", GachaTicket, 2)];
+    static readonly (string Phrase, int Item, int Count)[] phrases = [("ひだまり", Gem, 300), ("MOMO", BrushingTicket, 3), ("ぽかぽか", GachaTicket, 2)];
 
-    private static readonly (string Language, string[] Blocked, string[] Allowed)[] names =
+    static readonly (string Language, string[] Blocked, string[] Allowed)[] names =
     [
         ("ja", ["ばか", "あほ", "しね", "ころす", "くそ", "ぶす", "運営", "公式"], ["あほうどり", "ほしねこ", "やくそく", "そばかす"]),
         ("en", ["stupid", "idiot", "kill", "shit", "fuck", "bitch", "hitler", "nazi", "admin", "official"], ["skill", "killer whale", "ashita", "ishita", "oshita", "ushita"]),

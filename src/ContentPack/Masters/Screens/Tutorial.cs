@@ -8,12 +8,12 @@ using static Hidamari.Masters.Codes.MainTutorialStepType;
 namespace Hidamari.ContentPack.Masters.Screens;
 
 /// <summary>A player's first evening: from the street stall to the diner.</summary>
-internal static class Tutorial
+static class Tutorial
 {
     public const int BeginnerMovie = 2;
 
     /// <summary>What a step does when the game is started again half-way.</summary>
-    private enum After
+    enum After
     {
         Nothing,
         /// <summary>Done steps of this kind run again, to restore what was on the screen.</summary>
@@ -22,8 +22,8 @@ internal static class Tutorial
         Save,
     }
 
-    private const string Voices = "Main/Tutorial/voice_chara001_tutorial";
-    private const int Guests = 3, StallFacility = 1;
+    const string Voices = "Main/Tutorial/voice_chara001_tutorial";
+    const int Guests = 3, StallFacility = 1;
 
     public static void Add(MasterRows rows)
     {

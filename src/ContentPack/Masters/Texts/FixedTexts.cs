@@ -6,17 +6,17 @@ using Hidamari.Masters.Rules;
 namespace Hidamari.ContentPack.Masters.Texts;
 
 /// <summary>Captions of screens, messages for server errors and names for new players, from the files beside this one.</summary>
-internal static class FixedTexts
+static class FixedTexts
 {
-    private static readonly JsonSerializerOptions json = new(JsonSerializerDefaults.Web);
+    static readonly JsonSerializerOptions json = new(JsonSerializerDefaults.Web);
 
-    private sealed record ErrorText(int Id, int Type, ErrorWords Ja, ErrorWords En);
+    sealed record ErrorText(int Id, int Type, ErrorWords Ja, ErrorWords En);
 
-    private sealed record ErrorWords(string Title, string Body, string Button);
+    sealed record ErrorWords(string Title, string Body, string Button);
 
-    private sealed record NameText(int Id, NameWords Ja, NameWords En);
+    sealed record NameText(int Id, NameWords Ja, NameWords En);
 
-    private sealed record NameWords(string Front, string Back);
+    sealed record NameWords(string Front, string Back);
 
     public static void Add(MasterRows rows)
     {

@@ -4,7 +4,7 @@ using Hidamari.ContentPack.Recipes;
 namespace Hidamari.ContentPack.Masters.Texts;
 
 /// <summary>The texts to which a player agrees at the first start.</summary>
-internal sealed class TermsFiles : IFiles
+sealed class TermsFiles : IFiles
 {
     /// <summary>Load paths, as the rows for terms name them.</summary>
     public const string TermsOfUse = "Terms/terms_of_use", PrivacyPolicy = "Terms/privacy_policy";
@@ -15,7 +15,7 @@ internal sealed class TermsFiles : IFiles
         let name = $"{path}{language.AsSuffix()}.txt"
         select new PackFile(name, () => Read(name));
 
-    private static byte[] Read(string path)
+    static byte[] Read(string path)
     {
         using var stream = typeof(TermsFiles).Assembly.GetManifestResourceStream(typeof(TermsFiles), path.Replace('/', '.')) ?? throw new FileNotFoundException(path);
         using var bytes = new MemoryStream();

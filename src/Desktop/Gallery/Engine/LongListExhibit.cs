@@ -5,7 +5,9 @@ using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui;
-
+using Hidamari.Engine.Ui.Pointers;
+using Hidamari.Engine.Ui.Scrolling;
+using Hidamari.Engine.Ui.Text;
 namespace Hidamari.Desktop.Gallery.Engine;
 
 /// <summary>Ten thousand guests of the book, shown by a dozen rows. A tap greets one.</summary>

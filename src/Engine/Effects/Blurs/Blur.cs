@@ -1,7 +1,7 @@
 using System.Numerics;
 using Hidamari.Engine.Graphics;
 
-namespace Hidamari.Engine.Effects;
+namespace Hidamari.Engine.Effects.Blurs;
 
 /// <summary>How the gaps between few samples are hidden.</summary>
 public enum BlurMode { Raw, Noise, Dither }

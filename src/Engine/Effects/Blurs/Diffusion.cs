@@ -1,6 +1,6 @@
 using Hidamari.Engine.Graphics;
 
-namespace Hidamari.Engine.Effects;
+namespace Hidamari.Engine.Effects.Blurs;
 
 /// <summary>A soft glow: a blurred copy of the picture lies on it like light.</summary>
 public sealed class Diffusion : PostProcessComponent

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Hidamari.Engine.Effects;
+namespace Hidamari.Engine.Effects.Blurs;
 
 /// <summary>The picture rushes out of a point, and its colours part.</summary>
 public sealed class RadialBlur : PostProcessComponent

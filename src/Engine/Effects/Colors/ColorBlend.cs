@@ -1,6 +1,6 @@
 using Hidamari.Engine.Graphics;
 
-namespace Hidamari.Engine.Effects;
+namespace Hidamari.Engine.Effects.Colors;
 
 public enum BlendModeType { Mul, Add }
 

@@ -1,4 +1,4 @@
-namespace Hidamari.Engine.Effects;
+namespace Hidamari.Engine.Effects.Colors;
 
 public enum SepiaModeType { Bright, Normal, Dark }
 

@@ -1,6 +1,6 @@
 using Hidamari.Engine.Graphics;
 
-namespace Hidamari.Engine.Effects;
+namespace Hidamari.Engine.Effects.Colors;
 
 /// <summary>Everywhere at once, across the picture, or from its middle outwards.</summary>
 public enum FadeMode { Normal, Directional, Spread }

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Hidamari.Engine.Graphics;
 
-namespace Hidamari.Engine.Effects;
+namespace Hidamari.Engine.Effects.Lights;
 
 /// <summary>Light that falls into the lens from one side, and a coloured filter over the other, as painters of films use them.</summary>
 public sealed class Flare : PostProcessComponent

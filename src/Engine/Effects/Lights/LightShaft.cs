@@ -1,7 +1,7 @@
 using System.Numerics;
 using Hidamari.Engine.Graphics;
 
-namespace Hidamari.Engine.Effects;
+namespace Hidamari.Engine.Effects.Lights;
 
 /// <summary>Bright places throw rays away from a light.</summary>
 public sealed class LightShaft : PostProcessComponent

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Hidamari.Engine.Graphics;
 
-namespace Hidamari.Engine.Effects;
+namespace Hidamari.Engine.Effects.Lines;
 
 /// <summary>Lines that run together at a point, as in a comic when something strikes the eye.</summary>
 public sealed class Concentration : LineEffect

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Hidamari.Engine.Frames;
 
-namespace Hidamari.Engine.Effects;
+namespace Hidamari.Engine.Effects.Lines;
 
 /// <summary>A broken screen: blocks out of place, colours that drift apart, torn lines, a picture that runs and shakes.</summary>
 public sealed class Glitch : PostProcessComponent

@@ -1,4 +1,4 @@
-namespace Hidamari.Engine.Effects;
+namespace Hidamari.Engine.Effects.Lines;
 
 /// <summary>Lines that are drawn anew all the time.</summary>
 public abstract class LineEffect : PostProcessComponent

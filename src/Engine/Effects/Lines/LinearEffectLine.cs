@@ -1,6 +1,6 @@
 using Hidamari.Engine.Graphics;
 
-namespace Hidamari.Engine.Effects;
+namespace Hidamari.Engine.Effects.Lines;
 
 /// <summary>Lines that shoot past, as in a comic when somebody runs.</summary>
 public sealed class LinearEffectLine : LineEffect

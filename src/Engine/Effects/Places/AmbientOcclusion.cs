@@ -1,7 +1,7 @@
 using System.Numerics;
 using Hidamari.Engine.Graphics;
 
-namespace Hidamari.Engine.Effects;
+namespace Hidamari.Engine.Effects.Places;
 
 public enum ApplicationMethod
 {

@@ -1,6 +1,6 @@
 using Hidamari.Engine.Graphics;
 
-namespace Hidamari.Engine.Effects;
+namespace Hidamari.Engine.Effects.Places;
 
 /// <summary>Lines around things: where something nearer ends before something farther, and where they stand on the floor.</summary>
 public sealed class ScreenSpaceOutlines : PostProcessComponent

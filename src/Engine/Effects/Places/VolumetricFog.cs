@@ -1,7 +1,7 @@
 using System.Numerics;
 using Hidamari.Engine.Graphics;
 
-namespace Hidamari.Engine.Effects;
+namespace Hidamari.Engine.Effects.Places;
 
 /// <summary>Formulas for how much light small drops send on in each direction.</summary>
 public enum MieScatteringApproximation

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Hidamari.Engine.Objects;
 
-namespace Hidamari.Engine.Ui;
+namespace Hidamari.Engine.Ui.Layout;
 
 /// <summary>Places the children in cells of one size, row by row.</summary>
 public sealed class Cells : Component, IArranger, ISizeWish

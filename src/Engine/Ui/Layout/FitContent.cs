@@ -1,6 +1,6 @@
 using Hidamari.Engine.Objects;
 
-namespace Hidamari.Engine.Ui;
+namespace Hidamari.Engine.Ui.Layout;
 
 /// <summary>Gives the element the size that its content asks for.</summary>
 public sealed class FitContent : Component

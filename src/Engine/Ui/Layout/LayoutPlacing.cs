@@ -1,4 +1,4 @@
-namespace Hidamari.Engine.Ui;
+namespace Hidamari.Engine.Ui.Layout;
 
 static class LayoutPlacing
 {

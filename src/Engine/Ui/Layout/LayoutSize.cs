@@ -1,6 +1,6 @@
 using Hidamari.Engine.Objects;
 
-namespace Hidamari.Engine.Ui;
+namespace Hidamari.Engine.Ui.Layout;
 
 /// <summary>Says by hand what a layout should know of an element; what is left out comes from its other components.</summary>
 public sealed class LayoutSize : Component

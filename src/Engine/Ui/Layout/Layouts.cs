@@ -1,7 +1,7 @@
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
 
-namespace Hidamari.Engine.Ui;
+namespace Hidamari.Engine.Ui.Layout;
 
 /// <summary>Keeps layouts up to date: what changed is arranged at the end of the frame, or at once on demand.</summary>
 public static class Layouts

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Hidamari.Engine.Objects;
 
-namespace Hidamari.Engine.Ui;
+namespace Hidamari.Engine.Ui.Layout;
 
 /// <summary>Places the children side by side or one below the other.</summary>
 public abstract class Line(int along) : Component, IArranger, ISizeWish

@@ -1,4 +1,4 @@
-namespace Hidamari.Engine.Ui;
+namespace Hidamari.Engine.Ui.Layout;
 
 /// <summary>What an element asks of a layout along one axis. <see cref="Greed"/> is its share of the room that is left over.</summary>
 public readonly record struct SizeWish(float Least, float Preferred, float Greed = 0);

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Hidamari.Engine.Objects;
 
-namespace Hidamari.Engine.Ui;
+namespace Hidamari.Engine.Ui.Pointers;
 
 /// <summary>What one finger does. The same object serves a whole press: copy what must be kept.</summary>
 public sealed class PointerEvent

@@ -3,7 +3,7 @@ using Hidamari.Engine.Frames;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Objects;
 
-namespace Hidamari.Engine.Ui;
+namespace Hidamari.Engine.Ui.Pointers;
 
 /// <summary>Turns the player's fingers into events of the elements under them: down, drag, up, click, in this order.</summary>
 public sealed class Pointers(PlayerInput input, Func<Vector2, SceneObject?> pick, Func<float> pixelsPerUnit)

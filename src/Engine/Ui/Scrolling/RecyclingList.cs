@@ -1,8 +1,8 @@
-using System.Numerics;
 using Hidamari.Engine.Objects;
+using Hidamari.Engine.Ui.Layout;
 using R3;
-
-namespace Hidamari.Engine.Ui;
+using System.Numerics;
+namespace Hidamari.Engine.Ui.Scrolling;
 
 /// <summary>A cell of a long list; it shows one item after another.</summary>
 public interface IListCell<in TItem>

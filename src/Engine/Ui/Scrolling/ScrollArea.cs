@@ -1,9 +1,9 @@
-using System.Numerics;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
+using Hidamari.Engine.Ui.Pointers;
 using R3;
-
-namespace Hidamari.Engine.Ui;
+using System.Numerics;
+namespace Hidamari.Engine.Ui.Scrolling;
 
 /// <summary>
 /// Moves a content larger than its own box: by drag with a swing at the end, by wheel, by code. Put the content below it, tied to

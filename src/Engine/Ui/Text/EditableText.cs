@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Hidamari.Engine.Ui;
+namespace Hidamari.Engine.Ui.Text;
 
 /// <summary>One line of text with a caret, a selection and what an input method is still putting together.</summary>
 public sealed class EditableText

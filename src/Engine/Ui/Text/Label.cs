@@ -1,10 +1,11 @@
-using System.Diagnostics.CodeAnalysis;
-using System.Numerics;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
-
-namespace Hidamari.Engine.Ui;
+using Hidamari.Engine.Ui.Layout;
+using Hidamari.Engine.Ui.Pointers;
+using System.Diagnostics.CodeAnalysis;
+using System.Numerics;
+namespace Hidamari.Engine.Ui.Text;
 
 /// <summary>Shows a text in the box of its element.</summary>
 public class Label : Component, IPainted, ITouchTarget, ISizeWish

@@ -1,10 +1,11 @@
-using System.Numerics;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
+using Hidamari.Engine.Ui.Pointers;
+using Hidamari.Engine.Ui.Text;
 using R3;
-
+using System.Numerics;
 namespace Hidamari.Engine.Ui;
 
 /// <summary>One line that the player can write in. It draws the text only; its frame is a picture around it.</summary>

@@ -3,7 +3,7 @@ using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
 
-namespace Hidamari.Engine.Ui;
+namespace Hidamari.Engine.Ui.Text;
 
 /// <summary>Draws one text of the interface, with letters made for the size that it has on the screen.</summary>
 sealed class TextPainter

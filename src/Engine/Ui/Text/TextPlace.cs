@@ -1,7 +1,7 @@
 using System.Numerics;
 using Hidamari.Engine.Objects;
 
-namespace Hidamari.Engine.Ui;
+namespace Hidamari.Engine.Ui.Text;
 
 /// <summary>Texts count from the upper left corner of their element.</summary>
 static class TextPlace

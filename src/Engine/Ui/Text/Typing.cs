@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Input;
 
-namespace Hidamari.Engine.Ui;
+namespace Hidamari.Engine.Ui.Text;
 
 /// <summary>Hands the keyboard to the field in which the player writes. Each frame loop has one.</summary>
 public sealed class Typing

@@ -1,5 +1,4 @@
 using Hidamari.Engine.Text;
-
 namespace Hidamari.Game.Account.Agreements;
 
 public sealed class UserAgreementDialogModel(UserAgreementDialog.Input input) : DialogModelBase

@@ -1,5 +1,4 @@
 using Hidamari.Engine.Text;
-
 namespace Hidamari.Game.Account.DataTransfer;
 
 public enum IdCreationDialogResult { Cancel, Creation, DataTransfer }

@@ -1,7 +1,7 @@
 using Hidamari.Client.Domain.Brushing;
 using Hidamari.Client.Domain.Characters;
 
-namespace Hidamari.Game.Brushing;
+namespace Hidamari.Game.Brushing.Limit;
 
 /// <summary>Offers the other ways to brush once the free brushing of the day is used up.</summary>
 public sealed class BrushingLimitConfirmDialog : DialogBase

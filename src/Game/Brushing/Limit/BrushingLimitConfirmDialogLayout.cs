@@ -1,6 +1,5 @@
 using Hidamari.Client.Core.Values;
 using Hidamari.Game.Items.Icons;
-
 namespace Hidamari.Game.Brushing.Limit;
 
 sealed class BrushingLimitConfirmDialogLayout : DialogLayout<BrushingLimitConfirmDialog, BrushingLimitConfirmDialogModel>

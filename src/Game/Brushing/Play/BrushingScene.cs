@@ -1,6 +1,6 @@
 using Hidamari.Client.Domain.Brushing;
 
-namespace Hidamari.Game.Brushing;
+namespace Hidamari.Game.Brushing.Play;
 
 /// <summary>Thirty seconds with a brush in the hand. There is no way back: the right to it would be lost.</summary>
 public sealed class BrushingScene : SceneBase<Play.BrushingView>

@@ -1,6 +1,5 @@
 using Hidamari.Engine.Containers;
 using Hidamari.Game.Items.Icons;
-
 namespace Hidamari.Game.Brushing.Select;
 
 sealed class BrushingSelectLayout : ISceneLayout

@@ -1,8 +1,8 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Brushing;
 using Hidamari.Client.Domain.Characters;
+using Hidamari.Game.Brushing.Play;
 using Hidamari.Game.Shops.Exchange;
-
 namespace Hidamari.Game.Brushing.Select;
 
 /// <summary>Posture and brush for one cat, at first those of its last brushing.</summary>

@@ -1,6 +1,5 @@
 using Hidamari.Client.Domain.Costumes;
 using Hidamari.Game.Items.Icons;
-
 namespace Hidamari.Game.Costumes.Change;
 
 /// <summary>One costume of the cat: worn, chosen, or neither.</summary>

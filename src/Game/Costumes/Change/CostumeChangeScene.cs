@@ -1,6 +1,6 @@
 using Hidamari.Client.Domain.Characters;
 
-namespace Hidamari.Game.Costumes;
+namespace Hidamari.Game.Costumes.Change;
 
 /// <summary>Lets the player dress a cat.</summary>
 public sealed class CostumeChangeScene : SceneBase<Change.CostumeChangeSceneView>

@@ -1,6 +1,5 @@
 using Hidamari.Engine.Containers;
 using Hidamari.Game.Items.Icons;
-
 namespace Hidamari.Game.Costumes.Change;
 
 sealed class CostumeChangeSceneLayout : ISceneLayout

@@ -3,8 +3,8 @@ using Hidamari.Client.Domain.Characters;
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Costumes;
 using Hidamari.Client.Screens.Loading;
+using Hidamari.Game.Costumes.Top;
 using Hidamari.Game.Items.Icons;
-
 namespace Hidamari.Game.Costumes.Change;
 
 /// <summary>The cat shows a costume as soon as it is chosen, but wears it only after "OK".</summary>

@@ -1,5 +1,4 @@
 using Hidamari.Client.Presentation.Rigs;
-
 namespace Hidamari.Game.Costumes.Change;
 
 public sealed class CostumeChangeSceneView : Component, ISceneView

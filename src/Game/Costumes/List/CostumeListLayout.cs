@@ -1,5 +1,4 @@
 using Hidamari.Engine.Containers;
-
 namespace Hidamari.Game.Costumes.List;
 
 sealed class CostumeListLayout : ISceneLayout

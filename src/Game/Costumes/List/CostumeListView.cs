@@ -1,6 +1,5 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Game.Items.Icons;
-
 namespace Hidamari.Game.Costumes.List;
 
 public sealed class CostumeListView : Component, ISceneView

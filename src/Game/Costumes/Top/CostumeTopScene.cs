@@ -1,7 +1,7 @@
 using Hidamari.Client.Domain.Characters;
 using Hidamari.Client.Domain.Costumes;
 
-namespace Hidamari.Game.Costumes;
+namespace Hidamari.Game.Costumes.Top;
 
 /// <summary>Shows what a cat wears, and how it moves in it.</summary>
 public sealed class CostumeTopScene : SceneBase<Top.CostumeTopSceneView>

@@ -1,6 +1,6 @@
 using Hidamari.Client.Domain.Characters;
 using Hidamari.Client.Domain.Costumes;
-
+using Hidamari.Game.Costumes.Change;
 namespace Hidamari.Game.Costumes.Top;
 
 public sealed class CostumeTopSceneModel(CostumeTopScene.Input input, ISceneController sceneController)

@@ -1,6 +1,5 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Presentation.Rigs;
-
 namespace Hidamari.Game.Costumes.Top;
 
 public sealed class CostumeTopSceneView : Component, ISceneView

@@ -1,5 +1,4 @@
 using Hidamari.Game.Items.Icons;
-
 namespace Hidamari.Game.Decorating.Editing;
 
 static class DecoEditItemIconLayout

@@ -1,5 +1,4 @@
 using Hidamari.Game.Items.Icons;
-
 namespace Hidamari.Game.Decorating.Listing;
 
 public sealed class DecorationListCellView : Component, IListCell<DecorationListCellPresenter>

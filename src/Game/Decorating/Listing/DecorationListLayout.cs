@@ -2,7 +2,6 @@ using Hidamari.Client.Ui.Tabs;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Text;
 using Hidamari.Game.Items.Icons;
-
 namespace Hidamari.Game.Decorating.Listing;
 
 sealed class DecorationListLayout : ISceneLayout

@@ -1,5 +1,4 @@
 using Hidamari.Client.Ui.Tabs;
-
 namespace Hidamari.Game.Decorating.Listing;
 
 public sealed class DecorationListView : Component, ISceneView

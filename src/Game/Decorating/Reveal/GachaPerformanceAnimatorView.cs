@@ -1,5 +1,4 @@
 using Hidamari.Client.Domain.Items;
-
 namespace Hidamari.Game.Decorating.Reveal;
 
 /// <summary>

@@ -1,5 +1,4 @@
 using Hidamari.Engine.Containers;
-
 namespace Hidamari.Game.Gachas.Result;
 
 sealed class GachaResultLayout : ISceneLayout

@@ -1,7 +1,6 @@
 using Hidamari.Client.Ui.Paging;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Text;
-
 namespace Hidamari.Game.Gachas.Select;
 
 sealed class GachaSelectLayout : ISceneLayout

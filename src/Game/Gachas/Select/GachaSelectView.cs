@@ -1,6 +1,5 @@
 using Hidamari.Client.Domain.Gachas;
 using Hidamari.Client.Ui.Paging;
-
 namespace Hidamari.Game.Gachas.Select;
 
 public sealed class GachaSelectView : Component, ISceneView

@@ -1,9 +1,10 @@
 using Hidamari.Client.Domain.Brushing;
 using Hidamari.Client.Domain.Characters;
 using Hidamari.Game.Brushing;
+using Hidamari.Game.Brushing.Limit;
 using Hidamari.Game.Characters;
 using Hidamari.Game.Costumes;
-
+using Hidamari.Game.Costumes.Top;
 namespace Hidamari.Game.Hud.Footer;
 
 /// <summary>What the buttons of the characters' panel do. They leave without asking the screen.</summary>

@@ -1,5 +1,4 @@
 using Hidamari.Engine.Text;
-
 namespace Hidamari.Game.Hud.Header;
 
 static class HeaderLayout

@@ -1,6 +1,5 @@
-using System.Globalization;
 using Hidamari.Client.Core.Values;
-
+using System.Globalization;
 namespace Hidamari.Game.Hud.Header;
 
 public sealed class HeaderView : Component, ISharedView

@@ -1,9 +1,8 @@
-using System.Globalization;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Client.Presentation.Rigs;
-
+using System.Globalization;
 namespace Hidamari.Game.Items.Details;
 
 public sealed class CostumeDetailDialogView : DialogViewBase

@@ -1,6 +1,5 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Game.Items.Icons;
-
 namespace Hidamari.Game.Items.Details;
 
 public sealed class DecorationDetailDialogView : DialogViewBase

@@ -1,7 +1,6 @@
-using System.Collections;
 using Hidamari.Client.Ui.Texts;
 using Hidamari.Engine.Text;
-
+using System.Collections;
 namespace Hidamari.Game.Items.Details;
 
 /// <summary>

@@ -1,7 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Engine.Text;
 using Hidamari.Game.Items.Icons;
-
 namespace Hidamari.Game.Menus.Presents;
 
 public sealed class PresentCellPresenter

@@ -1,6 +1,5 @@
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Text;
-
 namespace Hidamari.Game.Menus.Profile;
 
 sealed class ProfileLayout : ISceneLayout

@@ -1,7 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Ui.Dropdowns;
 using Hidamari.Client.Ui.Tabs;
-
 namespace Hidamari.Game.Menus.Settings;
 
 public sealed class SettingView : Component, ISceneView

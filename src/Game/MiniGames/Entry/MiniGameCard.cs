@@ -1,8 +1,7 @@
-using System.Globalization;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.MiniGames;
 using Hidamari.Game.MiniGames.Results;
-
+using System.Globalization;
 namespace Hidamari.Game.MiniGames.Entry;
 
 /// <summary>A game to choose: its picture, the best scores and the medals. Festivals show the same cards.</summary>

@@ -1,6 +1,5 @@
 using Hidamari.Client.Core.Animation;
 using Hidamari.Game.MiniGames.Results;
-
 namespace Hidamari.Game.MiniGames.Frame;
 
 /// <summary>

@@ -1,6 +1,5 @@
 using Hidamari.Client.Core.Animation;
 using Hidamari.Client.Ui.Prompts;
-
 namespace Hidamari.Game.MiniGames.Results;
 
 static class MiniGameResultLayout

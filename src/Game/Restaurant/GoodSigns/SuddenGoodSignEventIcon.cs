@@ -1,7 +1,6 @@
-using System.Numerics;
 using Hidamari.Game.Field.Overlays;
 using Hidamari.Game.Restaurant.Snapshots;
-
+using System.Numerics;
 namespace Hidamari.Game.Restaurant.GoodSigns;
 
 /// <summary>A sign over the floor that waits for a tap.</summary>

@@ -1,5 +1,4 @@
 using Hidamari.Engine.Text;
-
 namespace Hidamari.Game.Shops.Exchange;
 
 sealed class ShopExchangeDialogLayout : DialogLayout<ShopExchangeDialog, ShopExchangeDialogModel>

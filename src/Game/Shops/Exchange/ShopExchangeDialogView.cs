@@ -1,8 +1,7 @@
-using System.Globalization;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Engine.Text;
 using Hidamari.Game.Items.Icons;
-
+using System.Globalization;
 namespace Hidamari.Game.Shops.Exchange;
 
 public sealed class ShopExchangeDialogView : DialogViewBase

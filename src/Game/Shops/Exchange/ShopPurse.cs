@@ -1,6 +1,5 @@
-using System.Globalization;
 using Hidamari.Engine.Text;
-
+using System.Globalization;
 namespace Hidamari.Game.Shops.Exchange;
 
 /// <summary>What the player can pay with in the open shop, besides the gems that the header shows anyway.</summary>

@@ -1,6 +1,5 @@
 using Hidamari.Client.Ui.Splash;
 using Hidamari.Engine.Hosting;
-
 namespace Hidamari.Game.Startup.Title;
 
 public sealed class TitleView : Component, ISceneView

@@ -7,9 +7,9 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Progression.LoginBonuses;
 
 /// <summary>Cards that get a stamp on each day of a visit, and a gift with it. Who misses a day goes on where they were.</summary>
-internal sealed class BonusCards(Call call)
+sealed class BonusCards(Call call)
 {
-    private readonly OnceADay stamped = OnceADay.Today(call.Player, "login-bonus", call.Now);
+    readonly OnceADay stamped = OnceADay.Today(call.Player, "login-bonus", call.Now);
 
     /// <summary>The cards that wait for today's stamp, each with the day that it brings.</summary>
     public IEnumerable<(LoginBonusMaster Card, int Day)> Waiting
@@ -37,7 +37,7 @@ internal sealed class BonusCards(Call call)
         return [.. waiting.Select(stamp => Stamp(stamp.Card, stamp.Day))];
     }
 
-    private int Stamp(LoginBonusMaster card, int day)
+    int Stamp(LoginBonusMaster card, int day)
     {
         call.Player.LoginBonuses.Put(new UserLoginBonus { Id = RecordOf(card), UserId = call.Player.Id, LoginBonusId = card.Id, ElapsedDay = day });
         var inventory = new Inventory(call.Player, call.Masters, call.Now);
@@ -46,5 +46,5 @@ internal sealed class BonusCards(Call call)
         return sheets[0].Id;
     }
 
-    private static string RecordOf(LoginBonusMaster card) => $"login-bonus-{card.Id}";
+    static string RecordOf(LoginBonusMaster card) => $"login-bonus-{card.Id}";
 }

@@ -6,7 +6,7 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Progression.Missions;
 
 /// <summary>What missions give. Those of an event are listed and received for themselves.</summary>
-internal sealed partial class MissionBook
+sealed partial class MissionBook
 {
     /// <summary>Missions whose reward waits.</summary>
     public IEnumerable<MissionMaster> Ready => Open.Where(mission => ReachedStep(mission) is not null);
@@ -40,7 +40,7 @@ internal sealed partial class MissionBook
         return ([.. rewards], boxed.Count > 0 ? [.. boxed] : null);
     }
 
-    private MissionContentsMaster? ReachedStep(MissionMaster mission)
+    MissionContentsMaster? ReachedStep(MissionMaster mission)
     {
         var steps = call.Masters.MissionContentsMasterTable;
         var received = Page(mission).ReceivedContentsId;

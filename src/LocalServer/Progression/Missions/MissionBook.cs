@@ -9,16 +9,16 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Progression.Missions;
 
 /// <summary>The missions of the calling player. An endpoint reports here what the player has done; which missions count it is the book's business.</summary>
-internal sealed partial class MissionBook(Call call)
+sealed partial class MissionBook(Call call)
 {
     /// <summary>An event has games, draws and signs of its own, and its missions count no others.</summary>
-    private static readonly MissionAchieveType[] ofEvents =
+    static readonly MissionAchieveType[] ofEvents =
     [
         MissionAchieveType.Gacha, MissionAchieveType.MiniGame, MissionAchieveType.MiniGameGold, MissionAchieveType.MiniGameSilver,
         MissionAchieveType.MiniGameBronze, MissionAchieveType.EventGood,
     ];
 
-    private IEnumerable<MissionMaster> Open => call.Masters.MissionMasterTable.All.Where(mission => JapanTime.IsWithin(mission.StartAt, mission.EndAt, call.Now));
+    IEnumerable<MissionMaster> Open => call.Masters.MissionMasterTable.All.Where(mission => JapanTime.IsWithin(mission.StartAt, mission.EndAt, call.Now));
 
     /// <param name="eventId">The event to which the game, the draw or the sign belongs.</param>
     public void Count(MissionAchieveType done, decimal times = 1, int eventId = 0)
@@ -39,7 +39,7 @@ internal sealed partial class MissionBook(Call call)
     }
 
     /// <summary>Once a day for each mission, since an event may open when the player has long been here.</summary>
-    private void CountVisit()
+    void CountVisit()
     {
         var visit = OnceADay.Today(call.Player, "visit", call.Now);
         var uncounted = Open.Where(mission => mission.AchieveType == (int)MissionAchieveType.Login).ExceptBy(visit.Done, mission => mission.Id).ToList();
@@ -48,12 +48,12 @@ internal sealed partial class MissionBook(Call call)
         call.Player.OnceADay.Put(visit with { Done = [.. visit.Done, .. uncounted.Select(mission => mission.Id)] });
     }
 
-    private void Measure(MissionAchieveType owned, decimal amount)
+    void Measure(MissionAchieveType owned, decimal amount)
     {
         foreach (var mission in Open.Where(mission => mission.AchieveType == (int)owned)) Reach(mission, amount);
     }
 
-    private void Reach(MissionMaster mission, decimal score)
+    void Reach(MissionMaster mission, decimal score)
     {
         var before = Score(mission);
         if (score <= before) return;
@@ -64,13 +64,13 @@ internal sealed partial class MissionBook(Call call)
         if (before < goal && goal <= score) Count(MissionAchieveType.Daily);
     }
 
-    private decimal Score(MissionMaster mission) => decimal.Parse(Page(mission).Score!, CultureInfo.InvariantCulture);
+    decimal Score(MissionMaster mission) => decimal.Parse(Page(mission).Score!, CultureInfo.InvariantCulture);
 
-    private UserMission Page(MissionMaster mission) => call.Player.Missions.Find(PageOf(mission))
+    UserMission Page(MissionMaster mission) => call.Player.Missions.Find(PageOf(mission))
         ?? new UserMission { Id = PageOf(mission), UserId = call.Player.Id, MissionId = mission.Id, Score = "0" };
 
     /// <summary>A mission that starts anew has a new page.</summary>
-    private string PageOf(MissionMaster mission) => $"mission-{mission.Id}/" + (MissionCategory)mission.MissionType switch
+    string PageOf(MissionMaster mission) => $"mission-{mission.Id}/" + (MissionCategory)mission.MissionType switch
     {
         MissionCategory.Daily => JapanTime.Date(call.Now),
         MissionCategory.Weekly => JapanTime.Week(call.Now),

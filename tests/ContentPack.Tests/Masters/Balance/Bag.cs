@@ -4,7 +4,7 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.ContentPack.Tests.Masters.Balance;
 
 /// <summary>Everything that a simulated player owns, and what it is worth.</summary>
-internal sealed class Bag(MemoryDatabase db)
+sealed class Bag(MemoryDatabase db)
 {
     public readonly Dictionary<int, long> Items = [];
     public readonly Dictionary<int, int> Facilities = db.InitFacilityMasterTable.All.ToDictionary(row => row.FacilityId, row => row.Level);

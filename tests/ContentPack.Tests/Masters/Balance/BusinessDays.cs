@@ -5,7 +5,7 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.ContentPack.Tests.Masters.Balance;
 
 /// <summary>Draws the guests and dishes of a business day as the game server does.</summary>
-internal sealed class BusinessDays(MemoryDatabase db)
+sealed class BusinessDays(MemoryDatabase db)
 {
     public (int Bowls, int Sales) Draw(int level, int eventId, Random random)
     {
@@ -32,7 +32,7 @@ internal sealed class BusinessDays(MemoryDatabase db)
     }
 }
 
-internal static class RandomPicks
+static class RandomPicks
 {
     public static T Pick<T>(this Random random, IEnumerable<T> choices, Func<T, int> weight)
     {

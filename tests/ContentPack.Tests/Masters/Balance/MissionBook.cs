@@ -4,11 +4,11 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.ContentPack.Tests.Masters.Balance;
 
 /// <summary>Counts what missions count and hands out their rewards.</summary>
-internal sealed class MissionBook(MemoryDatabase db, Bag bag)
+sealed class MissionBook(MemoryDatabase db, Bag bag)
 {
-    private readonly Dictionary<MissionCategory, Dictionary<MissionAchieveType, long>> counts =
+    readonly Dictionary<MissionCategory, Dictionary<MissionAchieveType, long>> counts =
         Enum.GetValues<MissionCategory>().ToDictionary(list => list, _ => new Dictionary<MissionAchieveType, long>());
-    private readonly Dictionary<int, int> next = db.MissionMasterTable.All.ToDictionary(mission => mission.Id, mission => mission.FirstContentsId);
+    readonly Dictionary<int, int> next = db.MissionMasterTable.All.ToDictionary(mission => mission.Id, mission => mission.FirstContentsId);
 
     public int Event { get; private set; }
 

@@ -7,21 +7,21 @@ using static Hidamari.Masters.Codes.MissionAchieveType;
 namespace Hidamari.ContentPack.Tests.Masters.Balance;
 
 /// <summary>Plays day after day on the rows as they are: earns, draws, brushes, and spends as a sensible person would.</summary>
-internal sealed class SimulatedPlayer
+sealed class SimulatedPlayer
 {
-    private const int Coin = 101000001, Gem = 101000002, SparklingGem = 101000003, BrushingTicket = 105000001, GachaTicket = 105000005, FestivalKoban = 115000002;
-    private const int Day = 86400, Half = 600, Cycle = 1200, FriendshipTop = 10, FriendshipPoints = 20;
+    const int Coin = 101000001, Gem = 101000002, SparklingGem = 101000003, BrushingTicket = 105000001, GachaTicket = 105000005, FestivalKoban = 115000002;
+    const int Day = 86400, Half = 600, Cycle = 1200, FriendshipTop = 10, FriendshipPoints = 20;
 
-    private readonly MemoryDatabase db;
-    private readonly Habits habits;
-    private readonly GameRules rules = MasterData.Rules;
-    private readonly Random random = new(7);
-    private readonly BusinessDays days;
-    private readonly MissionBook missions;
-    private readonly Dictionary<int, int> taps = [], bought = [];
-    private readonly HashSet<int> opened = [];
-    private readonly List<int> everyday;
-    private int nextCycle, logins, passLevel, coinDraws, signs, today = -1;
+    readonly MemoryDatabase db;
+    readonly Habits habits;
+    readonly GameRules rules = MasterData.Rules;
+    readonly Random random = new(7);
+    readonly BusinessDays days;
+    readonly MissionBook missions;
+    readonly Dictionary<int, int> taps = [], bought = [];
+    readonly HashSet<int> opened = [];
+    readonly List<int> everyday;
+    int nextCycle, logins, passLevel, coinDraws, signs, today = -1;
 
     public SimulatedPlayer(MemoryDatabase db, Habits habits)
     {
@@ -69,7 +69,7 @@ internal sealed class SimulatedPlayer
         }
     }
 
-    private void ReceiveAwayDays(int now)
+    void ReceiveAwayDays(int now)
     {
         var last = (now - Half) / Cycle;
         foreach (var cycle in Enumerable.Range(nextCycle, Math.Max(0, last + 1 - nextCycle)).Take(rules.AwayMaxDays))
@@ -77,7 +77,7 @@ internal sealed class SimulatedPlayer
         nextCycle = last + 1;
     }
 
-    private void Earn(int cycle, int percent)
+    void Earn(int cycle, int percent)
     {
         var (bowls, sales) = days.Draw(Store, missions.Event, new(cycle));
         var likes = bowls * rules.CustomerGoodPoint + taps.GetValueOrDefault(cycle) * (rules.GoodSignPoint + Store / rules.GoodSignPointLevels);
@@ -88,7 +88,7 @@ internal sealed class SimulatedPlayer
         missions.Count(MissionAchieveType.Coin, coins);
     }
 
-    private void StartDay(int day)
+    void StartDay(int day)
     {
         (today, coinDraws, signs) = (day, 0, 0);
         missions.Start(MissionCategory.Daily);
@@ -117,7 +117,7 @@ internal sealed class SimulatedPlayer
         }
     }
 
-    private void Brush()
+    void Brush()
     {
         var great = random.NextDouble() < habits.Care;
         missions.Count(Brushing);
@@ -135,7 +135,7 @@ internal sealed class SimulatedPlayer
         Bag.Friends[friend.Key] = (level, point);
     }
 
-    private void Spend()
+    void Spend()
     {
         for (var i = 0; i < 3; i++)
         {
@@ -146,7 +146,7 @@ internal sealed class SimulatedPlayer
         }
     }
 
-    private void ClaimPass()
+    void ClaimPass()
     {
         var points = Bag[db.EventPointMasterTable.FindByEventId(missions.Event)!.ItemId];
         foreach (var level in db.EventMissionPassLevelMasterTable.All.Where(row => row.EventId == missions.Event && row.Level > passLevel
@@ -158,7 +158,7 @@ internal sealed class SimulatedPlayer
         }
     }
 
-    private void SpendCoins()
+    void SpendCoins()
     {
         while (db.GachaUseCoinMasterTable.FindByPullNumber(coinDraws + 1) is { } price && price.Coin <= Bag[Coin] * (habits.SpendsAll ? 1m : .05m))
         {
@@ -183,7 +183,7 @@ internal sealed class SimulatedPlayer
         }
     }
 
-    private void SpendTheRest()
+    void SpendTheRest()
     {
         var group = db.GachaGroupMasterTable.All.First(row => row.StartAt == db.EventMasterTable.FindById(missions.Event)!.StartAt).Id;
         for (; Bag[GachaTicket] > 0; Bag.Take(GachaTicket, 1)) Draw(group, 1);
@@ -201,7 +201,7 @@ internal sealed class SimulatedPlayer
     }
 
     /// <summary>Things that are still missing first; tickets only once there is nothing else to want.</summary>
-    private bool Wants(ShopItemGroupMaster offer)
+    bool Wants(ShopItemGroupMaster offer)
     {
         if (offer.MaxBuyLimit > 0 && bought.GetValueOrDefault(offer.Id) >= offer.MaxBuyLimit) return false;
         var item = db.ShopItemMasterTable.FindByShopItemGroupId(offer.Id).First.ItemId;
@@ -214,7 +214,7 @@ internal sealed class SimulatedPlayer
         };
     }
 
-    private void Draw(int groupId, int times)
+    void Draw(int groupId, int times)
     {
         var group = db.GachaGroupMasterTable.FindById(groupId)!;
         var contents = db.GachaDecorationMasterTable.FindRangeByGachaGroupIdAndDecorationId((groupId, 0), (groupId, int.MaxValue));

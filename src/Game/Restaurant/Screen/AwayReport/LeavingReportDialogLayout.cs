@@ -1,5 +1,4 @@
 using Hidamari.Engine.Text;
-
 namespace Hidamari.Game.Restaurant.Screen.AwayReport;
 
 sealed class LeavingReportDialogLayout : DialogLayout<LeavingReportDialog, LeavingReportDialogModel, LeavingReportDialogPresenter>

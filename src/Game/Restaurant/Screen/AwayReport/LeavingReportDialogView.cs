@@ -1,6 +1,5 @@
-using System.Globalization;
 using Hidamari.Client.Core.Values;
-
+using System.Globalization;
 namespace Hidamari.Game.Restaurant.Screen.AwayReport;
 
 public sealed class LeavingReportDialogView : DialogViewBase
