@@ -8,10 +8,10 @@ namespace Hidamari.LocalServer.Tests;
 /// <summary>The festivals of the real game, by the server's clock.</summary>
 public sealed class EventTests : IAsyncLifetime
 {
-    private const int Lanterns = 1, Blossoms = 2, Hour = 3600, Day = 24 * Hour, EightWeeks = 56 * Day, RankingPresent = 5;
+    const int Lanterns = 1, Blossoms = 2, Hour = 3600, Day = 24 * Hour, EightWeeks = 56 * Day, RankingPresent = 5;
 
-    private TestServer server = null!;
-    private TestPlayer player = null!;
+    TestServer server = null!;
+    TestPlayer player = null!;
 
     public async ValueTask InitializeAsync()
     {
@@ -123,7 +123,7 @@ public sealed class EventTests : IAsyncLifetime
     }
 
     /// <summary>While a player rests the others pass them, one after the other and never back again.</summary>
-    private async Task RestAsync(long until)
+    async Task RestAsync(long until)
     {
         for (var before = 0; server.Now.ToUnixTimeSeconds() < until - Hour; server.Wait(Hour))
         {
@@ -134,7 +134,7 @@ public sealed class EventTests : IAsyncLifetime
         WaitUntil(until);
     }
 
-    private async Task TapAsync(int festival, int count, TestPlayer? guest = null)
+    async Task TapAsync(int festival, int count, TestPlayer? guest = null)
     {
         guest ??= player;
         var signs = (await guest.CallAsync<GenerateEventSuddenlyResponse>(Endpoints.GenerateEventSuddenly, festival)).EventSuddenlyGoodTimeline!;
@@ -142,19 +142,19 @@ public sealed class EventTests : IAsyncLifetime
         await guest.CallAsync<ApiResponseBase>(Endpoints.SaveSuddenlyGood, body: new SaveSuddenGoodSignRequest([], festival, signs[..count]));
     }
 
-    private Task<ReceiveMissionRewardResponse> ReceiveMissionsAsync(params int[] missions) =>
+    Task<ReceiveMissionRewardResponse> ReceiveMissionsAsync(params int[] missions) =>
         player.CallAsync<ReceiveMissionRewardResponse>(Endpoints.ReceiveEventMissions, Lanterns, new ReceiveMissionRewardRequest { MissionIds = missions });
 
-    private async Task<IEnumerable<int>> ReceivePassAsync() =>
+    async Task<IEnumerable<int>> ReceivePassAsync() =>
         (await player.CallAsync<EventMissionPassRewardReceiveResponse>(Endpoints.ReceiveEventMissionPass, Lanterns)).Rewards!.Select(reward => reward.RewardId);
 
-    private static Task<EventRankingTopResponse> RankingAsync(TestPlayer guest, int festival) => guest.CallAsync<EventRankingTopResponse>(Endpoints.EventRanking, festival);
+    static Task<EventRankingTopResponse> RankingAsync(TestPlayer guest, int festival) => guest.CallAsync<EventRankingTopResponse>(Endpoints.EventRanking, festival);
 
-    private static async Task<int> PrizesAsync(TestPlayer guest) =>
+    static async Task<int> PrizesAsync(TestPlayer guest) =>
         (await guest.CallAsync<PresentResponse>(Endpoints.Presents)).List!.Count(present => present.PresentTextId == RankingPresent);
 
-    private void WaitUntil(long time) => server.Wait((int)(time - server.Now.ToUnixTimeSeconds()));
+    void WaitUntil(long time) => server.Wait((int)(time - server.Now.ToUnixTimeSeconds()));
 
-    private void Publish(string folder, string version) =>
+    void Publish(string folder, string version) =>
         SmallContent.Publish(folder, version, MasterData.BuildFile(DateOnly.FromDateTime((server?.Now ?? DateTimeOffset.FromUnixTimeSeconds(TestServer.Noon)).UtcDateTime)), MasterData.Rules);
 }

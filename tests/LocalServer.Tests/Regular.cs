@@ -6,9 +6,9 @@ namespace Hidamari.LocalServer.Tests;
 
 /// <summary>Somebody who visits the restaurant every day during a festival, taps signs, collects what waits and spends it as most people would.</summary>
 /// <param name="care">Share of the good signs that they tap.</param>
-internal sealed class Regular(TestServer server, TestPlayer player, MemoryDatabase masters, int festival, double care)
+sealed class Regular(TestServer server, TestPlayer player, MemoryDatabase masters, int festival, double care)
 {
-    private readonly int gachas = masters.GachaGroupMasterTable.All.First(group => group.StartAt == masters.EventMasterTable.FindById(festival)!.StartAt).Id * 10;
+    readonly int gachas = masters.GachaGroupMasterTable.All.First(group => group.StartAt == masters.EventMasterTable.FindById(festival)!.StartAt).Id * 10;
 
     public TestPlayer Player => player;
 
@@ -25,14 +25,14 @@ internal sealed class Regular(TestServer server, TestPlayer player, MemoryDataba
         await SpendAsync();
     }
 
-    private async Task PlayAsync()
+    async Task PlayAsync()
     {
         await WorksAsync(Endpoints.BrushingFinish, 0, new BrushingFinishRequest("daily", 2, 1, null, 1, masters.BrushingPostureMasterTable.FindByPlayableCharacterId(1).First.PostureType));
         foreach (var game in masters.MiniGameMasterTable.All.Where(game => game.EventId == festival))
             await WorksAsync(Endpoints.EventMiniGameResult, festival, new MiniGameResultRequest { MiniGameId = game.Id, Score = masters.MiniGameMedalMasterTable.FindByMiniGameId(game.Id).Min(medal => medal.Score) });
     }
 
-    private async Task TapAsync(int minutes)
+    async Task TapAsync(int minutes)
     {
         await player.CallAsync<GenerateGameResponse>(Endpoints.GenerateGame);
         var signs = (await player.CallAsync<GenerateEventSuddenlyResponse>(Endpoints.GenerateEventSuddenly, festival)).EventSuddenlyGoodTimeline!;
@@ -42,7 +42,7 @@ internal sealed class Regular(TestServer server, TestPlayer player, MemoryDataba
         await WorksAsync(Endpoints.ReceiveRevenue);
     }
 
-    private async Task SpendAsync()
+    async Task SpendAsync()
     {
         for (var again = 0; again < 2; again++)
         {
@@ -59,5 +59,5 @@ internal sealed class Regular(TestServer server, TestPlayer player, MemoryDataba
         }
     }
 
-    private async Task<bool> WorksAsync(Endpoint endpoint, int id = 0, object? body = null) => await player.StatusAsync(endpoint, id, body) == StatusCode.OK;
+    async Task<bool> WorksAsync(Endpoint endpoint, int id = 0, object? body = null) => await player.StatusAsync(endpoint, id, body) == StatusCode.OK;
 }

@@ -11,18 +11,18 @@ namespace Hidamari.LocalServer.Tests;
 /// <summary>Two months of the real game on the real server, with a player who keeps a diary and now and then stays away.</summary>
 public sealed class SixtyDaysTests
 {
-    private const int Day = 86400, Half = 600, Cycle = 1200, Coin = 101000001, SparklingGem = 101000003, SparklingPurse = 101000004;
+    const int Day = 86400, Half = 600, Cycle = 1200, Coin = 101000001, SparklingGem = 101000003, SparklingPurse = 101000004;
 
-    private readonly Random random = new(5);
-    private readonly Dictionary<int, int> bestOfWeek = [];
-    private DateTime today = new(2026, 4, 1);
-    private MemoryDatabase masters = null!;
-    private Diary diary = null!;
-    private TestServer server = null!;
-    private TestPlayer player = null!;
-    private ApiUserData state = null!;
-    private int visits, week, unpaidDay, eventPoints, passLevel;
-    private (int Day, int Guests) leftOpen = (-1, 0);
+    readonly Random random = new(5);
+    readonly Dictionary<int, int> bestOfWeek = [];
+    DateTime today = new(2026, 4, 1);
+    MemoryDatabase masters = null!;
+    Diary diary = null!;
+    TestServer server = null!;
+    TestPlayer player = null!;
+    ApiUserData state = null!;
+    int visits, week, unpaidDay, eventPoints, passLevel;
+    (int Day, int Guests) leftOpen = (-1, 0);
 
     [Fact, Trait("speed", "slow")]
     public async Task Missions_count_all_that_was_done_and_every_gift_comes_once()
@@ -43,9 +43,9 @@ public sealed class SixtyDaysTests
         }
     }
 
-    private int EventPointItem => masters.EventPointMasterTable.FindByEventId(diary.Event)!.ItemId;
+    int EventPointItem => masters.EventPointMasterTable.FindByEventId(diary.Event)!.ItemId;
 
-    private async Task ArriveAsync(int day)
+    async Task ArriveAsync(int day)
     {
         today = new DateTime(2026, 4, 1).AddDays(day);
         var before = week;
@@ -70,7 +70,7 @@ public sealed class SixtyDaysTests
         state = await StateAsync();
     }
 
-    private async Task TakeStampsAsync()
+    async Task TakeStampsAsync()
     {
         var (daily, firstWeek) = (visits % 7 + 1, ++visits);
         var gifts = masters.LoginBonusSheetMasterTable.All.Where(sheet => sheet.Day == (sheet.LoginBonusId == 1 ? daily : firstWeek)).ToList();
@@ -79,7 +79,7 @@ public sealed class SixtyDaysTests
         Assert.Empty((await GainAsync([], () => player.CallAsync<ReceiveLoginBonusResponse>(Endpoints.LoginBonus))).ReceivedLoginBonuses!);
     }
 
-    private async Task ReceiveAbsenceAsync()
+    async Task ReceiveAbsenceAsync()
     {
         var opening = state.User!.TutorialEndAt;
         var running = (int)((server.Now.ToUnixTimeSeconds() - opening) / Cycle);
@@ -96,7 +96,7 @@ public sealed class SixtyDaysTests
         unpaidDay = running;
     }
 
-    private async Task PlayAsync()
+    async Task PlayAsync()
     {
         var grade = random.Next(1, 4);
         if (await WorksAsync(Endpoints.BrushingFinish, 0, new BrushingFinishRequest("daily", grade, 1, null, 1, masters.BrushingPostureMasterTable.FindByPlayableCharacterId(1).First.PostureType)))
@@ -122,7 +122,7 @@ public sealed class SixtyDaysTests
             diary.Did(MissionAchieveType.EventGood, tapped.Count(sign => sign <= server.Now.ToUnixTimeSeconds()));
     }
 
-    private async Task PlayAsync(MiniGameMaster game)
+    async Task PlayAsync(MiniGameMaster game)
     {
         var medals = masters.MiniGameMedalMasterTable.FindByMiniGameId(game.Id).ToList();
         var score = random.Next(medals.Max(medal => medal.Score) * 5 / 4);
@@ -139,7 +139,7 @@ public sealed class SixtyDaysTests
         bestOfWeek[game.Id] = Math.Max(bestOfWeek.GetValueOrDefault(game.Id), score);
     }
 
-    private async Task RunTheDinerAsync(bool leavesEarly)
+    async Task RunTheDinerAsync(bool leavesEarly)
     {
         var day = (await player.CallAsync<GenerateGameResponse>(Endpoints.GenerateGame)).UserGame!;
         foreach (var facility in state.UserFacilities!.OrderBy(facility => facility.Level).Take(4))
@@ -161,7 +161,7 @@ public sealed class SixtyDaysTests
         unpaidDay++;
     }
 
-    private async Task CollectAsync()
+    async Task CollectAsync()
     {
         state = await StateAsync();
         diary.Owns(MissionAchieveType.GetDecoType, state.UserDecorations!.Length);
@@ -179,7 +179,7 @@ public sealed class SixtyDaysTests
         await CollectPassAsync();
     }
 
-    private async Task CollectAsync(IEnumerable<MissionMaster> missions, int[] ready, Endpoint endpoint, int festival)
+    async Task CollectAsync(IEnumerable<MissionMaster> missions, int[] ready, Endpoint endpoint, int festival)
     {
         var steps = missions.SelectMany(diary.Collect).ToList();
         eventPoints += steps.Where(step => step.RewardItemId == EventPointItem).Sum(step => step.RewardValue);
@@ -195,7 +195,7 @@ public sealed class SixtyDaysTests
     }
 
     /// <summary>The levels that were reached since the last time, with both rewards each.</summary>
-    private async Task CollectPassAsync()
+    async Task CollectPassAsync()
     {
         var reached = masters.EventMissionPassLevelMasterTable.FindByEventId(diary.Event).Where(level => level.NextUpgradePoint <= eventPoints && level.Level > passLevel).ToList();
         var rewards = reached.SelectMany(level => new[] { level.NormalRewardId, level.PremiumRewardId }).SelectMany(id => masters.EventMissionPassRewardMasterTable.FindByRewardId(id));
@@ -204,7 +204,7 @@ public sealed class SixtyDaysTests
     }
 
     /// <summary>Checks that the player has exactly that much more after the call.</summary>
-    private async Task<T> GainAsync<T>(IEnumerable<(int Item, decimal Count)> gifts, Func<Task<T>> call)
+    async Task<T> GainAsync<T>(IEnumerable<(int Item, decimal Count)> gifts, Func<Task<T>> call)
     {
         var before = Possessions(await StateAsync());
         var answer = await call();
@@ -213,7 +213,7 @@ public sealed class SixtyDaysTests
         return answer;
     }
 
-    private Dictionary<int, decimal> Possessions(ApiUserData told) => new[]
+    Dictionary<int, decimal> Possessions(ApiUserData told) => new[]
     {
         told.UserCurrency!.Select(purse => (purse.CurrencyId == SparklingPurse ? SparklingGem : purse.CurrencyId, purse.Value)),
         (told.UserTicket ?? []).Select(held => (masters.TicketMasterTable.FindById(held.TicketId)!.ItemId, (decimal)held.Value)),
@@ -223,14 +223,14 @@ public sealed class SixtyDaysTests
         (told.UserDecorations ?? []).Select(held => (masters.DecorationMasterTable.FindById(held.DecorationId)!.ItemId, (decimal)held.Value)),
     }.SelectMany(kind => kind).Where(held => held.Item2 != 0).GroupBy(held => held.Item1).ToDictionary(item => item.Key, item => item.Sum(held => held.Item2));
 
-    private async Task<bool> WorksAsync(Endpoint endpoint, int id, object? body = null) => await player.StatusAsync(endpoint, id, body) == StatusCode.OK;
+    async Task<bool> WorksAsync(Endpoint endpoint, int id, object? body = null) => await player.StatusAsync(endpoint, id, body) == StatusCode.OK;
 
-    private async Task<ApiUserData> StateAsync() => (await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!.ApiUserData!;
+    async Task<ApiUserData> StateAsync() => (await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!.ApiUserData!;
 
-    private void WaitUntil(long time) => server.Wait((int)(time - server.Now.ToUnixTimeSeconds()));
+    void WaitUntil(long time) => server.Wait((int)(time - server.Now.ToUnixTimeSeconds()));
 
     /// <summary>With the dates of the events around today.</summary>
-    private void Publish(string folder, string version)
+    void Publish(string folder, string version)
     {
         var file = MasterData.BuildFile(DateOnly.FromDateTime(today));
         masters = new MemoryDatabase(file);

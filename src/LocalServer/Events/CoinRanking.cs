@@ -5,9 +5,9 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Events;
 
 /// <summary>Whose diner has earned the most since it opened.</summary>
-internal static class CoinRanking
+static class CoinRanking
 {
-    private static readonly string[] units = ["", "K", "M", "B", "T", "Qa", "Qi", "Sx", "Sp"];
+    static readonly string[] units = ["", "K", "M", "B", "T", "Qa", "Qi", "Sx", "Sp"];
 
     public static RankingResponse Answer(Call call)
     {
@@ -16,7 +16,7 @@ internal static class CoinRanking
     }
 
     /// <summary>Cut, never rounded up, as clients write coins everywhere.</summary>
-    private static string Write(decimal coins)
+    static string Write(decimal coins)
     {
         var unit = 0;
         for (; coins >= 1000 && unit < units.Length - 1; unit++) coins /= 1000;

@@ -6,7 +6,7 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Events;
 
 /// <summary>Decorations that make each good sign of an event count for more, whether they are on display or not.</summary>
-internal static class EventBonuses
+static class EventBonuses
 {
     public static UserEventDecoration[] Of(Player player, MemoryDatabase masters, int eventId) =>
     [

@@ -6,7 +6,7 @@ using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Events;
 
-internal sealed class EventEndpoints : IAnswers
+sealed class EventEndpoints : IAnswers
 {
     public void AddTo(GameApi api)
     {
@@ -21,11 +21,11 @@ internal sealed class EventEndpoints : IAnswers
         api.On(Endpoints.RankingTop, CoinRanking.Answer);
     }
 
-    private static EventRun Run(Call call) => EventRun.Find(call.Masters, call.Id) ?? throw new Refusal(StatusCode.FEATURE_NOT_OPEN);
+    static EventRun Run(Call call) => EventRun.Find(call.Masters, call.Id) ?? throw new Refusal(StatusCode.FEATURE_NOT_OPEN);
 
-    private static EventRun OpenRun(Call call) => Run(call) is var run && run.IsOpenAt(call.Now) ? run : throw new Refusal(StatusCode.EVENT_NOT_OPEN);
+    static EventRun OpenRun(Call call) => Run(call) is var run && run.IsOpenAt(call.Now) ? run : throw new Refusal(StatusCode.EVENT_NOT_OPEN);
 
-    private static EventMainResponse Overview(Call call)
+    static EventMainResponse Overview(Call call)
     {
         var run = Run(call);
         return new()
@@ -40,7 +40,7 @@ internal sealed class EventEndpoints : IAnswers
         };
     }
 
-    private static ReceiveMissionRewardResponse ReceiveMissions(Call call)
+    static ReceiveMissionRewardResponse ReceiveMissions(Call call)
     {
         var (eventId, book) = (OpenRun(call).EventId, new MissionBook(call));
         var (rewards, inPresentBox) = book.Receive(call.Read<ReceiveMissionRewardRequest>().MissionIds ?? [], eventId);
@@ -48,7 +48,7 @@ internal sealed class EventEndpoints : IAnswers
         return new() { Missions = book.List(eventId), Rewards = rewards, PresentRewards = inPresentBox };
     }
 
-    private static EventRankingTopResponse RankingTop(Call call)
+    static EventRankingTopResponse RankingTop(Call call)
     {
         var (run, ranking) = (Run(call), new EventRanking(call));
         var bonuses = EventBonuses.Of(call.Player, call.Masters, run.EventId);

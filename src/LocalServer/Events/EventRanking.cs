@@ -5,7 +5,7 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Events;
 
 /// <summary>Who has collected the most good signs at an event.</summary>
-internal sealed class EventRanking(Call call)
+sealed class EventRanking(Call call)
 {
     public int Points(EventRun run) => call.Player.EventScores.Find(run.Id)?.Points ?? 0;
 

@@ -5,10 +5,10 @@ namespace Hidamari.LocalServer.Events;
 
 /// <summary>An event returns some weeks later, and everybody begins at zero. This is one of its turns, in Unix seconds.</summary>
 /// <param name="ShownUntil">After its end it can still be looked at.</param>
-internal sealed record EventRun(int EventId, long StartAt, long EndAt, long ShownUntil)
+sealed record EventRun(int EventId, long StartAt, long EndAt, long ShownUntil)
 {
     /// <summary>Seconds after the end until everybody has their reward.</summary>
-    private const int Totalling = 3600;
+    const int Totalling = 3600;
 
     public string Id => $"{EventId}/{StartAt}";
 

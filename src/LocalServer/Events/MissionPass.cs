@@ -6,13 +6,13 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Events;
 
 /// <summary>The pass of an event: event points open its levels, and each has two rewards. Both are for everybody.</summary>
-internal sealed class MissionPass(Call call, int eventId)
+sealed class MissionPass(Call call, int eventId)
 {
-    private IEnumerable<EventMissionPassLevelMaster> Levels => call.Masters.EventMissionPassLevelMasterTable.FindByEventId(eventId);
+    IEnumerable<EventMissionPassLevelMaster> Levels => call.Masters.EventMissionPassLevelMasterTable.FindByEventId(eventId);
 
-    private UserEventMissionPassLevel Held => call.Player.MissionPassLevels.Find(Id) ?? new() { Id = Id, UserId = call.Player.Id, EventId = eventId };
+    UserEventMissionPassLevel Held => call.Player.MissionPassLevels.Find(Id) ?? new() { Id = Id, UserId = call.Player.Id, EventId = eventId };
 
-    private string Id => PastRuns.IdOfPass(eventId, call.Masters);
+    string Id => PastRuns.IdOfPass(eventId, call.Masters);
 
     /// <summary>Tells the record only with a new level: clients celebrate one whenever they see it.</summary>
     public void Rise()

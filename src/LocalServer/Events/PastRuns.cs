@@ -4,7 +4,7 @@ using Hidamari.Masters;
 namespace Hidamari.LocalServer.Events;
 
 /// <summary>Event points and pass levels end with their run. The records carry its beginning in their id, so that those of another one are known.</summary>
-internal static class PastRuns
+static class PastRuns
 {
     public static string IdOf(EventPointMaster points, MemoryDatabase masters) => $"event-point-{points.Id}/{BeginningOf(points.EventId, masters)}";
 
@@ -20,5 +20,5 @@ internal static class PastRuns
             player.MissionPassLevels.Put(old with { IsDeleted = true });
     }
 
-    private static long BeginningOf(int eventId, MemoryDatabase masters) => EventRun.Find(masters, eventId)?.StartAt ?? 0;
+    static long BeginningOf(int eventId, MemoryDatabase masters) => EventRun.Find(masters, eventId)?.StartAt ?? 0;
 }

@@ -8,14 +8,14 @@ namespace Hidamari.LocalServer.Events;
 /// anybody looks or not. Each has its own busy days, by which neighbours overtake each other.
 /// </summary>
 /// <param name="contest">Another contest has other diners at the top.</param>
-internal sealed class Rivals(Call call, string contest)
+sealed class Rivals(Call call, string contest)
 {
     /// <summary>How much more than on others a diner does on its busy days; below one, so that nobody ever loses points.</summary>
-    private const double Zeal = .6;
-    private const double Week = 7, Turn = 2 * Math.PI;
-    private const long Day = 86400;
+    const double Zeal = .6;
+    const double Week = 7, Turn = 2 * Math.PI;
+    const long Day = 86400;
 
-    private readonly GameRules rules = call.Rules;
+    readonly GameRules rules = call.Rules;
 
     public IEnumerable<Entrant> InEvent(EventRun run)
     {
@@ -27,7 +27,7 @@ internal sealed class Rivals(Call call, string contest)
     public IEnumerable<Entrant> InCoins(long openedAt) =>
         All(rules.CoinRivalStepPercent, rhythm => rules.CoinRivalTop * Math.Pow(1 + Worked((call.Now - openedAt) / (double)Day, rhythm), rules.CoinRivalGrowth));
 
-    private IEnumerable<Entrant> All(int stepPercent, Func<double, double> best)
+    IEnumerable<Entrant> All(int stepPercent, Func<double, double> best)
     {
         var luck = Seeded.Random(contest);
         string[] names = [.. call.InLanguage(rules.RivalNames)];
@@ -36,6 +36,6 @@ internal sealed class Rivals(Call call, string contest)
     }
 
     /// <summary>Days of work after so many days.</summary>
-    private static double Worked(double days, double rhythm) =>
+    static double Worked(double days, double rhythm) =>
         days + Zeal * Week / Turn * (Math.Sin(Turn * (days / Week + rhythm)) - Math.Sin(Turn * rhythm));
 }

@@ -2,15 +2,15 @@ using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Events;
 
-internal sealed record Entrant(string Name, decimal Points);
+sealed record Entrant(string Name, decimal Points);
 
 /// <summary>Who stands where. Equal points share a rank; who has none has no rank.</summary>
-internal sealed class Standings(Entrant player, IEnumerable<Entrant> rivals)
+sealed class Standings(Entrant player, IEnumerable<Entrant> rivals)
 {
     /// <summary>So many are listed. The player's own row is told in any case.</summary>
-    private const int Listed = 100;
+    const int Listed = 100;
 
-    private readonly List<Entrant> ranked = [.. rivals.Prepend(player).Where(entrant => entrant.Points > 0).OrderByDescending(entrant => entrant.Points)];
+    readonly List<Entrant> ranked = [.. rivals.Prepend(player).Where(entrant => entrant.Points > 0).OrderByDescending(entrant => entrant.Points)];
 
     /// <summary>0 for a player without one.</summary>
     public int Rank => player.Points > 0 ? RankOf(player) : 0;
@@ -23,5 +23,5 @@ internal sealed class Standings(Entrant player, IEnumerable<Entrant> rivals)
         RankingInfo Row(Entrant entrant) => new() { Name = entrant.Name, Point = write(entrant.Points), Rank = RankOf(entrant) };
     }
 
-    private int RankOf(Entrant entrant) => 1 + ranked.Count(other => other.Points > entrant.Points);
+    int RankOf(Entrant entrant) => 1 + ranked.Count(other => other.Points > entrant.Points);
 }

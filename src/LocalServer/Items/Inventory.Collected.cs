@@ -5,7 +5,7 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Items;
 
 /// <summary>Things that a player has or has not. Getting one a second time changes nothing, but for decorations.</summary>
-internal sealed partial class Inventory
+sealed partial class Inventory
 {
     public static string DecorationRecord(int decorationId) => $"decoration-{decorationId}";
 

@@ -7,7 +7,7 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Items;
 
 /// <summary>Things of which a player holds a number. Each method that adds some returns how many the player could not carry.</summary>
-internal sealed partial class Inventory
+sealed partial class Inventory
 {
     public int AddTicket(int id, int count) => Add(Of(masters.TicketMasterTable.FindById(id)!), count);
 
@@ -25,14 +25,14 @@ internal sealed partial class Inventory
         return true;
     }
 
-    private static int Add(Pile pile, int count)
+    static int Add(Pile pile, int count)
     {
         var fitting = (int)Fitting(count, pile.Held, pile.Limit);
         pile.Set(pile.Held + fitting);
         return count - fitting;
     }
 
-    private Pile? PileOf(int itemId) => KindOf(itemId) switch
+    Pile? PileOf(int itemId) => KindOf(itemId) switch
     {
         ItemType.Ticket => Of(masters.TicketMasterTable.FindByItemId(itemId)!),
         ItemType.DecoPouch => Of(masters.PouchMasterTable.FindByItemId(itemId)!),
@@ -41,20 +41,20 @@ internal sealed partial class Inventory
         _ => null,
     };
 
-    private Pile Of(TicketMaster row) => Of(player.Tickets, $"ticket-{row.Id}", row.PossessionLimit, held => held.Value,
+    Pile Of(TicketMaster row) => Of(player.Tickets, $"ticket-{row.Id}", row.PossessionLimit, held => held.Value,
         (id, value) => new() { Id = id, UserId = player.Id, TicketId = row.Id, Value = value });
 
-    private Pile Of(PouchMaster row) => Of(player.Pouches, $"pouch-{row.Id}", row.PossessionLimit, held => held.Value,
+    Pile Of(PouchMaster row) => Of(player.Pouches, $"pouch-{row.Id}", row.PossessionLimit, held => held.Value,
         (id, value) => new() { Id = id, UserId = player.Id, PouchId = row.Id, Value = value });
 
-    private Pile Of(EventPointMaster row) => Of(player.EventPoints, PastRuns.IdOf(row, masters), row.PossessionLimit, held => held.Value,
+    Pile Of(EventPointMaster row) => Of(player.EventPoints, PastRuns.IdOf(row, masters), row.PossessionLimit, held => held.Value,
         (id, value) => new() { Id = id, UserId = player.Id, EventPointId = row.Id, Value = value });
 
-    private Pile Of(OvalCoinMaster row) => Of(player.OvalCoins, $"oval-coin-{row.Id}", row.PossessionLimit, held => held.Value,
+    Pile Of(OvalCoinMaster row) => Of(player.OvalCoins, $"oval-coin-{row.Id}", row.PossessionLimit, held => held.Value,
         (id, value) => new() { Id = id, UserId = player.Id, OvalCoinId = row.Id, Value = value });
 
-    private static Pile Of<T>(RecordSet<T> records, string id, decimal limit, Func<T, int> valueOf, Func<string, int, T> create) where T : class =>
+    static Pile Of<T>(RecordSet<T> records, string id, decimal limit, Func<T, int> valueOf, Func<string, int, T> create) where T : class =>
         new(records.Find(id) is { } owned ? valueOf(owned) : 0, limit, value => records.Put(create(id, value)));
 
-    private readonly record struct Pile(int Held, decimal Limit, Action<int> Set);
+    readonly record struct Pile(int Held, decimal Limit, Action<int> Set);
 }

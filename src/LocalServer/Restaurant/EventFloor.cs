@@ -9,12 +9,12 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Restaurant;
 
 /// <summary>The good signs that an event adds to the floor: so many each calendar day, one after the other from the player's first visit on.</summary>
-internal sealed class EventFloor(Call call)
+sealed class EventFloor(Call call)
 {
     /// <summary>What a tapped sign gives.</summary>
-    private const int FestivalKoban = 2;
+    const int FestivalKoban = 2;
 
-    private readonly Player player = call.Player;
+    readonly Player player = call.Player;
 
     public GenerateEventSuddenlyResponse Signs(int eventId)
     {
@@ -30,7 +30,7 @@ internal sealed class EventFloor(Call call)
         };
     }
 
-    private EventSigns Plan(int eventId) => new(eventId, Today)
+    EventSigns Plan(int eventId) => new(eventId, Today)
     {
         Waiting = [.. Enumerable.Range(1, call.Rules.EventSignsPerDay).Select(sign => call.Now + sign * call.Rules.EventSignSeconds)],
     };
@@ -57,7 +57,7 @@ internal sealed class EventFloor(Call call)
 
     public int CountToday(int eventId) => player.EventSigns.Find(EventSigns.IdOf(eventId, Today))?.Tapped.Length ?? 0;
 
-    private int Today => JapanTime.Date(call.Now);
+    int Today => JapanTime.Date(call.Now);
 
-    private EventRun? OpenRun(int eventId) => EventRun.Find(call.Masters, eventId) is { } run && run.IsOpenAt(call.Now) ? run : null;
+    EventRun? OpenRun(int eventId) => EventRun.Find(call.Masters, eventId) is { } run && run.IsOpenAt(call.Now) ? run : null;
 }
