@@ -64,11 +64,15 @@ public sealed class EventTests : IAsyncLifetime
         await TapAsync(Lanterns, 30);
         await ReceiveMissionsAsync(1101, 1102);
         await ReceivePassAsync();
-        await player.CallAsync<ApiResponseBase>(Endpoints.EventMiniGameResult, Lanterns, new MiniGameResultRequest { MiniGameId = 111, Score = 9 });
         await TapAsync(Lanterns, 1, late);
         var points = (await RankingAsync(player, Lanterns)).Point;
 
         var end = TestServer.Noon + 12 * Day;
+        // One game is there all the time, another from the second week on.
+        WaitUntil(end - Day);
+        foreach (var game in new[] { 111, 113 })
+            Assert.Equal(StatusCode.OK, await player.StatusAsync(Endpoints.EventMiniGameResult, Lanterns, new MiniGameResultRequest { MiniGameId = game, Score = 9 }));
+        Assert.Equal([9, 0, 9], (await player.CallAsync<EventMainResponse>(Endpoints.Event, Lanterns)).MiniGameInfos!.Select(game => game.HighScore));
         foreach (var (time, state, presents) in new[]
         {
             (end - 1, RankingState.InProgress, 0), (end, RankingState.Aggregating, 0), (end + Hour - 1, RankingState.Aggregating, 0),

@@ -34,12 +34,15 @@ sealed class Regular(TestServer server, TestPlayer player, MemoryDatabase master
 
     async Task TapAsync(int minutes)
     {
-        await player.CallAsync<GenerateGameResponse>(Endpoints.GenerateGame);
         var signs = (await player.CallAsync<GenerateEventSuddenlyResponse>(Endpoints.GenerateEventSuddenly, festival)).EventSuddenlyGoodTimeline!;
-        server.Wait(minutes * 60);
+        for (var half = 0; half < minutes / 10; half++)
+        {
+            await player.CallAsync<GenerateGameResponse>(Endpoints.GenerateGame);
+            server.Wait(600);
+            await WorksAsync(Endpoints.ReceiveRevenue);
+        }
         var seen = signs.Where(sign => sign <= server.Now.ToUnixTimeSeconds()).ToArray();
         await WorksAsync(Endpoints.SaveSuddenlyGood, 0, new SaveSuddenGoodSignRequest([], festival, seen[..(int)(seen.Length * care)]));
-        await WorksAsync(Endpoints.ReceiveRevenue);
     }
 
     async Task SpendAsync()

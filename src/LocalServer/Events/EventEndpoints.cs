@@ -1,5 +1,6 @@
 using System.Globalization;
 using Hidamari.LocalServer.Api;
+using Hidamari.LocalServer.MiniGames;
 using Hidamari.LocalServer.Progression.Missions;
 using Hidamari.LocalServer.Restaurant;
 using Hidamari.Protocol;
@@ -32,11 +33,8 @@ sealed class EventEndpoints : IAnswers
         {
             Rank = new EventRanking(call).Standings(run).Rank,
             RankingState = run.StateAt(call.Now),
-            MiniGameInfos = [.. call.Masters.MiniGameMasterTable.All.Where(game => game.EventId == run.EventId).Select(game => new MiniGameInfo
-            {
-                MiniGameId = game.Id,
-                HighScore = call.Player.MiniGames.FirstOrDefault(record => record.MiniGameId == game.Id)?.PermanentHighScore ?? 0,
-            })],
+            MiniGameInfos = [.. call.Masters.MiniGameMasterTable.All.Where(game => game.EventId == run.EventId)
+                .Select(game => new MiniGameInfo { MiniGameId = game.Id, HighScore = new HighScores(call).OfRun(game) })],
         };
     }
 

@@ -1,4 +1,5 @@
 using Hidamari.LocalServer.Api;
+using Hidamari.Masters;
 using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.MiniGames;
@@ -16,10 +17,13 @@ sealed class HighScores(Call call)
         }
     }
 
+    /// <summary>The best of the festival that goes on. A game that is still to open has the one of an earlier festival on record.</summary>
+    public int OfRun(MiniGameMaster game) => JapanTime.IsWithin(game.StartAt, null, call.Now) ? call.Player.MiniGames.Find(IdOf(game.Id))?.PermanentHighScore ?? 0 : 0;
+
     /// <returns>The best score of the week until then.</returns>
     public int Note(int gameId, int score)
     {
-        var id = $"mini-game-{gameId}";
+        var id = IdOf(gameId);
         var record = call.Player.MiniGames.Find(id) ?? new UserMiniGame { Id = id, UserId = call.Player.Id, MiniGameId = gameId, HighScoreUpdateAt = call.Now };
         var best = record.HighScore;
         if (score > best) record = record with { HighScore = score, HighScoreUpdateAt = call.Now };
@@ -30,4 +34,6 @@ sealed class HighScores(Call call)
     /// <summary>Festivals return, and then everybody begins at zero.</summary>
     bool IsOfEarlierFestival(UserMiniGame record) =>
         JapanTime.Read(call.Masters.MiniGameMasterTable.FindById(record.MiniGameId)?.StartAt) is { } start && record.HighScoreUpdateAt < start && start <= call.Now;
+
+    static string IdOf(int gameId) => $"mini-game-{gameId}";
 }
