@@ -4,42 +4,32 @@ using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Screens.Base;
 using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Layout;
 using Hidamari.Game.Items.Icons;
 using Hidamari.Masters;
-using Hidamari.Masters.Codes;
+
 namespace Hidamari.Desktop.Gallery;
 
-/// <summary>Icons of all kinds of items, and the states that lists give them.</summary>
+/// <summary>The states that lists give to icons.</summary>
 sealed class IconExhibit : IExhibit
 {
+    static readonly Action<DecorationItemIconView>[] states =
+    [
+        view => view.SetSortType(DecorationSortType.EffectValue), view => view.EnableSelect(true), view => view.EnablePlacedIcon(true), view => view.EnableNonPossession(true),
+        view => { view.EnablePlacedIcon(true); view.EnableSelect(true); },
+    ];
+
     public string Name => "icons";
-    public double Seconds => 1;
 
     public async Task BuildAsync(GameHost host)
     {
-        var table = new SceneObject("Table", Place.Top(0, 960, 1000, 1840)) { new Cells { CellSize = new(220, 240), Gap = new(26, 20), Columns = 4 } };
-        var services = await EmptyScreen.OpenAsync(host.World, new SceneOption(), contents: () => [new SceneObject("Paper", Place.Fill()) { new Image(Color.Hex("#fffcf5")) }, table]);
+        var table = new SceneObject("Table", Place.Top(0, 310, 1000, 500)) { new Cells { CellSize = new(220, 240), Gap = new(26, 20), Columns = 4 } };
+        var services = await EmptyScreen.OpenAsync(host.World, new SceneOption(), contents: () => [table]);
         var (items, assets, dialogs) = (services.Resolve<ItemFactory>(), services.Resolve<IAssetManager>(), services.Resolve<IDialogManager>());
-        var one = MasterContainer.Instance.Loaded.ItemMasterTable.All.GroupBy(row => row.Type).Where(kind => (ItemType)kind.Key != ItemType.EventMissionPass).Select(kind => kind.First().Id);
-        foreach (var id in one)
-        {
-            var presenter = new CompositeItemPresenter(new(items.CreateItemData(id, 1500), dialogs), assets);
-            var view = new CompositeItemView(Place.Sized(220, 220), new(new()));
-            presenter.Prepare();
-            table.Add(view.Object);
-            view.Initialize(presenter);
-        }
-        var decorations = MasterContainer.Instance.Loaded.DecorationMasterTable.All.OrderByDescending(row => row.Rarity).Take(5).ToArray();
-        Action<DecorationItemIconView>[] states =
-        [
-            view => view.SetSortType(DecorationSortType.EffectValue), view => view.EnableSelect(true), view => view.EnablePlacedIcon(true), view => view.EnableNonPossession(true),
-            view => { view.EnablePlacedIcon(true); view.EnableSelect(true); },
-        ];
+        var decorations = MasterContainer.Instance.Loaded.DecorationMasterTable.All.OrderByDescending(row => row.Rarity).Take(states.Length).ToArray();
         for (var i = 0; i < states.Length; i++)
         {
             var decoration = (Decoration)items.CreateItemData(decorations[i].ItemId, 1);

@@ -11,29 +11,11 @@ using Hidamari.Game.Menus.Presents;
 using Hidamari.Game.Menus.Profile;
 namespace Hidamari.Desktop.Gallery;
 
-/// <summary>One of the player's own pages, a minute after the diner has opened.</summary>
-class MenuExhibit(string name, string scene) : IExhibit
-{
-    public MenuExhibit() : this("menu", SceneName.Menu) { }
-
-    public string Name => name;
-    public virtual double Seconds => 1;
-
-    public async Task BuildAsync(GameHost host)
-    {
-        await RunningGame.OpenAsync(host.World, scene);
-        await Wait.Seconds(1);
-        UseAsync(host).Forget();
-    }
-
-    /// <summary>What a player does while the time until the picture passes.</summary>
-    protected virtual Task UseAsync(GameHost host) => Task.CompletedTask;
-}
-
-sealed class PresentsExhibit() : MenuExhibit("presents", SceneName.Present);
+sealed class MenuExhibit() : ScreenExhibit("menu", SceneName.Menu);
+sealed class PresentsExhibit() : ScreenExhibit("presents", SceneName.Present);
 
 /// <summary>After all was taken out.</summary>
-sealed class PresentHistoryExhibit() : MenuExhibit("presents-history", SceneName.Present)
+sealed class PresentHistoryExhibit() : ScreenExhibit("presents-history", SceneName.Present)
 {
     public override double Seconds => 3;
 
@@ -48,10 +30,10 @@ sealed class PresentHistoryExhibit() : MenuExhibit("presents-history", SceneName
     }
 }
 
-sealed class NoticesExhibit() : MenuExhibit("notices", SceneName.Notice);
+sealed class NoticesExhibit() : ScreenExhibit("notices", SceneName.Notice);
 
 /// <summary>The newest is open.</summary>
-sealed class NoticeExhibit() : MenuExhibit("notice", SceneName.Notice)
+sealed class NoticeExhibit() : ScreenExhibit("notice", SceneName.Notice)
 {
     protected override Task UseAsync(GameHost host)
     {
@@ -61,7 +43,7 @@ sealed class NoticeExhibit() : MenuExhibit("notice", SceneName.Notice)
 }
 
 /// <summary>A full bag.</summary>
-sealed class BelongingsExhibit() : MenuExhibit("belongings", SceneName.ItemBelongings)
+sealed class BelongingsExhibit() : ScreenExhibit("belongings", SceneName.ItemBelongings)
 {
     public override double Seconds => 2;
 
@@ -73,9 +55,9 @@ sealed class BelongingsExhibit() : MenuExhibit("belongings", SceneName.ItemBelon
     }
 }
 
-sealed class SettingsExhibit() : MenuExhibit("settings", SceneName.Setting);
+sealed class SettingsExhibit() : ScreenExhibit("settings", SceneName.Setting);
 
-sealed class ProfileExhibit() : MenuExhibit("profile", SceneName.Profile)
+sealed class ProfileExhibit() : ScreenExhibit("profile", SceneName.Profile)
 {
     protected override Task UseAsync(GameHost host)
     {
@@ -84,10 +66,10 @@ sealed class ProfileExhibit() : MenuExhibit("profile", SceneName.Profile)
     }
 }
 
-sealed class HelpExhibit() : MenuExhibit("help", SceneName.Help);
+sealed class HelpExhibit() : ScreenExhibit("help", SceneName.Help);
 
 /// <summary>A chapter, and a page of it.</summary>
-class HelpPageExhibit(string name, int id) : MenuExhibit(name, SceneName.Help)
+class HelpPageExhibit(string name, int id) : ScreenExhibit(name, SceneName.Help)
 {
     public HelpPageExhibit() : this("help-page", 11) { }
 

@@ -1,0 +1,56 @@
+using Autofac;
+using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Client.Screens.Navigation;
+using Hidamari.Client.Screens.Scopes;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Hosting;
+using Hidamari.Game.Samples.Figures;
+using Hidamari.Game.Samples.NestedDialogs;
+
+namespace Hidamari.Desktop.Gallery;
+
+/// <summary>One of the screens that show how screens are built.</summary>
+abstract class SampleExhibit(string name, string scene) : ScreenExhibit($"sample-{name}", scene);
+
+sealed class ItemIconSampleExhibit() : SampleExhibit("item-icons", "ItemIconSample");
+sealed class DialogSampleExhibit() : SampleExhibit("dialogs", "DialogSample");
+sealed class NestedDialogSampleExhibit() : SampleExhibit("nested-dialogs", "NestedDialogSample");
+
+/// <summary>Three deep.</summary>
+sealed class StackedDialogsExhibit() : SampleExhibit("nested-dialogs-open", "NestedDialogSample")
+{
+    public override double Seconds => 3;
+
+    protected override async Task UseAsync(GameHost host)
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            host.World.Scenes.Find<NestedDialogView>()!.ShowDialog();
+            await Wait.Seconds(.5f);
+        }
+    }
+}
+
+sealed class SampleNestedDialogExhibit() : DialogExhibit("sample-nested")
+{
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync(new SampleNestedDialog.Input());
+}
+
+/// <summary>A figure of each kind, on the screen itself.</summary>
+abstract class FigureSampleExhibit(string name, RigSampleType type) : SampleExhibit($"figures-{name}", "RigSample")
+{
+    protected override Task UseAsync(GameHost host) => host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container.Resolve<ISceneController>()
+        .GoNextAsync(SceneHistoryBehaviour.Clear, "RigSample", new RigSampleScene.Input(type, RigSampleFigures.Momo));
+}
+
+sealed class StandingFigureExhibit() : FigureSampleExhibit("standing", RigSampleType.MainUI);
+sealed class RunningFigureExhibit() : FigureSampleExhibit("running", RigSampleType.MainUIWithEvent);
+sealed class BrushedFigureExhibit() : FigureSampleExhibit("brushed", RigSampleType.BrushingUI);
+sealed class SpeakingFigureExhibit() : FigureSampleExhibit("speaking", RigSampleType.FrontUI);
+
+sealed class FigureDialogExhibit() : DialogExhibit("sample-figure")
+{
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync(new RigSampleDialog.Input(RigTemplateType.BrushingRig, RigSampleFigures.Momo));
+}
+
+sealed class SoundSampleExhibit() : SampleExhibit("sounds", "CueSoundSample");

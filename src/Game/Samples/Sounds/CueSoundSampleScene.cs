@@ -1,0 +1,16 @@
+namespace Hidamari.Game.Samples.Sounds;
+
+/// <summary>Music, an effect and a voice.</summary>
+public sealed class CueSoundSampleScene : SampleScene<CueSoundSampleView>;
+
+public sealed class CueSoundSampleLifetimeScope : LifetimeScopeBase
+{
+    public required CueSoundSampleView View { get; init; }
+
+    protected override void Configure(ContainerBuilder builder)
+    {
+        base.Configure(builder);
+        builder.RegisterType<CueSoundSamplePresenter>().InstancePerLifetimeScope();
+        builder.RegisterExisting(View);
+    }
+}
