@@ -16,7 +16,7 @@ sealed class EventRankingRewardListLayout : ISceneLayout
         scene.Add(new SceneObject("EventRankingRewards", new RectTransform())
         {
             new EventRankingRewardListLifetimeScope { View = view }, new EventRankingRewardListScene(), new Canvas { Order = CanvasOrder.Screen }, view,
-            EventStreet.RoundMoon(up: 60), new SceneObject("Rays", Place.Top(0, 430, 1300, 1300)) { Pictures.Of(Sprites.Rays, Color.White.WithAlpha(.5f)) },
+            EventStreet.RoundMoon(up: 60), FestiveLight.Build(Place.Top(0, 400, 0, 0)),
             new SceneObject("Prizes", Place.Top(0, SheetTop, 0, 0)) { Standing.At(PropSprites.GiftSky, -344, 4), Standing.At(PropSprites.GiftSage, 344, 4) },
             new EventCat(DinerCat.Momo, Place.Top(0, SheetTop + 36, 0, 0), 1.22f, "action"),
             new SceneObject("Nearer", Place.Top(0, SheetTop, 0, 0)) { Standing.At(PropSprites.Trophy, -210, 2), Standing.At(PropSprites.GemHeap, 212, 14) },

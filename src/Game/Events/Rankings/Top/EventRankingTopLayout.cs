@@ -24,7 +24,7 @@ sealed class EventRankingTopLayout : ISceneLayout
         var notJoined = new SceneObject("NotJoined", Place.Top(0, 140, 900, 80)) { new Label(SceneText.EventRankingTop.RankingNotJoined.ToText(), TextLook.Title(44, TextLook.SoftInk)) };
         EventRankingTopView view = new()
         {
-            RankingPointIcons = icons, State = new(Place.Top(0, 226, 440, 100)), EndDateText = new("", Sprites.TagPaper, Place.Top(0, 338, 0, 56)), RankText = rank, RankingJoined = joined,
+            RankingPointIcons = icons, State = new(Place.Top(0, 226, 440, 100)), EndDateText = new("", Sprites.TagPaper, Place.Top(0, 344, 0, 56)), RankText = rank, RankingJoined = joined,
             RankingNotJoined = notJoined, RankingPointText = points, GoodSigns = new(Place.Top(-258, 1470, 492, 300)), EventDecorationEffectText = effect,
         };
         scene.Add(new SceneObject("EventRankingTop", new RectTransform())

@@ -7,7 +7,7 @@ public sealed class RankingStateSign : Component, ICompound
 {
     readonly Skin banner = new(Sprites.RankingOpen) { TakesTouches = false };
     readonly Label words = new("", TextLook.Title(46, TextLook.Cream));
-    readonly Tag annotation = new("", Sprites.TagPaper, Place.Center(0, 178, 0, 52));
+    readonly Tag annotation = new("", Sprites.TagPaper, Place.Center(0, 186, 0, 52));
 
     public RankingStateSign(RectTransform place) => _ = new SceneObject("State", place) { this, banner, new SceneObject("Words", Place.Fill(30, 0, 30, 4)) { words }, annotation };
 
