@@ -3,6 +3,7 @@ using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Content;
 using Hidamari.LocalServer.Pages;
 using Hidamari.LocalServer.Storage;
+using Hidamari.LocalServer.Transfers;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
@@ -77,7 +78,7 @@ public sealed class LocalServerHost : IAsyncDisposable
             var seal = new Seal(Path.Combine(options.DataFolder, "seal"));
             var credentials = new Credentials(database, seal);
             var api = new GameApi(database, credentials, content, clock, options.Random, options.Log);
-            AddAnswers(api, database, options);
+            AddAnswers(api, database, seal, options);
 
             var app = Build(options.Port);
             app.Use((context, next) => Guard(context, next, seal.Name, clock, options.Log));
@@ -86,6 +87,7 @@ public sealed class LocalServerHost : IAsyncDisposable
             ContentRoute.Map(app, content);
             MaintenanceNotice.Map(app);
             ContactPage.Map(app);
+            if (options.HasSignInPage) SignInPage.Map(app, new Proofs(seal), clock);
             await app.StartAsync();
             return new LocalServerHost(app, database, clock, api);
         }
@@ -104,9 +106,9 @@ public sealed class LocalServerHost : IAsyncDisposable
         database.Dispose();
     }
 
-    static void AddAnswers(GameApi api, Database database, LocalServerOptions options)
+    static void AddAnswers(GameApi api, Database database, Seal seal, LocalServerOptions options)
     {
-        using var services = new ServiceCollection().AddSingleton(database).AddSingleton(api.Credentials).AddSingleton(options).BuildServiceProvider();
+        using var services = new ServiceCollection().AddSingleton(database).AddSingleton(api.Credentials).AddSingleton(seal).AddSingleton(options).BuildServiceProvider();
         foreach (var type in typeof(IAnswers).Assembly.GetTypes().Where(type => type.IsClass && type.IsAssignableTo(typeof(IAnswers))))
             ((IAnswers)ActivatorUtilities.CreateInstance(services, type)).AddTo(api);
     }

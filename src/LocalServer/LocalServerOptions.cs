@@ -19,6 +19,9 @@ public sealed record LocalServerOptions
     /// <summary>New players skip the first steps: they own their restaurant, which opened two minutes ago.</summary>
     public bool StartAfterTutorial { get; init; }
 
+    /// <summary>Plays the providers too whose accounts phones have. Whoever reaches this machine then signs in as anybody: for trying it out.</summary>
+    public bool HasSignInPage { get; init; }
+
     /// <summary>Receives a line for each call and each failure. No line holds a token or what a player sent.</summary>
     public Action<string>? Log { get; init; }
 }

@@ -1,10 +1,10 @@
 using Hidamari.LocalServer;
 
-// The server in a terminal of its own: Hidamari.LocalServer DATA-FOLDER CONTENT-FOLDER [PORT] [--after-tutorial]
+// The server in a terminal of its own: Hidamari.LocalServer DATA-FOLDER CONTENT-FOLDER [PORT] [--after-tutorial] [--phone]
 string[] words = [.. args.Where(word => !word.StartsWith('-'))];
 if (words.Length is not (2 or 3) || (words.Length == 3 && !ushort.TryParse(words[2], out _)))
 {
-    Console.Error.WriteLine("usage: Hidamari.LocalServer DATA-FOLDER CONTENT-FOLDER [PORT] [--after-tutorial]");
+    Console.Error.WriteLine("usage: Hidamari.LocalServer DATA-FOLDER CONTENT-FOLDER [PORT] [--after-tutorial] [--phone]");
     return 2;
 }
 
@@ -16,6 +16,7 @@ try
         ContentFolder = words[1],
         Port = words.Length == 3 ? ushort.Parse(words[2]) : 0,
         StartAfterTutorial = args.Contains("--after-tutorial"),
+        HasSignInPage = args.Contains("--phone"),
         Log = Console.WriteLine,
     });
     Console.WriteLine($"game {server.Address}  content {server.ContentAddress}");

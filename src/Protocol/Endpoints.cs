@@ -5,6 +5,9 @@ public static class Endpoints
 {
     public const string MaintenanceNoticePath = "maintenance/messages.json";
 
+    /// <summary>Of a server that plays the providers of accounts too.</summary>
+    public const string SignInPagePath = "/sign-in";
+
     // Start and account
     public static readonly Endpoint Version = Get("/version");
     public static readonly Endpoint SubmissionRedirect = Get("/submission-redirect");

@@ -29,6 +29,8 @@ public static class ProtocolJson
     }
 }
 
+[JsonSerializable(typeof(AccountProofRequest))]
+[JsonSerializable(typeof(AccountUserResponse))]
 [JsonSerializable(typeof(AdvertisingViewRequest))]
 [JsonSerializable(typeof(ApiResponseBase))]
 [JsonSerializable(typeof(BrushingFinishRequest))]
@@ -91,7 +93,9 @@ public static class ProtocolJson
 [JsonSerializable(typeof(SaveSuddenGoodSignRequest))]
 [JsonSerializable(typeof(ShopRequest))]
 [JsonSerializable(typeof(ShopResponse))]
+[JsonSerializable(typeof(SignInRequest))]
 [JsonSerializable(typeof(TransferInfoResponse))]
+[JsonSerializable(typeof(TransferStatusResponse))]
 [JsonSerializable(typeof(TutorialResponse))]
 [JsonSerializable(typeof(TutorialStepUpdateRequest))]
 [JsonSerializable(typeof(UsersRequest))]

@@ -49,6 +49,7 @@ public static class StatusCode
     public const int SHOP_COSTS_NOT_ENOUGH = 900002;
     public const int STATUS_INVALID_ACCOUNT = 1100001;
     public const int STATUS_INVALID_EXEC_TRANSFER = 1100004;
+    public const int STATUS_MOVED_AWAY = 1100005;
     public const int SAVE_SUDDENLY_EVENT_OUTSIDE_PERIOD = 1300000;
     public const int EVENT_NOT_OPEN = 1300001;
     public const int STATUS_PHRASE_BEFORE_PERIOD = 1500000;

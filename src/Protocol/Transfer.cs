@@ -31,58 +31,40 @@ public sealed record TransferStatus
     [JsonPropertyName("unique")] public bool Unique { get; set; }
 }
 
-public sealed record TransferInfoResponse : ApiResponseBase
+/// <summary>The ways as they are after the call.</summary>
+public record TransferStatusResponse : ApiResponseBase
 {
     [JsonPropertyName("transfer_status")] public TransferStatus? TransferStatus { get; set; }
 }
 
-public sealed record LinkToGoogleRequest
+public sealed record TransferInfoResponse : TransferStatusResponse;
+
+/// <summary>The proof that an account of a provider is the player's, with the nonce that it was made for.</summary>
+public record SignInRequest
 {
     [JsonPropertyName("id_token")] public string? IdToken { get; set; }
     [JsonPropertyName("nonce")] public string? Nonce { get; set; }
     [JsonPropertyName("nonce_id")] public string? NonceId { get; set; }
 }
 
-public sealed record LinkToAppleRequest
-{
-    [JsonPropertyName("id_token")] public string? IdToken { get; set; }
-    [JsonPropertyName("nonce")] public string? Nonce { get; set; }
-    [JsonPropertyName("nonce_id")] public string? NonceId { get; set; }
-}
+/// <summary>Asks the provider to vouch for an account.</summary>
+public sealed record AccountProofRequest(string Provider, string Account, string Nonce);
 
-public sealed record LinkToGoogleResponse : ApiResponseBase
-{
-    [JsonPropertyName("transfer_status")] public TransferStatus? TransferStatus { get; set; }
-}
+public sealed record LinkToGoogleRequest : SignInRequest;
+public sealed record LinkToAppleRequest : SignInRequest;
+public sealed record LinkToGoogleResponse : TransferStatusResponse;
+public sealed record LinkToAppleResponse : TransferStatusResponse;
+public sealed record GetGoogleAccountUserRequest : SignInRequest;
+public sealed record GetAppleAccountUserRequest : SignInRequest;
 
-public sealed record LinkToAppleResponse : ApiResponseBase
-{
-    [JsonPropertyName("transfer_status")] public TransferStatus? TransferStatus { get; set; }
-}
-
-public sealed record GetGoogleAccountUserRequest
-{
-    [JsonPropertyName("id_token")] public string? IdToken { get; set; }
-    [JsonPropertyName("nonce")] public string? Nonce { get; set; }
-    [JsonPropertyName("nonce_id")] public string? NonceId { get; set; }
-}
-
-public sealed record GetAppleAccountUserRequest
-{
-    [JsonPropertyName("id_token")] public string? IdToken { get; set; }
-    [JsonPropertyName("nonce")] public string? Nonce { get; set; }
-    [JsonPropertyName("nonce_id")] public string? NonceId { get; set; }
-}
-
-public sealed record GetGoogleAccountUserResponse : ApiResponseBase
+/// <summary>Whose account it is; none when it belongs to nobody.</summary>
+public record AccountUserResponse : ApiResponseBase
 {
     [JsonPropertyName("transfer_user_info")] public TransferUserInfo? UserInfo { get; set; }
 }
 
-public sealed record GetAppleAccountUserResponse : ApiResponseBase
-{
-    [JsonPropertyName("transfer_user_info")] public TransferUserInfo? UserInfo { get; set; }
-}
+public sealed record GetGoogleAccountUserResponse : AccountUserResponse;
+public sealed record GetAppleAccountUserResponse : AccountUserResponse;
 
 /// <summary>The account found for a sign-in.</summary>
 public sealed record TransferUserInfo
@@ -91,19 +73,8 @@ public sealed record TransferUserInfo
     [JsonPropertyName("store_level")] public int StoreLevel { get; set; }
 }
 
-public sealed record ExecuteDataTransferWithGoogleRequest
-{
-    [JsonPropertyName("id_token")] public string? IdToken { get; set; }
-    [JsonPropertyName("nonce")] public string? Nonce { get; set; }
-    [JsonPropertyName("nonce_id")] public string? NonceId { get; set; }
-}
-
-public sealed record ExecuteDataTransferWithAppleRequest
-{
-    [JsonPropertyName("id_token")] public string? IdToken { get; set; }
-    [JsonPropertyName("nonce")] public string? Nonce { get; set; }
-    [JsonPropertyName("nonce_id")] public string? NonceId { get; set; }
-}
+public sealed record ExecuteDataTransferWithGoogleRequest : SignInRequest;
+public sealed record ExecuteDataTransferWithAppleRequest : SignInRequest;
 
 public sealed record ExecuteDataTransferWithPasswordRequest
 {
@@ -117,12 +88,5 @@ public sealed record ExecuteDataTransferResponse : ApiResponseBase
     [JsonPropertyName("leave_max_at")] public long LeaveMaxAt { get; set; }
 }
 
-public sealed record DeleteGoogleLinkageResponse : ApiResponseBase
-{
-    [JsonPropertyName("transfer_status")] public TransferStatus? TransferStatus { get; set; }
-}
-
-public sealed record DeleteAppleLinkageResponse : ApiResponseBase
-{
-    [JsonPropertyName("transfer_status")] public TransferStatus? TransferStatus { get; set; }
-}
+public sealed record DeleteGoogleLinkageResponse : TransferStatusResponse;
+public sealed record DeleteAppleLinkageResponse : TransferStatusResponse;

@@ -84,6 +84,7 @@ sealed class TestServer : IAsyncDisposable
         Clock = clock,
         Random = random,
         StartAfterTutorial = afterTutorial,
+        HasSignInPage = true,
         Log = Log.Add,
     });
 

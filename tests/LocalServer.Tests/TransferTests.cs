@@ -30,6 +30,10 @@ public class TransferTests
         Assert.Equal(before, await StateAsync(device));
         Assert.Equal(StatusCode.STATUS_INVALID_ACCOUNT, (await MoveAsync(new TestPlayer(server), pair.AccountId, pair.Code)).Shared!.Status);
         Assert.False((await device.CallAsync<TransferInfoResponse>(Endpoints.TransferInfo)).TransferStatus!.Unique);
+        // The old device hears it once and is still at home.
+        Assert.Equal(StatusCode.STATUS_MOVED_AWAY, await owner.StatusAsync(Endpoints.Profile));
+        Assert.Equal(before, await StateAsync(owner));
+        Assert.Equal(StatusCode.OK, await device.StatusAsync(Endpoints.Profile));
     }
 
     [Fact]
@@ -41,6 +45,7 @@ public class TransferTests
         var other = new TestPlayer(server);
         other.Token = (await MoveAsync(other, pair.AccountId, pair.Code)).Token!;
         var id = player.Id;
+        Assert.Equal(StatusCode.STATUS_MOVED_AWAY, await player.StatusAsync(Endpoints.Login));
         Assert.Equal(StatusCode.OK, await player.StatusAsync(Endpoints.DeleteUser));
 
         Assert.Equal(StatusCode.API_UNAUTHORIZED, await other.StatusAsync(Endpoints.Profile));

@@ -7,6 +7,9 @@ sealed record AccessRecord(string[] Sessions)
 
     public string Id => "access";
 
+    /// <summary>Sessions of devices that the player has moved away from, and that do not know it yet.</summary>
+    public string[] LeftBehind { get; init; } = [];
+
     /// <summary>The number of the newest token.</summary>
     public long LastToken { get; init; }
 }

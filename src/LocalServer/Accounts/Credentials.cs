@@ -59,6 +59,21 @@ sealed class Credentials(Database database, Seal seal)
         player.Session = session;
     }
 
+    /// <summary>The player goes to another device. Those that he had still let him in, but tell him first what has happened.</summary>
+    public void LeaveDevices(Player player)
+    {
+        if (player.Access.Only is { } access) player.Access.Put(access with { LeftBehind = access.Sessions });
+    }
+
+    /// <summary>Whether the player has moved away from the device that asks. It is told so once.</summary>
+    public bool TellsOfMove(Call call)
+    {
+        var (player, session) = (call.Player, TextHash(call.Headers["X-SessionID"].ToString()));
+        if (player.Access.Only is not { } access || !access.LeftBehind.Contains(session)) return false;
+        player.Access.Put(access with { LeftBehind = [.. access.LeftBehind.Where(left => left != session)] });
+        return true;
+    }
+
     /// <summary>The player whose token the request carries.</summary>
     public Player Check(Call call, Access access)
     {

@@ -6,14 +6,21 @@ using Hidamari.LocalServer.Storage;
 namespace Hidamari.LocalServer.Accounts;
 
 /// <summary>Marks texts so that this server knows them again as its own. The key has a file to itself, so that a copy of the database opens nothing.</summary>
-sealed class Seal(string path)
+sealed class Seal
 {
     const int KeySize = 32;
 
-    readonly byte[] key = ReadKey(path);
+    readonly byte[] key;
+
+    public Seal(string path) => key = ReadKey(path);
+
+    Seal(byte[] key) => this.key = key;
 
     /// <summary>Tells this server from others, and nothing of the key.</summary>
     public string Name => Convert.ToHexStringLower(SHA256.HashData(key))[..16];
+
+    /// <summary>A seal for texts of another kind: none of them may pass for one of these.</summary>
+    public Seal For(string kind) => new(HMACSHA256.HashData(key, Encoding.UTF8.GetBytes(kind)));
 
     public string Put(string text) => $"{text}.{Base64Url.EncodeToString(HMACSHA256.HashData(key, Encoding.UTF8.GetBytes(text)))}";
 

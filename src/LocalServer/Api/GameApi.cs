@@ -93,8 +93,19 @@ sealed class GameApi(Database database, Credentials credentials, ContentFolder c
         // A renewal must get through to players whose content is old: they need the new token to hear that.
         if (known.Access != Access.Renewal && endpoint != Endpoints.Version && endpoint != Endpoints.SubmissionRedirect) CheckVersions(call, edition);
         // Clients don't read records in the answer to a renewal.
-        if (known.Access is Access.Login or Access.Player) catchingUp.ForEach(catchUp => catchUp(call));
+        if (known.Access is Access.Login or Access.Player)
+        {
+            if (credentials.TellsOfMove(call)) return TellOfMove(call);
+            catchingUp.ForEach(catchUp => catchUp(call));
+        }
         return known.Answer(call);
+    }
+
+    static ApiResponseBase TellOfMove(Call call)
+    {
+        call.Leave();
+        call.Status = StatusCode.STATUS_MOVED_AWAY;
+        return new ApiResponseBase();
     }
 
     static void CheckVersions(Call call, Edition edition)

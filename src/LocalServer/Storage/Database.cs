@@ -41,6 +41,14 @@ sealed class Database : IDisposable
             SELECT player_id, 'CoinsEarned', 'coins', json_object('Total', CAST(body ->> 'score' AS INTEGER))
             FROM records WHERE kind = 'UserMission' AND id = 'mission-303/0';
         """,
+        """
+        CREATE TABLE IF NOT EXISTS links (
+            provider TEXT NOT NULL,
+            account TEXT NOT NULL,
+            player_id TEXT NOT NULL REFERENCES players ON DELETE CASCADE,
+            PRIMARY KEY (provider, account)) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS nonces (id TEXT PRIMARY KEY, hash BLOB NOT NULL, expires_at INTEGER NOT NULL) WITHOUT ROWID;
+        """,
     ];
 
     /// <summary>Some minutes of play.</summary>

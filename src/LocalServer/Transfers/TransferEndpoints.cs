@@ -1,19 +1,19 @@
 using Hidamari.LocalServer.Accounts;
 using Hidamari.LocalServer.Api;
-using Hidamari.LocalServer.Restaurant;
 using Hidamari.LocalServer.Storage;
 using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Transfers;
 
-/// <summary>Moves players to another device, and lets them go.</summary>
+/// <summary>Moves players to another device by an id and password, and lets them go.</summary>
 sealed class TransferEndpoints(Database database, Credentials credentials) : IAnswers
 {
+    readonly Moving moving = new(database, credentials);
     readonly TransferPairs pairs = new(database);
 
     public void AddTo(GameApi api)
     {
-        api.On(Endpoints.TransferInfo, call => new TransferInfoResponse { TransferStatus = StatusOf(call) });
+        api.On(Endpoints.TransferInfo, call => new TransferInfoResponse { TransferStatus = moving.WaysOf(call.Player) });
         api.On(Endpoints.CreateTransferPassword, CreatePair);
         api.On(Endpoints.TransferWithPassword, Move, Access.Anyone);
         api.On(Endpoints.DeleteUser, call =>
@@ -27,18 +27,12 @@ sealed class TransferEndpoints(Database database, Credentials credentials) : IAn
     CreatePasswordResponse CreatePair(Call call)
     {
         var (id, code) = pairs.Create(call.Player.Id);
-        return new CreatePasswordResponse { TransferInfo = new() { AccountId = id, Code = code }, TransferStatus = StatusOf(call) };
+        return new CreatePasswordResponse { TransferInfo = new() { AccountId = id, Code = code }, TransferStatus = moving.WaysOf(call.Player) };
     }
 
     ExecuteDataTransferResponse Move(Call call)
     {
         var pair = call.Read<ExecuteDataTransferWithPasswordRequest>();
-        if (pairs.Use(pair.Id, pair.Passcode) is not { } playerId) throw new Refusal(StatusCode.STATUS_INVALID_ACCOUNT);
-        var player = new Player(database, playerId);
-        credentials.StartSession(player, call.Now);
-        call.Enter(player, tellEverything: true);
-        return new ExecuteDataTransferResponse { Token = credentials.IssueToken(player, call.Now), LeaveMaxAt = new Diner(call).LeaveMaxAt };
+        return moving.MoveIn(call, pairs.Use(pair.Id, pair.Passcode) ?? throw new Refusal(StatusCode.STATUS_INVALID_ACCOUNT));
     }
-
-    TransferStatus StatusOf(Call call) => new() { Unique = pairs.Has(call.Player.Id) };
 }

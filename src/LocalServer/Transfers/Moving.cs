@@ -1,0 +1,27 @@
+using Hidamari.LocalServer.Accounts;
+using Hidamari.LocalServer.Api;
+using Hidamari.LocalServer.Restaurant;
+using Hidamari.LocalServer.Storage;
+using Hidamari.Protocol;
+
+namespace Hidamari.LocalServer.Transfers;
+
+/// <summary>What all ways to another device have in common.</summary>
+internal sealed class Moving(Database database, Credentials credentials)
+{
+    private readonly AccountLinks links = new(database);
+    private readonly TransferPairs pairs = new(database);
+
+    public TransferStatus WaysOf(Player player) =>
+        new() { Google = links.Has(SignIns.Google, player.Id), Apple = links.Has(SignIns.Apple, player.Id), Unique = pairs.Has(player.Id) };
+
+    /// <summary>The device that asks belongs to the player from now on.</summary>
+    public ExecuteDataTransferResponse MoveIn(Call call, string playerId)
+    {
+        var player = new Player(database, playerId);
+        credentials.LeaveDevices(player);
+        credentials.StartSession(player, call.Now);
+        call.Enter(player, tellEverything: true);
+        return new ExecuteDataTransferResponse { Token = credentials.IssueToken(player, call.Now), LeaveMaxAt = new Diner(call).LeaveMaxAt };
+    }
+}
