@@ -1,4 +1,5 @@
 using System.Net;
+using Hidamari.Client.Core.Platforms;
 using Hidamari.Client.Core.Settings;
 using Hidamari.Engine.Hosting;
 using Hidamari.LocalServer;
@@ -22,7 +23,7 @@ static class OwnServer
         FindShippedFiles();
         var server = await LocalServerHost.StartAsync(new()
         {
-            DataFolder = dataFolder, ContentFolder = Content, Log = log, StartAfterTutorial = startAfterTutorial, Clock = clock ?? TimeProvider.System, Random = random ?? Random.Shared,
+            DataFolder = dataFolder, ContentFolder = Content, Log = log, StartAfterTutorial = startAfterTutorial, Clock = clock ?? TimeProvider.System, Random = random ?? Random.Shared, HasSignInPage = PlatformUtility.ActsAsPhone,
         });
         ServerEnvironment.UseServer(server.Address, server.ContentAddress);
         // A proxy that leads to the rest of the world knows nothing of a server on this machine.

@@ -33,7 +33,7 @@ static class PlayCommand
             Console.Error.WriteLine($"{address} is no address of a server, such as http://127.0.0.1:8080.");
             return 2;
         }
-        PlatformUtility.ActsAsPhone = arguments.Contains("--phone");
+        if (arguments.Contains("--phone")) PlatformUtility.ActsAs = Option(arguments, "--phone") == PlatformUtility.GetPlatformName(PlatformType.Ios) ? PlatformType.Ios : PlatformType.Android;
         if (address != null && !OtherServer.Use(address))
         {
             Console.Error.WriteLine($"Nobody answers at {address}. Is the server running?");

@@ -1,4 +1,5 @@
 using Autofac;
+using Hidamari.Client.Core.Platforms;
 using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Driving;
@@ -51,7 +52,7 @@ class SimulatedGame : IDisposable
 
     LocalServerHost StartServer(int port) => Task.Run(() => LocalServerHost.StartAsync(new()
     {
-        DataFolder = folder + "/server", ContentFolder = pack, Port = port, StartAfterTutorial = !beginsAtStall, Clock = clock, Log = line => { lock (Calls) Calls.Add(line); },
+        DataFolder = folder + "/server", ContentFolder = pack, Port = port, StartAfterTutorial = !beginsAtStall, Clock = clock, HasSignInPage = PlatformUtility.ActsAsPhone, Log = line => { lock (Calls) Calls.Add(line); },
     })).Result;
 
     void StopServer() => Task.Run(() => server.DisposeAsync().AsTask()).Wait();
@@ -80,6 +81,14 @@ class SimulatedGame : IDisposable
         Player = Start();
     }
 
+    /// <summary>Puts this device away and takes up another one, or the first one ("device") again.</summary>
+    public void TakeDevice(string name)
+    {
+        AppFacts.PersistentDataPath = $"{folder}/{name}";
+        isNew = !Directory.Exists(AppFacts.PersistentDataPath);
+        ComeBackAfter(TimeSpan.Zero);
+    }
+
     /// <summary>From the title into the restaurant.</summary>
     public void Enter()
     {
@@ -97,6 +106,15 @@ class SimulatedGame : IDisposable
 
     void LeaveTitle()
     {
+        ReachTitle();
+        Click("Start");
+        Until(() => SceneManager.Instance.CurrentSceneName is SceneName.MainFieldScene or SceneName.LoginBonus || Player.Sees("DownloadSizeDialog"), "on the way");
+        if (Player.Sees("DownloadSizeDialog")) Click("OK");
+    }
+
+    /// <summary>Ready to be touched, once a new player has answered what he is asked.</summary>
+    public void ReachTitle()
+    {
         Until(() => SceneManager.Instance.CurrentSceneName == SceneName.Title, "at the title");
         if (isNew)
         {
@@ -108,9 +126,6 @@ class SimulatedGame : IDisposable
             isNew = false;
         }
         Player.Pass(10);
-        Click("Start");
-        Until(() => SceneManager.Instance.CurrentSceneName is SceneName.MainFieldScene or SceneName.LoginBonus || Player.Sees("DownloadSizeDialog"), "on the way");
-        if (Player.Sees("DownloadSizeDialog")) Click("OK");
     }
 
     /// <summary>Each day begins with them.</summary>

@@ -9,10 +9,9 @@ public sealed record CreateNonceResponse : ApiResponseBase
     [JsonPropertyName("nonce")] public string? Nonce { get; set; }
 }
 
-public sealed record CreatePasswordResponse : ApiResponseBase
+public sealed record CreatePasswordResponse : TransferStatusResponse
 {
     [JsonPropertyName("transfer_info")] public TransferInfo? TransferInfo { get; set; }
-    [JsonPropertyName("transfer_status")] public TransferStatus? TransferStatus { get; set; }
 }
 
 /// <summary>The pair that moves the account to another device: AccountId and, as its password, Code.</summary>

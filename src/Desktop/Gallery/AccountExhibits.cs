@@ -1,10 +1,12 @@
 using Autofac;
+using Hidamari.Client.Core.Platforms;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Account.DataTransfer;
 using Hidamari.Game.Account.Deletion;
+using Hidamari.Game.Account.SignIn;
 
 namespace Hidamari.Desktop.Gallery;
 
@@ -18,6 +20,44 @@ sealed class DataTransferExhibit : IExhibit
         await RunningGame.OpenAsync(host.World, SceneName.DataTransfer);
         await Wait.Seconds(6);
     }
+}
+
+sealed class PhoneTransferExhibit : IExhibit
+{
+    public string Name => "phone-transfer";
+    public double Seconds => 2;
+
+    public async Task BuildAsync(GameHost host)
+    {
+        PlatformUtility.ActsAs = PlatformType.Android;
+        try { await RunningGame.OpenAsync(host.World, SceneName.DataTransfer); }
+        finally { PlatformUtility.ActsAs = null; }
+        await Wait.Seconds(6);
+    }
+}
+
+sealed class AccountLinkageExhibit() : DialogExhibit("account-choice")
+{
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) =>
+        dialogs.ShowAsync(new AccountLinkageDialog.Input(DataTransferType.SignInWithGoogle, HasLinked: false, HasUserCreated: true));
+}
+
+sealed class LinkedAccountExhibit() : DialogExhibit("account-linked")
+{
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) =>
+        dialogs.ShowAsync(new AccountLinkageDialog.Input(DataTransferType.SignInWithGoogle, HasLinked: true, HasUserCreated: true));
+}
+
+sealed class FoundDinerExhibit() : DialogExhibit("account-found")
+{
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) =>
+        dialogs.ShowAsync(new AccountUserConfirmDialog.Input(new(AppFacts.IsJapanese ? "ひなた食堂" : "Sunny Corner", 24)));
+}
+
+/// <summary>What a desktop that acts as a phone shows in place of real accounts.</summary>
+sealed class DesktopAccountsExhibit() : DialogExhibit("desktop-accounts")
+{
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync(new DesktopAccountsDialog.Input());
 }
 
 sealed class IdCreationExhibit() : DialogExhibit("transfer")

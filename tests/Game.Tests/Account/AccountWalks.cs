@@ -26,7 +26,7 @@ public sealed class AccountWalks
     {
         using var game = new TestGame();
         var id = Enter(game);
-        var secret = game.World.RunUntil(Get<DataTransferRepository>(game).GetPasswordSecretAsync());
+        var secret = game.World.RunUntil(Get<DataTransferRepository>(game).GetPasswordSecretAsync()).Secret;
         Assert.DoesNotContain(secret.Password, secret.ToString());
 
         Directory.Delete(game.Device, recursive: true);

@@ -59,7 +59,7 @@ public sealed class AppPlatformSdk(IAppPlatformService service)
     /// <param name="googleClientId">The ID token that the provider's own sign-in gave.</param>
     public Task<string> GetGoogleIdTokenAsync(string googleClientId) => SignInAsync(new("google", googleClientId));
 
-    public Task<string> GetAppleIdTokenAsync(string appleIdToken, string nonce, string authorizationCode) =>
+    public Task<string> GetAppleIdTokenAsync(string appleIdToken, string nonce, string? authorizationCode) =>
         SignInAsync(new("apple", appleIdToken, nonce, authorizationCode));
 
     async Task<string> SignInAsync(SignInCredential credential)

@@ -5,8 +5,10 @@ public enum PlatformType { Android = 1, Ios }
 
 public static class PlatformUtility
 {
-    /// <summary>A desktop shows what only phones have, so that people can try it out. Set before the first start-up.</summary>
-    public static bool ActsAsPhone { get; set; }
+    /// <summary>The phone whose abilities a desktop shows, so that people can try them out. Set before the first start-up.</summary>
+    public static PlatformType? ActsAs { get; set; }
+
+    public static bool ActsAsPhone => ActsAs != null;
 
     /// <summary>Everything but a phone of the second kind counts as the first, desktops included.</summary>
     public static PlatformType GetPlatformType() => OperatingSystem.IsIOS() ? PlatformType.Ios : PlatformType.Android;

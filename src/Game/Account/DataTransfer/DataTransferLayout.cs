@@ -14,11 +14,12 @@ sealed class DataTransferLayout : ISceneLayout
 
     public void Build(Scene scene)
     {
+        var password = new TransferRow(1326, Sprites.Key, SceneText.DataTransfer.IdPasswordButton, SceneText.DataTransfer.IdPasswordHint, SceneText.DataTransfer.IdPasswordEnabled);
         var view = new DataTransferView
         {
             BackButton = RoundButton.Back(),
-            PasswordButton = new(SceneText.DataTransfer.Open, ButtonLook.Teal, Place.Right(150, 0, 228, 72)),
-            ReadyMark = new(SceneText.DataTransfer.IdPasswordEnabled, Sprites.TagTeal, Place.TopLeft(360, 208, 240, 46).WithPivot(0, .5f)),
+            Account = new(1326, Sprites.Link, SceneText.DataTransfer.AccountLinkage, SceneText.DataTransfer.AccountLinkageHint, SceneText.DataTransfer.AccountLinkageEnabled),
+            Password = password, Below = new SceneObject("Below", Place.Fill()) { password, DinerCat.Build("Waiting", DinerCat.Hai, Place.Bottom(0, -130, 0, 0), 2) },
         };
         scene.Add(new SceneObject("DataTransfer", new RectTransform())
         {
@@ -27,22 +28,12 @@ sealed class DataTransferLayout : ISceneLayout
             Move(),
             new SceneObject("Sheet", Place.Fill(0, 1000, 0, -100)) { new Skin(Sprites.Sheet) },
             Line("Head", 1076, TextLook.Title(40), SceneText.DataTransfer.Head), Line("Hint", 1142, TextLook.Title(29, TextLook.SoftInk), SceneText.DataTransfer.Hint),
-            PasswordRow(view),
-            DinerCat.Build("Waiting", DinerCat.Hai, Place.Bottom(0, -130, 0, 0), 2),
+            view.Account, view.Below,
             view.BackButton, Tag.TitleOf(SceneText.DataTransfer.SceneTitle),
         });
     }
 
     static SceneObject Line(string name, float y, TextStyle style, SceneTextId text) => new(name, Place.Top(0, y, 984, 60)) { new Label(text.ToText(), style) };
-
-    static SceneObject PasswordRow(DataTransferView view) => new("IdAndPassword", Place.Top(0, 1326, 984, 260))
-    {
-        new Skin(Sprites.RowPlain),
-        new SceneObject("Frame", Place.Left(120, 0, 168, 168)) { new Skin(Sprites.FrameCream), new SceneObject("Icon", Place.Center(148, 148)) { Pictures.Of(Sprites.Key) } },
-        new SceneObject("Name", Place.TopLeft(470, 96, 460, 60)) { new Label(SceneText.DataTransfer.IdPasswordButton.ToText(), TextLook.Title(42) with { Horizontal = HorizontalAlignment.Left }) },
-        new SceneObject("Text", Place.TopLeft(470, 152, 460, 50)) { new Label(SceneText.DataTransfer.IdPasswordHint.ToText(), TextLook.Title(28, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Left }) },
-        view.ReadyMark, view.PasswordButton,
-    };
 
     static SceneObject Move() => new("Move", Place.Top(0, 0, 0, 0))
     {

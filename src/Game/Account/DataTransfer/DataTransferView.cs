@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hidamari.Client.Assets.Sevrane;
 
 namespace Hidamari.Game.Account.DataTransfer;
@@ -5,8 +6,11 @@ namespace Hidamari.Game.Account.DataTransfer;
 public sealed class DataTransferView : Component, ISceneView
 {
     public required RoundButton BackButton { get; init; }
-    public required TextButton PasswordButton { get; init; }
-    public required Tag ReadyMark { get; init; }
+    public required TransferRow Account { get; init; }
+    public required TransferRow Password { get; init; }
+
+    /// <summary>Makes room for the account where there is one.</summary>
+    public required SceneObject Below { get; init; }
 
     DataTransferModel model = null!;
     IAssetManager assetManager = null!;
@@ -17,10 +21,21 @@ public sealed class DataTransferView : Component, ISceneView
     {
         await model.PrepareAsync();
         await assetManager.WaitAsync();
-        model.HasSecret.Subscribe(hasSecret => ReadyMark.Object.Active = hasSecret).AddTo(this);
-        PasswordButton.OnClickAsObservable.Subscribe(_ => model.ShowPasswordDialogAsync().Forget()).AddTo(this);
+        Bind(Password, DataTransferType.Password, model.ShowPasswordDialogAsync);
+        Account.Object.Active = model.Platform != null;
+        if (model.Platform is { } platform)
+        {
+            Bind(Account, platform.Type, () => model.ShowAccountDialogAsync(platform));
+            Below.Transform.LocalPosition -= new Vector3(0, TransferRow.Pitch, 0);
+        }
         BackButton.OnClickAsObservable.Subscribe(_ => GoBack()).AddTo(this);
         BackButton.Object.Active = model.IsBackButtonVisible;
+    }
+
+    void Bind(TransferRow row, DataTransferType type, Func<Task> open)
+    {
+        model.HasLinkedTypes.Subscribe(types => row.IsReady = types.Contains(type)).AddTo(this);
+        row.Button.OnClickAsObservable.Subscribe(_ => open().Forget()).AddTo(this);
     }
 
     public void Run() => model.Run();

@@ -1,4 +1,3 @@
-using Hidamari.Engine.Text;
 namespace Hidamari.Game.Account.DataTransfer;
 
 public enum IdCreationDialogResult { Cancel, Creation, DataTransfer }
@@ -52,12 +51,8 @@ sealed class IdCreationDialogLayout : DialogLayout<IdCreationDialog, IdCreationD
         };
         var frame = new DialogFrame(928, 640, SceneText.DataTransfer.IdPasswordButton)
         {
-            view.CreationButton, new SceneObject("Line", Place.Top(0, 282, 784, 6)) { Pictures.Of(Sprites.DottedLine) }, view.DataTransferButton,
-            new SceneObject("Caution", Place.Top(0, 522, 760, 100))
-            {
-                new Label(SceneText.DataTransferDialog.DataTransferCaution.ToText(), TextLook.Text(29, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Center }),
-            },
-            view.CloseButton,
+            view.CreationButton, TransferParts.Line(282), view.DataTransferButton,
+            TransferParts.Caution(522, SceneText.DataTransferDialog.DataTransferCaution), view.CloseButton,
         };
         frame.Guest = DinerCat.Kuro;
         return (view, frame.Object);

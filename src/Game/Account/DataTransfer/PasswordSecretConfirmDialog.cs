@@ -48,19 +48,14 @@ sealed class PasswordSecretConfirmDialogLayout : DialogLayout<PasswordSecretConf
         };
         var frame = new DialogFrame(928, 880, SceneText.DataTransfer.IdCreation)
         {
-            Text("Body", 118, SceneText.DataTransferDialog.IdCreationCompletedBody, 35, TextLook.Ink),
+            TransferParts.Text(118, SceneText.DataTransferDialog.IdCreationCompletedBody, 35, TextLook.Ink),
             Shown(196, SceneText.DataTransferDialog.IdCreationId, view.Code), Shown(392, SceneText.DataTransferDialog.IdCreationPassword, view.Password),
-            Text("Caution", 638, SceneText.DataTransferDialog.IdCreationCompletedCaution, 29, TextLook.SoftInk),
+            TransferParts.Caution(638, SceneText.DataTransferDialog.IdCreationCompletedCaution),
             view.CloseButton,
         };
         frame.Guest = DinerCat.Kuro;
         return (view, frame.Object);
     }
-
-    static SceneObject Text(string name, float y, SceneTextId text, float size, Color color) => new(name, Place.Top(0, y, 800, 100))
-    {
-        new Label(text.ToText(), TextLook.Text(size, color) with { SmallestSize = 24, Horizontal = HorizontalAlignment.Center }),
-    };
 
     static SceneObject Shown(float y, SceneTextId caption, Label value) => new(caption.Id, Place.Top(0, y + 86, 784, 172))
     {
