@@ -7,7 +7,7 @@ namespace Hidamari.LocalServer.Tests;
 /// <summary>Accounts of other providers as a way into the restaurant.</summary>
 public class SignInTests
 {
-    private static readonly HttpClient http = new();
+    static readonly HttpClient http = new();
 
     [Theory]
     [InlineData("google")]
@@ -94,7 +94,7 @@ public class SignInTests
             Assert.False(server.Keeps(secret) || server.Log.Any(line => line.Contains(secret)));
     }
 
-    private static async Task<SignInRequest> SignInAsync(TestServer server, TestPlayer device, string provider, string account)
+    static async Task<SignInRequest> SignInAsync(TestServer server, TestPlayer device, string provider, string account)
     {
         var nonce = await device.CallAsync<CreateNonceResponse>(Endpoints.TransferNonce);
         var shown = provider == "google" ? nonce.Nonce! : Convert.ToHexStringLower(System.Security.Cryptography.SHA256.HashData(Encoding.UTF8.GetBytes(nonce.Nonce!)));
@@ -103,7 +103,7 @@ public class SignInTests
         return new SignInRequest { IdToken = await answer.EnsureSuccessStatusCode().Content.ReadAsStringAsync(), Nonce = nonce.Nonce, NonceId = nonce.NonceId };
     }
 
-    private sealed record Ways(Endpoint Check, Endpoint Link, Endpoint Move)
+    sealed record Ways(Endpoint Check, Endpoint Link, Endpoint Move)
     {
         public static Ways Of(string provider) => provider == "google"
             ? new(Endpoints.CheckGoogle, Endpoints.LinkToGoogle, Endpoints.TransferWithGoogle)

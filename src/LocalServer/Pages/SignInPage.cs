@@ -8,7 +8,7 @@ using Microsoft.AspNetCore.Routing;
 namespace Hidamari.LocalServer.Pages;
 
 /// <summary>Where a provider would ask the player for his password. This one takes his word for it.</summary>
-internal static class SignInPage
+static class SignInPage
 {
     public static void Map(IEndpointRouteBuilder routes, Proofs proofs, ServerClock clock) => routes.MapPost(Endpoints.SignInPagePath, async context =>
     {

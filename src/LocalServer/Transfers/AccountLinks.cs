@@ -3,7 +3,7 @@ using Hidamari.LocalServer.Storage;
 namespace Hidamari.LocalServer.Transfers;
 
 /// <summary>Which accounts of other providers open whose restaurant. A player has one with each provider.</summary>
-internal sealed class AccountLinks(Database database)
+sealed class AccountLinks(Database database)
 {
     public bool Has(string provider, string playerId) => database.Read("SELECT 1 FROM links WHERE provider = $1 AND player_id = $2", _ => true, provider, playerId).Count > 0;
 

@@ -7,10 +7,10 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Transfers;
 
 /// <summary>What all ways to another device have in common.</summary>
-internal sealed class Moving(Database database, Credentials credentials)
+sealed class Moving(Database database, Credentials credentials)
 {
-    private readonly AccountLinks links = new(database);
-    private readonly TransferPairs pairs = new(database);
+    readonly AccountLinks links = new(database);
+    readonly TransferPairs pairs = new(database);
 
     public TransferStatus WaysOf(Player player) =>
         new() { Google = links.Has(SignIns.Google, player.Id), Apple = links.Has(SignIns.Apple, player.Id), Unique = pairs.Has(player.Id) };

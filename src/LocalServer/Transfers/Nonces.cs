@@ -6,9 +6,9 @@ using Hidamari.LocalServer.Storage;
 namespace Hidamari.LocalServer.Transfers;
 
 /// <summary>Each is good for one sign-in, however often that asks before it acts.</summary>
-internal sealed class Nonces(Database database)
+sealed class Nonces(Database database)
 {
-    private const int Lifetime = 60 * 60;
+    const int Lifetime = 60 * 60;
 
     public (string Id, string Nonce) Create(long now)
     {
@@ -26,7 +26,7 @@ internal sealed class Nonces(Database database)
     /// <summary>For a provider that is not to see the nonce itself.</summary>
     public static string Digest(string nonce) => Convert.ToHexStringLower(Hash(nonce));
 
-    private static string Draw(int size) => Base64Url.EncodeToString(RandomNumberGenerator.GetBytes(size));
+    static string Draw(int size) => Base64Url.EncodeToString(RandomNumberGenerator.GetBytes(size));
 
-    private static byte[] Hash(string nonce) => SHA256.HashData(Encoding.UTF8.GetBytes(nonce));
+    static byte[] Hash(string nonce) => SHA256.HashData(Encoding.UTF8.GetBytes(nonce));
 }

@@ -6,14 +6,14 @@ using Hidamari.LocalServer.Storage;
 namespace Hidamari.LocalServer.Transfers;
 
 /// <param name="Nonce">The proof is good for the sign-in that this was made for.</param>
-internal sealed record Proof(string Provider, string Account, string Nonce, long ExpiresAt);
+sealed record Proof(string Provider, string Account, string Nonce, long ExpiresAt);
 
 /// <summary>What a provider signs when a player has shown it that an account is his.</summary>
-internal sealed class Proofs(Seal seal)
+sealed class Proofs(Seal seal)
 {
-    private const int Lifetime = 5 * 60;
+    const int Lifetime = 5 * 60;
 
-    private readonly Seal seal = seal.For("proof of an account");
+    readonly Seal seal = seal.For("proof of an account");
 
     public string Write(string provider, string account, string nonce, long now) =>
         seal.Put(Base64Url.EncodeToString(JsonSerializer.SerializeToUtf8Bytes(new Proof(provider, account, nonce, now + Lifetime), StorageJson.Options)));

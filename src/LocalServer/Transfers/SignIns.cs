@@ -8,14 +8,14 @@ using Hidamari.Protocol;
 namespace Hidamari.LocalServer.Transfers;
 
 /// <summary>Lets the accounts of other providers open a restaurant.</summary>
-internal sealed class SignIns(Database database, Credentials credentials, Seal seal) : IAnswers
+sealed class SignIns(Database database, Credentials credentials, Seal seal) : IAnswers
 {
     public const string Google = "google", Apple = "apple";
 
-    private readonly Moving moving = new(database, credentials);
-    private readonly AccountLinks links = new(database);
-    private readonly Nonces nonces = new(database);
-    private readonly Proofs proofs = new(seal);
+    readonly Moving moving = new(database, credentials);
+    readonly AccountLinks links = new(database);
+    readonly Nonces nonces = new(database);
+    readonly Proofs proofs = new(seal);
 
     public void AddTo(GameApi api)
     {
@@ -24,7 +24,7 @@ internal sealed class SignIns(Database database, Credentials credentials, Seal s
         Add(api, Apple, Endpoints.CheckApple, Endpoints.LinkToApple, Endpoints.TransferWithApple, Endpoints.DeleteAppleLink);
     }
 
-    private void Add(GameApi api, string provider, Endpoint check, Endpoint link, Endpoint move, Endpoint unlink)
+    void Add(GameApi api, string provider, Endpoint check, Endpoint link, Endpoint move, Endpoint unlink)
     {
         api.On(check, call => new AccountUserResponse { UserInfo = links.Owner(Check(call, provider)) is { } owner ? Introduce(owner) : null }, Access.Anyone);
         api.On(link, call =>
@@ -41,14 +41,14 @@ internal sealed class SignIns(Database database, Credentials credentials, Seal s
         });
     }
 
-    private CreateNonceResponse CreateNonce(Call call)
+    CreateNonceResponse CreateNonce(Call call)
     {
         var (id, nonce) = nonces.Create(call.Now);
         return new CreateNonceResponse { NonceId = id, Nonce = nonce };
     }
 
     /// <summary>The account that the provider vouches for.</summary>
-    private Proof Check(Call call, string provider)
+    Proof Check(Call call, string provider)
     {
         var signIn = call.Read<SignInRequest>();
         // One provider signs the nonce itself, the other only gets to see its hash.
@@ -58,14 +58,14 @@ internal sealed class SignIns(Database database, Credentials credentials, Seal s
             : throw new Refusal(StatusCode.STATUS_INVALID_EXEC_TRANSFER);
     }
 
-    private Proof Use(Call call, string provider)
+    Proof Use(Call call, string provider)
     {
         var proof = Check(call, provider);
         nonces.Use(call.Read<SignInRequest>().NonceId);
         return proof;
     }
 
-    private TransferUserInfo Introduce(string playerId)
+    TransferUserInfo Introduce(string playerId)
     {
         var player = new Player(database, playerId);
         return new TransferUserInfo { Name = player.User.Only!.Name, StoreLevel = player.Store.Only?.Level ?? 0 };
