@@ -10,6 +10,19 @@ sealed class HelpLayout : ISceneLayout
 
     public void Build(Scene scene)
     {
+        var (view, parts) = HelpPages.Build();
+        scene.Add(new SceneObject("Help", new RectTransform())
+        {
+            new HelpLifetimeScope { View = view }, new HelpScene(), new Canvas { Order = CanvasOrder.Screen }, view, new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Room) }, parts,
+        });
+    }
+}
+
+/// <summary>The list of the help and the page over it, with the cat that reads. Festivals have the same before their own background.</summary>
+public static class HelpPages
+{
+    public static (HelpView View, SceneObject[] Parts) Build()
+    {
         Label chapter = new("", TextLook.Title(42, TextLook.Cream) with { SmallestSize = 28 }), title = new("", TextLook.Title(46) with { Horizontal = HorizontalAlignment.Left, SmallestSize = 30 });
         ListBox<HelpCell> list = new(Place.Fill(20, 608, 20, 0), new(HelpCellView.Width, HelpCellView.Height), () => new HelpCellView().Object, gap: new(14)) { Margin = 40 };
         SceneObject ribbon = new("Chapter", Place.Top(0, 560, 720, 96)) { new Skin(Sprites.Ribbon), new SceneObject("Text", Place.Fill(56, 0, 56, 4)) { chapter } };
@@ -31,11 +44,7 @@ sealed class HelpLayout : ISceneLayout
         };
         page.Active = false;
         var view = new HelpView { List = list, ChapterRoot = ribbon, ChapterTitle = chapter, ListRoot = contents, PageRoot = page, PageTitle = title, PageBody = body };
-        scene.Add(new SceneObject("Help", new RectTransform())
-        {
-            new HelpLifetimeScope { View = view }, new HelpScene(), new Canvas { Order = CanvasOrder.Screen }, view, new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Room) }, contents, page,
-            RoundButton.Back(() => view.Model.OnBack()), Tag.TitleOf(SceneText.Help.Title),
-        });
+        return (view, [contents, page, RoundButton.Back(() => view.Model.OnBack()).Object, Tag.TitleOf(SceneText.Help.Title).Object]);
     }
 
     static SceneObject[] Paws(float reach, float y, float size) => [Standing.At(PropSprites.Paw(DinerCat.Sora), -reach, y, size), Standing.At(PropSprites.Paw(DinerCat.Sora), reach, y, size)];

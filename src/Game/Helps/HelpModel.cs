@@ -5,8 +5,13 @@ using Hidamari.Engine.Hosting;
 using Hidamari.Game.Tutorial.Dialogs;
 namespace Hidamari.Game.Helps;
 
+/// <summary>What there is to read, and where the player goes after it.</summary>
+/// <param name="FirstViewHelpId">The page that is open at first; 0 for none.</param>
+/// <param name="Leave">When no screen lies behind this one.</param>
+public sealed record HelpBook(int EventId, int FirstViewHelpId, Action<ISceneController> Leave);
+
 /// <summary>Leads through the chapters, one level at a time.</summary>
-public sealed class HelpModel(HelpScene.Input input, Func<Help[]> readAll, ISceneController sceneController, IDialogManager dialogs, UserRepository users) : IDisposable
+public sealed class HelpModel(HelpBook book, HelpFactory factory, AppDateTime dateTime, ISceneController sceneController, IDialogManager dialogs, UserRepository users) : IDisposable
 {
     readonly ReactiveProperty<Help?> chapter = new(), page = new();
     Help[] top = [], all = [];
@@ -21,14 +26,14 @@ public sealed class HelpModel(HelpScene.Input input, Func<Help[]> readAll, IScen
 
     public void Prepare()
     {
-        top = readAll();
+        top = [.. factory.CreateHelpAll(book.EventId, dateTime.Now).Where(help => DateTimeUtility.IsWithIn(dateTime.Now, help.StartAt, help.EndAt))];
         all = [.. top, .. top.SelectMany(help => help.InnerHelpAll)];
     }
 
     /// <summary>A page that is gone meanwhile leaves the player at the top.</summary>
     public void OpenFirst()
     {
-        if (Array.Find(all, help => help.Id == input.FirstViewHelpId) is { } first) Select(first);
+        if (Array.Find(all, help => help.Id == book.FirstViewHelpId) is { } first) Select(first);
     }
 
     public void Select(Help help)
@@ -62,9 +67,10 @@ public sealed class HelpModel(HelpScene.Input input, Func<Help[]> readAll, IScen
     /// <summary>From the page to its list, then up, then to where the player came from. Who came for one page goes straight back.</summary>
     public void OnBack()
     {
-        if (page.CurrentValue is { } read && read.Id != input.FirstViewHelpId) page.Value = null;
+        if (page.CurrentValue is { } read && read.Id != book.FirstViewHelpId) page.Value = null;
         else if (page.CurrentValue == null && chapter.CurrentValue is { } open) chapter.Value = Array.Find(all, help => help.Id == open.ParentHelpId);
-        else sceneController.BackOr(SceneName.MainFieldScene);
+        else if (sceneController.CanBack) sceneController.Back();
+        else book.Leave(sceneController);
     }
 
     public void Dispose()

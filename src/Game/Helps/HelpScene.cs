@@ -1,5 +1,3 @@
-using Hidamari.Client.Domain.Helps;
-
 namespace Hidamari.Game.Helps;
 
 /// <summary>Explains the game, chapter by chapter.</summary>
@@ -24,13 +22,9 @@ public sealed class HelpLifetimeScope : LifetimeScopeBase
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
-        builder.RegisterExisting(Input as HelpScene.Input ?? new(0));
+        // What an event explains stands with the event.
+        builder.RegisterExisting(new HelpBook(EventId: 0, (Input as HelpScene.Input)?.FirstViewHelpId ?? 0, scenes => scenes.GoNext(SceneHistoryBehaviour.Clear, SceneName.MainFieldScene)));
         builder.RegisterType<HelpModel>().InstancePerLifetimeScope();
-        builder.Register<Func<Help[]>>(context => ReadAll(context.Resolve<HelpFactory>(), context.Resolve<AppDateTime>())).InstancePerLifetimeScope();
         builder.RegisterExisting(View);
     }
-
-    /// <summary>What an event explains stands with the event.</summary>
-    static Func<Help[]> ReadAll(HelpFactory factory, AppDateTime dateTime) =>
-        () => [.. factory.CreateHelpAll(0, dateTime.Now).Where(help => DateTimeUtility.IsWithIn(dateTime.Now, help.StartAt, help.EndAt))];
 }

@@ -1,7 +1,7 @@
-using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Domain.Missions;
 using Hidamari.Client.Ui.Tabs;
 using Hidamari.Game.Items.Details;
+using Hidamari.Game.Items.Missions;
 
 namespace Hidamari.Game.Missions;
 
@@ -43,15 +43,8 @@ public sealed class MissionModel(
     async Task ReceiveAsync(params Mission[] ready)
     {
         var result = await repository.RequestReceiveRewardApiAsync([.. ready.Select(mission => mission.MissionId)]);
-        await ShowReceiveResultDialog(result.RewardItems, result.ExistsSentPresentBoxItem);
+        await dialogManager.TellReceivedAsync(result.RewardItems, result.ExistsSentPresentBoxItem);
         missions.Value = result.MissionDataList;
-    }
-
-    async Task ShowReceiveResultDialog(IItem[] rewardItems, bool existsSentPresentBoxItem)
-    {
-        await dialogManager.ShowAsync(new ItemsReceivedDialog.Input(rewardItems));
-        if (existsSentPresentBoxItem)
-            await dialogManager.TellAsync(SceneText.Common.Confirm.ToText(), SceneText.Common.RewardSentPresentboxMessage.ToText());
     }
 
     public void OnAndroidBackKey() => sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.MainFieldScene);

@@ -1,5 +1,3 @@
-using Hidamari.Game.MiniGames.Entry;
-
 namespace Hidamari.Game.Missions;
 
 /// <summary>What there is to do today, this week and in the long run, and what it brings.</summary>
@@ -23,8 +21,6 @@ public sealed class MissionLifetimeScope : LifetimeScopeBase
         base.Configure(builder);
         builder.RegisterType<MissionModel>().InstancePerLifetimeScope();
         builder.RegisterType<MissionRepository>().As<IMissionRepository>().InstancePerLifetimeScope();
-        builder.RegisterType<MiniGameTransitionModel>().InstancePerLifetimeScope();
-        builder.RegisterType<MissionTransitionHandler>().As<IMissionTransitionHandler>().InstancePerLifetimeScope();
         builder.RegisterExisting(View);
     }
 }

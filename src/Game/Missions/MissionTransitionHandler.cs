@@ -1,16 +1,11 @@
 using Hidamari.Client.Domain.Missions;
 using Hidamari.Game.Account.DataTransfer;
 using Hidamari.Game.Gachas.Select;
+using Hidamari.Game.Items.Missions;
 using Hidamari.Game.MiniGames.Entry;
 using Hidamari.Game.Restaurant.Screen;
 
 namespace Hidamari.Game.Missions;
-
-public interface IMissionTransitionHandler
-{
-    /// <summary>Leads to the place where the mission can be fulfilled.</summary>
-    void GoNext(Mission mission);
-}
 
 public sealed class MissionTransitionHandler(ISceneController sceneController, MiniGameTransitionModel miniGameTransitionModel) : IMissionTransitionHandler
 {
@@ -29,4 +24,13 @@ public sealed class MissionTransitionHandler(ISceneController sceneController, M
     }
 
     void Go(string sceneName, object? input) => sceneController.GoNext(SceneHistoryBehaviour.Clear, sceneName, input);
+}
+
+sealed class MissionServices : SystemModule
+{
+    protected override void Load(ContainerBuilder builder)
+    {
+        builder.RegisterType<MiniGameTransitionModel>().InstancePerLifetimeScope();
+        builder.RegisterType<MissionTransitionHandler>().As<IMissionTransitionHandler>().InstancePerLifetimeScope();
+    }
 }

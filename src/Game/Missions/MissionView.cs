@@ -1,6 +1,7 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Missions;
 using Hidamari.Client.Ui.Tabs;
+using Hidamari.Game.Items.Missions;
 
 namespace Hidamari.Game.Missions;
 

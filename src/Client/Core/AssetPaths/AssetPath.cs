@@ -59,6 +59,9 @@ public static class AssetPath
         /// <summary>What the festival is proud of, 380 high; the pivot is its foot.</summary>
         public static string GetCentrepiecePath(int eventId) => Get("centrepiece_event", eventId);
 
+        /// <summary>One piece of what floats through the air.</summary>
+        public static string GetFloatingPath(int eventId) => Get("air_event", eventId);
+
         /// <summary>One of the crew, dressed for the festival: Momo, Yuzu, Kuro or Sora.</summary>
         public static string GetCrewPath(int eventId, int characterItemId) => Of($"Prefab/Event/{eventId:D4}_{characterItemId}");
 

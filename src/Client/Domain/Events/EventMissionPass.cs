@@ -19,9 +19,16 @@ public sealed record MissionPassLevelInfo(
 
 /// <param name="IsLock">The player lacks the premium pass.</param>
 /// <param name="IsUnreleased">The level is still to be reached.</param>
-public sealed record EventMissionPassReward(MissionPassRewardType RewardType, List<IItem> Rewards, bool IsReceived, bool IsLock, bool IsUnreleased);
+public sealed record EventMissionPassReward(MissionPassRewardType RewardType, List<IItem> Rewards, bool IsReceived, bool IsLock, bool IsUnreleased)
+{
+    /// <summary>Both tracks are open to everybody, whatever the lock says.</summary>
+    public bool CanReceive => !IsReceived && !IsUnreleased;
+}
 
-public sealed record EventMissionPassLevelReward(int Level, bool IsUnreleased, EventMissionPassReward NormalReward, EventMissionPassReward PremiumReward);
+public sealed record EventMissionPassLevelReward(int Level, bool IsUnreleased, EventMissionPassReward NormalReward, EventMissionPassReward PremiumReward)
+{
+    public bool CanReceive => NormalReward.CanReceive || PremiumReward.CanReceive;
+}
 
 /// <param name="RewardsItems">Just received, one for each kind of item.</param>
 public sealed record ReceivedMissionPassRewardInfo(EventMissionPassLevelReward[] MissionPassLevelRewards, IItem[] RewardsItems, bool ExistsSentPresentBoxItem);

@@ -18,7 +18,7 @@ public static class Pictures
     }
 
     /// <summary>A photograph with round corners.</summary>
-    public static SceneObject Rounded(RectTransform place, Image picture)
+    public static SceneObject Rounded(RectTransform place, Graphic picture)
     {
         var corners = new SceneObject("Rounded", place) { new SceneObject("Picture", Place.Fill()) { picture } };
         if (World.Current.Content.Sprite(Sprites.FrameCream) is { } shape) corners.Add(new SpriteMask(shape));

@@ -45,7 +45,7 @@ public static partial class Sprites
         Track = "track", TrackFill = "track_fill", Knob = "knob", Gauge = "gauge", GaugeFill = "gauge_fill", GaugeRest = "gauge_rest", GaugeFrame = "gauge_frame",
         Input = "input", InputActive = "input_active", InputError = "input_error", Dropdown = "dropdown", DropdownRow = "dropdown_row",
         ScrollTrack = "scroll_track", ScrollHandle = "scroll_handle", PageDot = "page_dot", PageDotActive = "page_dot_active",
-        ChevronUp = "chevron_up", ChevronDown = "chevron_down", ChevronLeft = "chevron_left", ChevronRight = "chevron_right";
+        ChevronUp = "chevron_up", ChevronDown = "chevron_down", ChevronLeft = "chevron_left", ChevronRight = "chevron_right", ChevronOnButton = "chevron_right_crm";
 
     // Item frames
     public const string

@@ -27,6 +27,7 @@ public sealed class FestivalPictures : IPictures
             .. Worded(Name("banner_event"), (path, english) => Wide(path, 960, 264, s => Banner(s, theme, english))),
             .. Worded(Name("banner_gacha"), (path, english) => Wide(path, 960, 264, s => GachaBanner(s, theme, english))),
             .. Worded(Name("banner_event_pass"), (path, english) => Wide(path, 992, 236, s => Pass(s, theme, english))),
+            new(Name("air_event"), () => Sketch.Fine(-50, -50, 100, 100, 1, theme.Drifting)),
             Sign(Name("icon_event"), theme.Point), Sign(Name("icon_event_ranking"), s =>
             {
                 s.At(0, 26, .78f, () => theme.Point(s));

@@ -27,6 +27,9 @@ sealed record Theme(int Id, string[] Sky, string Sun, SKColor Stone, SKColor Hil
     /// <summary>What falls or rises through the air.</summary>
     public required Action<Sketch, float, float> Air { get; init; }
 
+    /// <summary>One piece of that, 100 wide, for what really moves.</summary>
+    public required Action<Sketch> Drifting { get; init; }
+
     /// <summary>What the pass calls out, and what it promises.</summary>
     public required (string Call, string Prize) Call { get; init; }
     public required (string Call, string Prize) EnglishCall { get; init; }
@@ -45,6 +48,7 @@ sealed record Theme(int Id, string[] Sky, string Sun, SKColor Stone, SKColor Hil
         {
             Centrepiece = s => Greenery.PottedTree(s, lanterns: true),
             Air = (s, w, h) => Scatter(s, w, h, 8, () => Lamps.Lantern(s, 0, 0, .3f, Hex("#f3c67a"), 0, false, .8f), .3f, 0),
+            Drifting = s => s.At(0, 0, .62f, () => Lamps.Lantern(s, 0, 0, 1, Hex("#f3c67a"), 0, false, .6f)),
             Call = ("あかりを ともして", "ごほうび ゲット！"), EnglishCall = ("Light the lanterns,", "win the rewards!"), Shade = Hex("#7d76c0")
         },
         new(2, ["#9fcfe8", "#cfe6ee", "#fbe3dc", "#fff0e0"], "#fff3c8", Hex("#f2ddc8"), Hex("#c3d8ae"), Pink, Green, 4,
@@ -52,6 +56,7 @@ sealed record Theme(int Id, string[] Sky, string Sun, SKColor Stone, SKColor Hil
         {
             Centrepiece = s => Greenery.PottedTree(s, Hex("#f3b6bb"), Hex("#c9a3c4"), Hex("#ffe3e2")),
             Air = (s, w, h) => Memories.Petals(s, "#f6b9bf", 34, w, h),
+            Drifting = s => s.At(0, 0, 2, () => s.Fill("M0 18C-12 12 -16 -4 -7 -14Q-3 -18 0 -12Q3 -18 7 -14C16 -4 12 12 0 18Z", Ink.Down((0, "#ffe3e2"), (1, "#f6a9b4")))),
             Call = ("はなびらを あつめて", "ごほうび ゲット！"), EnglishCall = ("Catch the petals,", "win the rewards!"), Shade = Hex("#cf7f8e")
         },
         new(3, ["#39407f", "#5a5fa6", "#8d86c4", "#d3b6d0"], "#fbe9ad", Hex("#c9c0dc"), Hex("#7780b4"), Violet, Gold, 5,
@@ -59,6 +64,7 @@ sealed record Theme(int Id, string[] Sky, string Sun, SKColor Stone, SKColor Hil
         {
             Centrepiece = s => s.At(0, 0, 1.7f, () => Ornaments.WishBamboo(s, Floor)),
             Air = (s, w, h) => Scatter(s, w, h * .7f, 30, () => Motifs.Single(s, Motif.Stars, 0, 0, "#ffe9a0"), .8f, 40),
+            Drifting = s => { s.Fill(Forms.Circle(0, 0, 48), Ink.Glow("#ffe7a0", .7f)); Valuables.Twinkle(s, 0, 0, 44); },
             Call = ("ながれぼしに ねがって", "ごほうび ゲット！"), EnglishCall = ("Wish on the stars,", "win the rewards!"), Shade = Hex("#4a5196")
         },
         new(4, ["#9db4dc", "#c3d3ec", "#e6ecf8", "#fdf3ea"], "#fffbe8", Hex("#e8ecf6"), Hex("#dfe7f4"), Blue, Coral, 4,
@@ -66,6 +72,7 @@ sealed record Theme(int Id, string[] Sky, string Sun, SKColor Stone, SKColor Hil
         {
             Centrepiece = s => s.At(0, -20, 2, () => Ornaments.SnowHut(s, Floor)),
             Air = (s, w, h) => Memories.Flakes(s, 70, w, h),
+            Drifting = s => Motifs.Single(s, Motif.Snow, 0, 0, SKColors.White, 1, 3.6f),
             Call = ("ゆきだまを ころがして", "ごほうび ゲット！"), EnglishCall = ("Roll the snowballs,", "win the rewards!"), Shade = Hex("#6f8fc4")
         }
     ];

@@ -39,13 +39,12 @@ public sealed class GachaPictures : IPictures
         .. groups.SelectMany(Of), .. FestivalPictures.Worded("Images/MainBanners/banner_gacha_1",
             (path, english) => new(path, () => Sketch.Scene(0, 0, 960, 264, 1, s => Banner(s, english)).Graded())),
         Particle("star_index=0_scale=0.5", s => Marks.Star(s, 0, 0, 44)),
-        Particle("lantern_index=0_scale=0.6", s => s.At(0, 0, .62f, () => Lamps.Lantern(s, 0, 0, 1, Hex("#f3c67a"), 0, false, .6f))),
-        Particle("spark_index=0_scale=0.4", s => { s.Fill(Circle(0, 0, 48), Ink.Glow("#ffe7a0", .7f)); Valuables.Twinkle(s, 0, 0, 44); }),
+        Particle("lantern_index=0_scale=0.6", Theme.All[0].Drifting),
+        Particle("spark_index=0_scale=0.4", Theme.All[2].Drifting),
         Particle("coin_index=0_scale=0.5", s => Marks.Coin(s, 0, 0, 42)),
-        Particle("petal_index=0_scale=0.5", s => s.At(0, 0, 2,
-            () => s.Fill("M0 18C-12 12 -16 -4 -7 -14Q-3 -18 0 -12Q3 -18 7 -14C16 -4 12 12 0 18Z", Ink.Down((0, "#ffe3e2"), (1, "#f6a9b4"))))),
+        Particle("petal_index=0_scale=0.5", Theme.All[1].Drifting),
         Particle("comet_index=0_scale=0.6", s => s.At(-2, -2, .46f, () => Valuables.ShootingStar(s))),
-        Particle("snow_index=0_scale=0.4", s => Motifs.Single(s, Motif.Snow, 0, 0, SKColors.White, 1, 3.6f))
+        Particle("snow_index=0_scale=0.4", Theme.All[3].Drifting)
     ];
 
     static IEnumerable<Picture> Of(Group group)

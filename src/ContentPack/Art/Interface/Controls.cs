@@ -4,6 +4,7 @@ using Hidamari.ContentPack.Art.Props;
 using Hidamari.ContentPack.Recipes;
 using SkiaSharp;
 using static Hidamari.ContentPack.Art.Drawing.Forms;
+using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Interface;
 
@@ -38,7 +39,8 @@ static class Controls
         Bar(Sprites.ScrollTrack, 12, "#f0e3d3"), Bar(Sprites.ScrollHandle, 12, "#d8bfa6"),
         Part.Fixed(Sprites.PageDot, 20, 20, s => s.Fill(Circle(0, 0, 10), "#e6d3bd")),
         Part.Stretched(Sprites.PageDotActive, 24, 20, 11, 9, s => s.Fill(Box(0, 0, 24, 20, 10), Palette.Coral)),
-        Chevron(Sprites.ChevronUp, -90), Chevron(Sprites.ChevronDown, 90), Chevron(Sprites.ChevronLeft, 180), Chevron(Sprites.ChevronRight, 0)
+        Chevron(Sprites.ChevronUp, -90), Chevron(Sprites.ChevronDown, 90), Chevron(Sprites.ChevronLeft, 180), Chevron(Sprites.ChevronRight, 0),
+        Part.Fixed(Sprites.ChevronOnButton, 44, 44, s => RoundButtons.Chevron(s, 0, 13, Hex("#fffaf0")))
     ];
 
     static Picture Bar(string name, float height, Ink fill) =>

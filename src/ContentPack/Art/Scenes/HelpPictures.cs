@@ -6,6 +6,7 @@ using Hidamari.ContentPack.Art.Gachas;
 using Hidamari.ContentPack.Art.Interface;
 using Hidamari.ContentPack.Art.MiniGames;
 using Hidamari.ContentPack.Art.Props;
+using Hidamari.ContentPack.Art.Screens;
 using Hidamari.ContentPack.Recipes;
 using static Hidamari.ContentPack.Art.Drawing.Forms;
 using static Hidamari.ContentPack.Art.Felt.Tint;
@@ -26,7 +27,7 @@ public sealed class HelpPictures : IPictures
         .. Theme.All.Select(theme => House($"festival_{theme.Id}", Moments.Noon with { Guests = [.. Moments.Noon.Guests.Take(4)], Bowls = [] }, new(-9, 17), .8f,
             (-12.4f, 17.6f, Sign(theme)), (-7.4f, 18.6f, Sign(theme)), (-4.6f, 15.4f, Sign(theme)))),
         Still("sales", Sales), Still("absence", s => s.At(-6, -150, 1.2f, () => Naptime.Draw(s))),
-        Still("follow", Follow), Still("costumes", Costumes), Still("friendship", Friendship), Still("gacha", Gacha), Still("games", Games),
+        Still("follow", Follow), Still("costumes", Costumes), Still("friendship", Friendship), Still("gacha", Gacha), Still("games", Games), Still("ranking", Ranking),
     ];
 
     static Picture Still(string name, Action<Sketch> draw) => new($"Images/Help/{name}", () => Sketch.Scene(0, 0, Width, Height, 1, draw).Graded());
@@ -80,6 +81,15 @@ public sealed class HelpPictures : IPictures
         s.At(450, 560, .72f, () => new CapsuleMachine(Hex("#f0b47c"), Hex("#8cc4ba"), [1083, 1082, 1103, 1102, 1101, 4053, 2022, 4052, 1091, 1081, 2031, 11042, 4051]).Draw(s));
         Outdoors.Stand(s, Actors.Yuzu, 170, 450, 1.1f, "action", .6f);
         Outdoors.Stand(s, Actors.Hai, 730, 450, 1.1f, "lip", .3f);
+    }
+
+    static void Ranking(Sketch s)
+    {
+        Outdoors.Rays(s, Width, Height, Hex("#b9aee6"));
+        s.At(450, 426, .78f, () => Presents.Podium(s));
+        Outdoors.Stand(s, Actors.Yuzu - 1 + 4, 450, 252, .68f, "action", .6f);
+        Outdoors.Stand(s, Actors.Momo - 1 + 4, 216, 302, .62f, "idle", .3f);
+        Outdoors.Stand(s, Actors.Kuro - 1 + 4, 684, 326, .62f, "lip", .3f);
     }
 
     static void Games(Sketch s)

@@ -121,11 +121,12 @@ static class Festivals
         var (id, name, _, gachaGroup) = festival;
         var (start, shown) = (rows.Events.Noon(id, 0), rows.Events.Noon(id, EventCalendar.DaysShown));
         var stall = 100 + id;
+        // Every offer begins with its festival, so that the hub can mark a stall that the player has not seen yet.
         ExchangeShops.AddShop(rows, stall, ($"{name.Ja}の 屋台", $"{name.En} Stall"), 90, id, start, shown);
         foreach (var (decoration, stars) in Decorations.Of(festival).Where(found => found.Stars < 3))
-            ExchangeShops.Offer(rows, stall, Decoration(decoration), ShopConsumeType.Item, stars == 1 ? 15 : 40, FestivalKoban, Decorations.Copies);
-        ExchangeShops.Offer(rows, stall, GachaTicket, ShopConsumeType.Item, 25, FestivalKoban, 5);
-        ExchangeShops.Offer(rows, stall, BrushingTicket, ShopConsumeType.Item, 10, FestivalKoban, 5);
+            ExchangeShops.Offer(rows, stall, Decoration(decoration), ShopConsumeType.Item, stars == 1 ? 15 : 40, FestivalKoban, Decorations.Copies, start);
+        ExchangeShops.Offer(rows, stall, GachaTicket, ShopConsumeType.Item, 25, FestivalKoban, 5, start);
+        ExchangeShops.Offer(rows, stall, BrushingTicket, ShopConsumeType.Item, 10, FestivalKoban, 5, start);
         foreach (var (decoration, stars) in Decorations.Of(festival).Where(found => found.Stars > 1))
             ExchangeShops.Offer(rows, ExchangeShops.GachaPoints, Decoration(decoration), ShopConsumeType.GachaPoint, stars == 2 ? 20 : 60, gachaGroup,
                 Decorations.Copies, start, shown);

@@ -12,7 +12,7 @@ static class Help
     public const int Coins = 2, Decorations = 3, Costumes = 4, Friendship = 5;
     const int Diner = 1, MoreToDo = 6, FirstMovie = 7, Contact = 8, CopyId = 9;
     const int Top = 0;
-    const int FirstOfEvents = 100, FirstEventDecorations = 1000;
+    const int FirstOfEvents = 100, FirstRankings = 200, FirstEventDecorations = 1000;
 
     static readonly int awayHours = Balance.Rules.AwayMaxDays * 20 / 60;
 
@@ -102,6 +102,12 @@ static class Help
             ("ランキングで きそうのは、町の ほかの食堂。\nどこも ねこたちが がんばっています。", "The others in the ranking are diners in town.\nCats run every one of them."),
             ($"イベントの ミッションで「{point.Ja}」を あつめると、\nミッションパスが すすみます。", $"Event missions bring {point.En}\nand move your Mission Pass along."),
             ("「まつりこばん」は 屋台で 交換しましょう。\nのこりは つぎのイベントでも つかえます。", "Trade your Festival Koban at the stall.\nWhat is left keeps for the next event."));
+        Page(rows, FirstRankings + id, ("ランキング", "The Ranking"), Top, id, Picture("ranking"),
+            ($"イベントの「いいね」を タップするたびに、\nランキングの ポイントが {Balance.Rules.EventSignPoint} ふえます。\nイベントの かざりが あると もっと ふえます。",
+                $"Each event like brings {Balance.Rules.EventSignPoint} ranking points,\nand more with event decorations."),
+            ("イベントが おわったら、1時間 集計します。\nそのあと 順位の ごほうびが\nプレゼントに とどきます。", "After the event we count for an hour.\nThen the reward for your rank arrives\namong your presents."),
+            ("順位を きそう 相手は、この町の お店です。\nゲームの中の お店で、ほかの人では ありません。\nのんびり たのしんでくださいね。",
+                "Your rivals are the other diners in town.\nThey are part of the game, not real people,\nso take your time and enjoy the festival."));
         Page(rows, FirstEventDecorations + id, ("イベントの かざり", "Event Decorations"), Top, id, Picture("decorations"),
             ("このかざりを もっていると、\nイベントの「いいね」が ふえます。", "While you own these decorations,\nevent likes count for more."));
     }

@@ -10,3 +10,13 @@ public sealed class ItemsReceivedDialog : DialogBase
 
     public sealed record Output;
 }
+
+public static class ReceivedItems
+{
+    /// <summary>Shows what came, and says so when some of it had no room and waits among the presents.</summary>
+    public static async Task TellReceivedAsync(this IDialogManager dialogs, IEnumerable<IItem> items, bool existsSentPresentBoxItem)
+    {
+        await dialogs.ShowAsync(new ItemsReceivedDialog.Input(items));
+        if (existsSentPresentBoxItem) await dialogs.TellAsync(SceneText.Common.Confirm.ToText(), SceneText.Common.RewardSentPresentboxMessage.ToText());
+    }
+}

@@ -4,35 +4,50 @@ using Hidamari.Game.MiniGames.Results;
 using System.Globalization;
 namespace Hidamari.Game.MiniGames.Entry;
 
-/// <summary>A game to choose: its picture, the best scores and the medals. Festivals show the same cards.</summary>
+/// <summary>How a card is laid out: each line with its distance from the upper edge.</summary>
+/// <param name="Ever">The best score of all times; none where only one counts.</param>
+public sealed record MiniGameCardForm(RectTransform Picture, (float Y, float Size) Name, (float Y, float Size) Score, (float Y, float Size)? Ever, (float Y, float Size) Medals)
+{
+    /// <summary>492 x 822.</summary>
+    public static MiniGameCardForm Large => new(Place.Top(0, 246, 460, 460), (530, 42), (596, 36), (644, 27), (730, 92));
+
+    /// <summary>324 x 432.</summary>
+    public static MiniGameCardForm Small => new(Place.Top(0, 124, 296, 220), (274, 32), (322, 30), null, (382, 58));
+}
+
+/// <summary>A game to choose: its picture, the best scores and the medals. Festivals show the same cards, only smaller.</summary>
 public sealed class MiniGameCard : Component, ICompound
 {
-    readonly Image picture = new() { TakesTouches = false };
-    readonly SceneObject medals = new("Medals", Place.Top(0, 730, 460, 92)) { new Row { Gap = 20, Align = new(.5f, .5f), KeepSizes = true } };
+    readonly Backdrop picture = new() { TakesTouches = false };
+    readonly SceneObject medals;
+    readonly SurfaceButton surface;
+    readonly CanvasGroup words = new();
     readonly Dictionary<MedalType, Sprite?> medalSprites = [];
     readonly MiniGame game;
+    readonly MiniGameCardForm form;
 
-    public MiniGameCard(MiniGame game, RectTransform place, Action onClick)
+    public MiniGameCard(MiniGame game, RectTransform place, Action onClick, MiniGameCardForm? form = null)
     {
         this.game = game;
-        HighScoreText = new(AmountText.Of(Format(SceneText.MiniGameSelect.WeeklyHighScoreFormat, game.HighScore)), TextLook.Title(36, TextLook.Price).Behind(Sprites.Crown));
-        var best = new Label(Format(SceneText.MiniGameSelect.PermanentHighScoreFormat, game.PermanentHighScore), TextLook.Title(27, TextLook.SoftInk));
-        _ = new SceneObject($"{game.GameType}", place)
-        {
-            this,
-            new SurfaceButton(Sprites.Card, Place.Fill(), onClick)
-            {
-                new SceneObject("Frame", Place.Top(0, 246, 460, 460)) { Pictures.Rounded(Place.Fill(), picture) },
-                new SceneObject("Name", Place.Top(0, 530, 440, 60)) { new Label(game.Name, TextLook.Title(42)) },
-                new SceneObject("Week", Place.Top(0, 596, 440, 50)) { HighScoreText },
-                new SceneObject("Ever", Place.Top(0, 644, 440, 40)) { best },
-                medals,
-            },
-        };
+        this.form = form ??= MiniGameCardForm.Large;
+        medals = new("Medals", Place.Top(0, form.Medals.Y, 5 * form.Medals.Size, form.Medals.Size)) { new Row { Gap = form.Medals.Size * .22f, Align = new(.5f, .5f), KeepSizes = true } };
+        HighScoreText = new(AmountText.Of(Format(SceneText.MiniGameSelect.WeeklyHighScoreFormat, game.HighScore)), TextLook.Title(form.Score.Size, TextLook.Price).Behind(Sprites.Crown));
+        var texts = new SceneObject("Words", Place.Fill()) { words, Line("Name", form.Name.Y, new(game.Name, TextLook.Title(form.Name.Size))), Line("Best", form.Score.Y, HighScoreText), medals };
+        if (form.Ever is { } ever) texts.Add(Line("Ever", ever.Y, new(Format(SceneText.MiniGameSelect.PermanentHighScoreFormat, game.PermanentHighScore), TextLook.Title(ever.Size, TextLook.SoftInk))));
+        surface = new(Sprites.Card, Place.Fill(), onClick) { new SceneObject("Frame", form.Picture) { Pictures.Rounded(Place.Fill(), picture) }, texts };
+        _ = new SceneObject($"{game.GameType}", place) { this, surface };
     }
 
     /// <summary>A festival writes its own best score here.</summary>
     public Label HighScoreText { get; }
+
+    /// <summary>What cannot be played now has pale words.</summary>
+    public bool IsPale { set => words.Alpha = value ? .5f : 1; }
+
+    /// <summary>Lies on the card and moves with it.</summary>
+    public void Add(SceneObject part) => surface.Add(part);
+
+    static SceneObject Line(string name, float y, Label label) => new(name, Place.TopBar(60, top: y - 30, left: 16, right: 16)) { label };
 
     static string Format(SceneTextId id, int score) => string.Format(CultureInfo.InvariantCulture, id.ToText(), $"{score:N0}");
 
@@ -45,6 +60,6 @@ public sealed class MiniGameCard : Component, ICompound
     /// <summary>Once everything is loaded.</summary>
     public void ShowMedals()
     {
-        foreach (var medal in game.Medals) medals.Add(new MedalView(medal, medalSprites[medal.MedalType], 92));
+        foreach (var medal in game.Medals) medals.Add(new MedalView(medal, medalSprites[medal.MedalType], form.Medals.Size));
     }
 }

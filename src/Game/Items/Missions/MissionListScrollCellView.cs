@@ -1,8 +1,9 @@
+using System.Globalization;
 using Hidamari.Client.Domain.Missions;
 using Hidamari.Engine.Text;
 using Hidamari.Game.Items.Icons;
-using System.Globalization;
-namespace Hidamari.Game.Missions;
+
+namespace Hidamari.Game.Items.Missions;
 
 /// <summary>What to do, how far it has come, and what it brings.</summary>
 public sealed class MissionListScrollCellView : Component, ICompound, IListCell<MissionListScrollCellPresenter>

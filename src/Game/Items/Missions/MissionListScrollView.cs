@@ -2,7 +2,7 @@ using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Missions;
 using Hidamari.Game.Items.Icons;
 
-namespace Hidamari.Game.Missions;
+namespace Hidamari.Game.Items.Missions;
 
 /// <summary>A list of missions, for the mission screen and for the passes of events. A press of a row's button tells the row's index.</summary>
 public sealed class MissionListScrollView : Component, ICompound

@@ -1,0 +1,47 @@
+using Hidamari.Engine.Containers;
+using Hidamari.Game.Events.Rankings.Top;
+using Hidamari.Game.Events.Street;
+using Hidamari.Game.Helps;
+
+namespace Hidamari.Game.Events.Helps;
+
+public sealed partial class EventHelpScene : SceneBase<HelpView>
+{
+    public override async Task FromPreviousAsync()
+    {
+        await base.FromPreviousAsync();
+        View.Model.OpenFirst();
+    }
+
+    protected override void OnBackKey() => View.Model.OnBack();
+}
+
+public sealed class EventHelpLifetimeScope : LifetimeScopeBase
+{
+    public required HelpView View { get; init; }
+
+    protected override void Configure(ContainerBuilder builder)
+    {
+        base.Configure(builder);
+        var (eventId, first) = (EventHelpScene.Input)Input!;
+        builder.RegisterExisting(new ShownEvent(eventId));
+        builder.RegisterExisting(new HelpBook(eventId, first, scenes => scenes.GoNext(SceneHistoryBehaviour.Clear, SceneName.EventRankingTop, new EventRankingTopScene.Input { EventId = eventId })));
+        builder.RegisterType<HelpModel>().InstancePerLifetimeScope();
+        builder.RegisterExisting(View);
+    }
+}
+
+sealed class EventHelpLayout : ISceneLayout
+{
+    public string Name => SceneName.EventHelp;
+    public IEnumerable<string> Needs => [PropSprites.Atlas];
+
+    public void Build(Scene scene)
+    {
+        var (view, parts) = HelpPages.Build();
+        scene.Add(new SceneObject("EventHelp", new RectTransform())
+        {
+            new EventHelpLifetimeScope { View = view }, new EventHelpScene(), new Canvas { Order = CanvasOrder.Screen }, view, EventStreet.Whole(), parts,
+        });
+    }
+}

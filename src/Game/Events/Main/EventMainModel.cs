@@ -1,0 +1,54 @@
+using Hidamari.Client.Domain.Events;
+using Hidamari.Client.Screens.Loading;
+using Hidamari.Game.Events.Passes;
+using Hidamari.Game.Events.Rankings.Top;
+using Hidamari.Game.Events.Street;
+using Hidamari.Game.MiniGames.Results;
+using Hidamari.Game.Shops.Exchange;
+
+namespace Hidamari.Game.Events.Main;
+
+public sealed class EventMainModel(
+    ShownEvent shown, ISceneController sceneController, IDialogManager dialogManager, ILoader loader, IEventMainRepository repository, MiniGameResults results)
+{
+    int EventId => shown.EventId;
+
+    /// <summary>As it stood when the screen was opened.</summary>
+    public EventMain EventMain { get; private set; } = null!;
+
+    public async Task PrepareAsync()
+    {
+        await results.SendUnsentAsync();
+        using var overlay = loader.ShowConnection();
+        EventMain = await repository.GetEventMain(EventId);
+    }
+
+    public bool HasUncheckedEventShopItems => repository.HasUncheckedEventShopItems(EventId);
+    public bool HasUnclaimedRewards => repository.HasUnclaimedRewardsByEventId(EventId);
+
+    /// <summary>The ranking can be looked at as long as the event itself.</summary>
+    public void OnRankingEventBanner() => GoNext(SceneName.EventRankingTop, new EventRankingTopScene.Input { EventId = EventId });
+
+    public async Task OnEventShopBannerAsync()
+    {
+        if (!await ReloadIfEventFinishedAsync()) GoNext(SceneName.Shop, new ShopScene.Input(EventId, 0));
+    }
+
+    public async Task OnMissionPassBannerAsync()
+    {
+        if (!await ReloadIfEventFinishedAsync()) GoNext(SceneName.EventMissionPass, new EventMissionPassScene.Input { EventId = EventId });
+    }
+
+    /// <summary>Its end may have passed while the player was looking.</summary>
+    async Task<bool> ReloadIfEventFinishedAsync()
+    {
+        if (DateTimeUtility.IsWithIn(repository.CurrentTime, EventMain.Event.StartAt, EventMain.Event.EndAt)) return false;
+        await dialogManager.ShowAsync(new CommonButtonDialog.Input(SceneText.Common.Error.ToText(), SceneText.EventCommon.ErrorEventFinished.ToText(), DialogButtonType.Positive));
+        sceneController.Reload();
+        return true;
+    }
+
+    public void OnAndroidBackKey() => sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.MainFieldScene);
+
+    void GoNext(string sceneName, object input) => sceneController.GoNext(SceneHistoryBehaviour.Keep, sceneName, input);
+}

@@ -1,0 +1,34 @@
+using Hidamari.Game.Events.Street;
+
+namespace Hidamari.Game.Events.Main;
+
+public sealed partial class EventMainScene : SceneBase<EventMainView>
+{
+    public override async Task FromPreviousAsync()
+    {
+        await base.FromPreviousAsync();
+        View.Run();
+    }
+
+    public override async Task FromNextAsync()
+    {
+        await base.FromNextAsync();
+        View.Run();
+    }
+
+    protected override void OnBackKey() => View.Model.OnAndroidBackKey();
+}
+
+public sealed class EventMainLifetimeScope : LifetimeScopeBase
+{
+    public required EventMainView View { get; init; }
+
+    protected override void Configure(ContainerBuilder builder)
+    {
+        base.Configure(builder);
+        builder.RegisterExisting(new ShownEvent(((EventMainScene.Input)Input!).EventId));
+        builder.RegisterType<EventMainRepository>().As<IEventMainRepository>().InstancePerLifetimeScope();
+        builder.RegisterType<EventMainModel>().InstancePerLifetimeScope();
+        builder.RegisterExisting(View);
+    }
+}

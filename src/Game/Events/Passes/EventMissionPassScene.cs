@@ -1,0 +1,23 @@
+using Hidamari.Game.Events.Street;
+
+namespace Hidamari.Game.Events.Passes;
+
+public sealed partial class EventMissionPassScene : SceneBase<EventMissionPassView>
+{
+    protected override void OnBackKey() => View.Model.OnBackButton();
+}
+
+public sealed class EventMissionPassLifetimeScope : LifetimeScopeBase
+{
+    public required EventMissionPassView View { get; init; }
+
+    protected override void Configure(ContainerBuilder builder)
+    {
+        base.Configure(builder);
+        builder.RegisterExisting(new ShownEvent(((EventMissionPassScene.Input)Input!).EventId));
+        builder.RegisterType<EventMissionPassRepository>().As<IEventMissionPassRepository>().InstancePerLifetimeScope();
+        builder.RegisterType<MissionPassTransitionHandler>().InstancePerLifetimeScope();
+        builder.RegisterType<EventMissionPassModel>().InstancePerLifetimeScope();
+        builder.RegisterExisting(View);
+    }
+}
