@@ -20,7 +20,7 @@ namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A screen of an event, with a player who has collected some good signs on its sixth day.</summary>
 /// <param name="day">On which the picture is taken, counted from the event's beginning at noon. Before the sixth the player has collected nothing.</param>
-abstract class EventExhibit(string name, string scene, object? input = null, double day = EventExhibit.DayOfSigns) : IExhibit
+abstract class EventExhibit(string name, string scene, object? input = null, double day = EventExhibit.DayOfSigns, int eventId = EventExhibit.Festival) : IExhibit
 {
     protected const int Festival = 1;
     const double DayOfSigns = 5;
@@ -33,22 +33,26 @@ abstract class EventExhibit(string name, string scene, object? input = null, dou
 
     public async Task BuildAsync(GameHost host)
     {
-        var began = DateTime.Parse(new EventCalendar(DateOnly.FromDateTime(DateTime.Now)).Noon(Festival, 0), CultureInfo.InvariantCulture);
+        var began = DateTime.Parse(new EventCalendar(DateOnly.FromDateTime(DateTime.Now)).Noon(eventId, 0), CultureInfo.InvariantCulture);
         var first = Math.Min(day, DayOfSigns);
         await RunningGame.OpenAsync(host.World, SceneName.Menu, new(began.AddDays(first), japan));
         var services = host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container;
-        if (first == DayOfSigns) await CollectSignsAsync(services.Resolve<IRequestRunnerManager>());
+        var requests = services.Resolve<IRequestRunnerManager>();
+        if (first == DayOfSigns) await CollectSignsAsync(requests);
         OwnPlayer.Wait(TimeSpan.FromDays(day - first));
+        // The game learns the time from the next answer.
+        await requests.GetAsync<MissionListResponse>(Endpoints.Missions);
+        await Wait.NextFrame();
         await services.Resolve<ISceneController>().GoNextAsync(SceneHistoryBehaviour.Clear, scene, InputFor(services));
         await Wait.Seconds(1);
         UseAsync(host).Forget();
     }
 
-    static async Task CollectSignsAsync(IRequestRunnerManager requests)
+    async Task CollectSignsAsync(IRequestRunnerManager requests)
     {
-        var signs = await requests.PostAsync<GenerateEventSuddenlyResponse>(Endpoints.GenerateEventSuddenly.For(Festival));
+        var signs = await requests.PostAsync<GenerateEventSuddenlyResponse>(Endpoints.GenerateEventSuddenly.For(eventId));
         OwnPlayer.Wait(TimeSpan.FromMinutes(30));
-        await requests.PostAsync<SaveSuddenGoodSignRequest, ApiResponseBase>(Endpoints.SaveSuddenlyGood, new([], Festival, (signs.EventSuddenlyGoodTimeline ?? []).Take(Signs)));
+        await requests.PostAsync<SaveSuddenGoodSignRequest, ApiResponseBase>(Endpoints.SaveSuddenlyGood, new([], eventId, (signs.EventSuddenlyGoodTimeline ?? []).Take(Signs)));
     }
 
     protected virtual object? InputFor(ILifetimeScope services) => input;

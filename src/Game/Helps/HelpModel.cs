@@ -7,8 +7,8 @@ namespace Hidamari.Game.Helps;
 
 /// <summary>What there is to read, and where the player goes after it.</summary>
 /// <param name="FirstViewHelpId">The page that is open at first; 0 for none.</param>
-/// <param name="Leave">When no screen lies behind this one.</param>
-public sealed record HelpBook(int EventId, int FirstViewHelpId, Action<ISceneController> Leave);
+/// <param name="Parent">Where the way back leads when no screen lies behind this one.</param>
+public sealed record HelpBook(int EventId, int FirstViewHelpId, string Parent, object? ParentInput = null);
 
 /// <summary>Leads through the chapters, one level at a time.</summary>
 public sealed class HelpModel(HelpBook book, HelpFactory factory, AppDateTime dateTime, ISceneController sceneController, IDialogManager dialogs, UserRepository users) : IDisposable
@@ -69,8 +69,7 @@ public sealed class HelpModel(HelpBook book, HelpFactory factory, AppDateTime da
     {
         if (page.CurrentValue is { } read && read.Id != book.FirstViewHelpId) page.Value = null;
         else if (page.CurrentValue == null && chapter.CurrentValue is { } open) chapter.Value = Array.Find(all, help => help.Id == open.ParentHelpId);
-        else if (sceneController.CanBack) sceneController.Back();
-        else book.Leave(sceneController);
+        else sceneController.BackOr(book.Parent, book.ParentInput);
     }
 
     public void Dispose()

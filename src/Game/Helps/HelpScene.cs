@@ -23,7 +23,7 @@ public sealed class HelpLifetimeScope : LifetimeScopeBase
     {
         base.Configure(builder);
         // What an event explains stands with the event.
-        builder.RegisterExisting(new HelpBook(EventId: 0, (Input as HelpScene.Input)?.FirstViewHelpId ?? 0, scenes => scenes.GoNext(SceneHistoryBehaviour.Clear, SceneName.MainFieldScene)));
+        builder.RegisterExisting(new HelpBook(EventId: 0, (Input as HelpScene.Input)?.FirstViewHelpId ?? 0, SceneName.MainFieldScene));
         builder.RegisterType<HelpModel>().InstancePerLifetimeScope();
         builder.RegisterExisting(View);
     }

@@ -23,9 +23,9 @@ public sealed class EventHelpLifetimeScope : LifetimeScopeBase
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
-        var (eventId, first) = (EventHelpScene.Input)Input!;
+        var (eventId, first) = Input as EventHelpScene.Input ?? new();
         builder.RegisterExisting(new ShownEvent(eventId));
-        builder.RegisterExisting(new HelpBook(eventId, first, scenes => scenes.GoNext(SceneHistoryBehaviour.Clear, SceneName.EventRankingTop, new EventRankingTopScene.Input { EventId = eventId })));
+        builder.RegisterExisting(new HelpBook(eventId, first, SceneName.EventRankingTop, new EventRankingTopScene.Input { EventId = eventId }));
         builder.RegisterType<HelpModel>().InstancePerLifetimeScope();
         builder.RegisterExisting(View);
     }

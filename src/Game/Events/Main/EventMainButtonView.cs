@@ -12,15 +12,17 @@ public sealed class EventMainButtonView : Component, ICompound
     readonly Badge badge = new(Place.TopRight(18, 14, 50, 50));
     readonly Tag period = new("", Sprites.TagPaper, Place.TopLeft(318, 108, 300, 44).WithPivot(0, .5f));
 
-    readonly RectTransform name = Place.TopLeft(318, NameY, 300, 60);
+    readonly RectTransform namePlace = Place.TopLeft(318, NameY, 300, 60);
+    readonly Label name;
 
     /// <param name="place">492 x 160.</param>
     public EventMainButtonView(Caption caption, ButtonLook look, string icon, RectTransform place)
     {
+        name = new(caption.Text, TextLook.Title(38, look.Ink) with { Horizontal = HorizontalAlignment.Left });
         button = new(look.Large, Place.Fill())
         {
             new SceneObject("Disc", Place.Left(88, -2, 116, 116)) { Pictures.Of(Sprites.Disc, TextLook.Cream), new SceneObject("Icon", Place.Center(84, 84)) { Pictures.Of(icon) } },
-            new SceneObject("Name", name) { new Label(caption.Text, TextLook.Title(38, look.Ink) with { Horizontal = HorizontalAlignment.Left }) },
+            new SceneObject("Name", namePlace) { name },
             period, badge,
         };
         _ = new SceneObject(caption.Name, place) { this, button };
@@ -32,9 +34,11 @@ public sealed class EventMainButtonView : Component, ICompound
     public void SetPeriod(PeriodType periodType, LeftTime leftTime)
     {
         period.Object.Active = button.IsEnable = periodType == PeriodType.Open;
-        name.AnchoredPosition = name.AnchoredPosition with { Y = button.IsEnable ? -NameY : -MiddleY };
+        namePlace.AnchoredPosition = namePlace.AnchoredPosition with { Y = button.IsEnable ? -NameY : -MiddleY };
+        name.Color = button.IsEnable ? null : TextLook.Cream;
         period.Text = EventPeriodUtility.GetPeriodText(periodType, leftTime);
     }
 
-    public void SetActiveBadge(bool active) => badge.IsShown = active;
+    /// <summary>A mark on a grey button would promise what cannot be had.</summary>
+    public void SetActiveBadge(bool active) => badge.IsShown = active && button.IsEnable;
 }

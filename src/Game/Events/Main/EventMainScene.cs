@@ -26,7 +26,7 @@ public sealed class EventMainLifetimeScope : LifetimeScopeBase
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
-        builder.RegisterExisting(new ShownEvent(((EventMainScene.Input)Input!).EventId));
+        builder.RegisterExisting(new ShownEvent((Input as EventMainScene.Input ?? new()).EventId));
         builder.RegisterType<EventMainRepository>().As<IEventMainRepository>().InstancePerLifetimeScope();
         builder.RegisterType<EventMainModel>().InstancePerLifetimeScope();
         builder.RegisterExisting(View);

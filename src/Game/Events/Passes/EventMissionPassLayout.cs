@@ -1,5 +1,6 @@
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Text;
+using Hidamari.Game.Events.Street;
 
 namespace Hidamari.Game.Events.Passes;
 
@@ -20,7 +21,7 @@ sealed class EventMissionPassLayout : ISceneLayout
         Badge badge = new(Place.TopRight(18, 14, 50, 50));
         var view = new EventMissionPassView
         {
-            Background = new(), Banner = banner, Level = new(Place.Top(0, 510, 1008, 148)), TabListView = new(Place.Top(0, 698, 1008, 84), SceneText.EventMissionPass.RewardTab, SceneText.EventMissionPass.MissionTab),
+            Banner = banner, Level = new(Place.Top(0, 510, 1008, 148)), TabListView = new(Place.Top(0, 698, 1008, 84), SceneText.EventMissionPass.RewardTab, SceneText.EventMissionPass.MissionTab),
             Rewards = rewards, Missions = new(Place.Fill(36, 764, 36, Foot)), NoMission = noMission, Badge = badge,
             BulkReceiveButton = new(SceneText.EventMissionPass.BulkReceipetButton, ButtonLook.Coral, Place.Bottom(0, 100, 600, 108)) { badge },
             TabRoots = [new("Rewards", Place.Fill()), new("Missions", Place.Fill())],
@@ -30,7 +31,7 @@ sealed class EventMissionPassLayout : ISceneLayout
         scene.Add(new SceneObject("EventMissionPass", new RectTransform())
         {
             new EventMissionPassLifetimeScope { View = view }, new EventMissionPassScene(), new Canvas { Order = CanvasOrder.Screen }, view,
-            new SceneObject("Square", Place.Fill()) { view.Background },
+            EventStreet.Soft(),
             new SceneObject("Banner", Place.Top(0, 282, 1008, 252)) { new Skin(Sprites.Card) { TakesTouches = false }, Pictures.Rounded(Place.Fill(8, 8, 8, 8), banner) },
             view.Level, new SceneObject("Sheet", Place.Fill(0, 620, 0, -100)) { new Skin(Sprites.Sheet) }, view.TabRoots, view.TabListView, view.BulkReceiveButton,
             RoundButton.Back(() => view.Model.OnBackButton()), Tag.TitleOf(SceneText.EventCommon.EventMissionPass),

@@ -14,7 +14,7 @@ public sealed class EventMissionPassLifetimeScope : LifetimeScopeBase
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
-        builder.RegisterExisting(new ShownEvent(((EventMissionPassScene.Input)Input!).EventId));
+        builder.RegisterExisting(new ShownEvent((Input as EventMissionPassScene.Input ?? new()).EventId));
         builder.RegisterType<EventMissionPassRepository>().As<IEventMissionPassRepository>().InstancePerLifetimeScope();
         builder.RegisterType<MissionPassTransitionHandler>().InstancePerLifetimeScope();
         builder.RegisterType<EventMissionPassModel>().InstancePerLifetimeScope();

@@ -8,7 +8,6 @@ namespace Hidamari.Game.Events.Passes;
 
 public sealed class EventMissionPassView : Component, ISceneView
 {
-    public required Backdrop Background { get; init; }
     public required Image Banner { get; init; }
     public required MissionPassLevelView Level { get; init; }
     public required TabListView TabListView { get; init; }
@@ -34,7 +33,6 @@ public sealed class EventMissionPassView : Component, ISceneView
     public async Task PrepareAsync()
     {
         await Model.PrepareAsync();
-        assets.LoadPicture(AssetPath.Event.GetSoftBackgroundPath(shown.EventId), sprite => Background.Sprite = sprite);
         assets.LoadPicture(AssetPath.Event.GetMissionPassBannerPath(shown.EventId), sprite => Banner.Sprite = sprite);
         Level.Load(assets, Model.LevelInfo.PointItemId);
         await ShowListsAsync();

@@ -8,14 +8,24 @@ public sealed class EventStreet : Component, ICompound
 {
     readonly Backdrop picture = new();
 
-    EventStreet(RectTransform place) => _ = new SceneObject("Street", place) { this, picture };
+    readonly bool isSoft;
+
+    EventStreet(RectTransform place, bool isSoft = false)
+    {
+        this.isSoft = isSoft;
+        _ = new SceneObject("Street", place) { this, picture };
+    }
 
     /// <summary>As it was drawn: the moon to the right of the middle.</summary>
     public static EventStreet Whole() => new(Place.Fill());
+
+    /// <summary>Out of focus, behind lists.</summary>
+    public static EventStreet Soft() => new(Place.Fill(), isSoft: true);
 
     /// <summary>Nearer, with the moon in the middle as a halo for whoever stands there.</summary>
     /// <param name="up">How far it is moved up.</param>
     public static EventStreet RoundMoon(float up = 0) => new(Place.Fill(-247, -up, 0, up - 442));
 
-    void Constructor(ShownEvent shown, IAssetManager assets) => assets.LoadPicture(AssetPath.Event.GetBackgroundPath(shown.EventId), sprite => picture.Sprite = sprite);
+    void Constructor(ShownEvent shown, IAssetManager assets) =>
+        assets.LoadPicture(isSoft ? AssetPath.Event.GetSoftBackgroundPath(shown.EventId) : AssetPath.Event.GetBackgroundPath(shown.EventId), sprite => picture.Sprite = sprite);
 }
