@@ -13,6 +13,7 @@ using Hidamari.Game.Archives;
 using Hidamari.Game.Phrases;
 using Hidamari.Masters;
 using Hidamari.Protocol;
+
 namespace Hidamari.Desktop.Gallery;
 
 sealed class WatchwordExhibit() : DialogExhibit("watchword")
@@ -38,7 +39,7 @@ class ArchiveExhibit(string name, ArchiveTabType tab) : IExhibit
             UserComic = [.. masters.ComicMasterTable.All.Select(row => new UserComic { Id = $"{row.Id}", ComicId = row.Id, CreatedAt = row == masters.ComicMasterTable.All[0] ? now : 1 })],
             UserIllustration = [.. masters.IllustrationMasterTable.All.Select(row => new UserIllustration { Id = $"{row.Id}", IllustrationId = row.Id, CreatedAt = 1 })],
         } } });
-        services.Resolve<ISceneController>().GoNext(SceneHistoryBehaviour.Keep, SceneName.Archive, new ArchiveScene.Input(tab));
+        services.Resolve<ISceneController>().GoNext(SceneHistoryBehaviour.Keep, new ArchiveScene.Input(tab));
         await Wait.Until(() => host.World.Scenes.Find<ArchiveView>() != null);
     }
 }

@@ -6,6 +6,7 @@ using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Text;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A button to try out, with what it tells. The key 1 greys it; a click locks its group.</summary>

@@ -17,6 +17,7 @@ using Hidamari.Game.Costumes.Top;
 using Hidamari.Masters;
 using Hidamari.Protocol;
 using System.Numerics;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A screen about Momo, with whom the player has made friends.</summary>

@@ -22,6 +22,8 @@ namespace Hidamari.Desktop.Gallery;
 /// <param name="day">On which the picture is taken, counted from the event's beginning at noon. Before the sixth the player has collected nothing.</param>
 abstract class EventExhibit(string name, string scene, object? input = null, double day = EventExhibit.DayOfSigns, int eventId = EventExhibit.Festival) : IExhibit
 {
+    protected EventExhibit(string name, ISceneInput input, double day = DayOfSigns) : this(name, input.Scene, input, day) { }
+
     protected const int Festival = 1;
     const double DayOfSigns = 5;
     const int Signs = 12;
@@ -61,7 +63,7 @@ abstract class EventExhibit(string name, string scene, object? input = null, dou
     protected virtual Task UseAsync(GameHost host) => Task.CompletedTask;
 }
 
-class RankingTopExhibit(string name, double day) : EventExhibit(name, SceneName.EventRankingTop, new EventRankingTopScene.Input { EventId = Festival }, day)
+class RankingTopExhibit(string name, double day) : EventExhibit(name, new EventRankingTopScene.Input { EventId = Festival }, day)
 {
     public RankingTopExhibit() : this("event-ranking-top", 5) { }
 }
@@ -72,15 +74,15 @@ sealed class RankingNotJoinedExhibit() : RankingTopExhibit("event-ranking-not-jo
 sealed class RankingTotalExhibit() : RankingTopExhibit("event-ranking-total", 14.01);
 sealed class RankingClosedExhibit() : RankingTopExhibit("event-ranking-closed", 14.5);
 
-sealed class EventRankingExhibit() : EventExhibit("event-ranking", SceneName.EventRanking, new EventRankingScene.Input(Festival));
+sealed class EventRankingExhibit() : EventExhibit("event-ranking", new EventRankingScene.Input(Festival));
 
 /// <summary>Just begun: nobody has any points.</summary>
-sealed class NewRankingExhibit() : EventExhibit("event-ranking-new", SceneName.EventRanking, new EventRankingScene.Input(Festival), day: 0);
+sealed class NewRankingExhibit() : EventExhibit("event-ranking-new", new EventRankingScene.Input(Festival), day: 0);
 
 /// <summary>Of an event in which the player had no part.</summary>
-sealed class PastRankingExhibit() : EventExhibit("event-ranking-past", SceneName.EventRanking, new EventRankingScene.Input(Festival + 1, IsHistory: true));
+sealed class PastRankingExhibit() : EventExhibit("event-ranking-past", new EventRankingScene.Input(Festival + 1, IsHistory: true));
 
-sealed class RankingRewardsExhibit() : EventExhibit("event-ranking-rewards", SceneName.EventRankingRewardList, new EventRankingRewardListScene.Input(Festival));
+sealed class RankingRewardsExhibit() : EventExhibit("event-ranking-rewards", new EventRankingRewardListScene.Input(Festival));
 sealed class RankingHistoryExhibit() : EventExhibit("ranking-history", SceneName.EventRankingHistory);
 sealed class RegularRankingExhibit() : EventExhibit("regular-ranking", SceneName.RegularRanking);
 

@@ -7,6 +7,7 @@ using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Pointers;
 using Hidamari.Engine.Ui.Scrolling;
 using Hidamari.Engine.Ui.Text;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The list of all exhibits, to click through them.</summary>

@@ -6,6 +6,7 @@ using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Scrolling;
 using Hidamari.Engine.Ui.Text;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Parts of the interface on a plain wall.</summary>

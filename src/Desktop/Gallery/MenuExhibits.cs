@@ -9,6 +9,7 @@ using Hidamari.Game.Items.Details;
 using Hidamari.Game.Menus.NoticeBoard;
 using Hidamari.Game.Menus.Presents;
 using Hidamari.Game.Menus.Profile;
+
 namespace Hidamari.Desktop.Gallery;
 
 sealed class MenuExhibit() : ScreenExhibit("menu", SceneName.Menu);
@@ -76,7 +77,7 @@ class HelpPageExhibit(string name, int id) : ScreenExhibit(name, SceneName.Help)
     protected override async Task UseAsync(GameHost host)
     {
         var services = host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container;
-        await services.Resolve<ISceneController>().GoNextAsync(SceneHistoryBehaviour.Clear, SceneName.Help, new HelpScene.Input(id));
+        await services.Resolve<ISceneController>().GoNextAsync(SceneHistoryBehaviour.Clear, new HelpScene.Input(id));
     }
 }
 

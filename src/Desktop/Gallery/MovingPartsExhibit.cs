@@ -11,6 +11,7 @@ using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Text;
 using Hidamari.Game.Items.Icons;
 using System.Numerics;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>What moves, fades or shines by itself: a drifting ground, a carousel on its way, faders half-way, a light on a picture; and texts that follow values.</summary>

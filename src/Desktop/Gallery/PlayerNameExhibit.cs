@@ -3,6 +3,7 @@ using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Account.PlayerName;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A name that is two letters too long, while it is written.</summary>

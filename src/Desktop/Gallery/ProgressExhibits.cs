@@ -19,7 +19,7 @@ sealed class LoginBonusExhibit : IExhibit
         await RunningGame.OpenAsync(host.World, SceneName.LoginBonus);
         var services = host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container;
         await services.Resolve<ISceneController>().GoNextAsync(
-            SceneHistoryBehaviour.Clear, SceneName.LoginBonus, new LoginBonusScene.Input([services.Resolve<LoginBonusFactory>().CreateLoginBonusData(1, day: 4)]));
+            SceneHistoryBehaviour.Clear, new LoginBonusScene.Input([services.Resolve<LoginBonusFactory>().CreateLoginBonusData(1, day: 4)]));
     }
 }
 

@@ -17,6 +17,7 @@ using Hidamari.Engine.Ui.Layout;
 using Hidamari.Engine.Ui.Text;
 using Hidamari.Game.Hud.Clock;
 using Hidamari.Masters;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Things shared out over rows, boxes that fit their texts, tabs and boxes in all states, a medal won, and the developers' clock.</summary>

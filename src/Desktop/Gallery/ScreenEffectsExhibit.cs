@@ -14,6 +14,7 @@ using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Text;
 using System.Numerics;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The busy hall through every effect. Live, a click shows one large and another comes back.</summary>

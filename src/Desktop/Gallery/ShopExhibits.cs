@@ -12,6 +12,7 @@ using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Shops.Exchange;
 using Hidamari.Protocol;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A shop, with a player who has saved for a while.</summary>
@@ -27,7 +28,7 @@ class ShopExhibit(string name, int shop, int eventId = 0) : IExhibit
         await RunningGame.OpenAsync(host.World, SceneName.Shop);
         var services = host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container;
         services.Resolve<UserData>().Update(new() { Shared = new() { ApiUserData = Savings } });
-        await services.Resolve<ISceneController>().GoNextAsync(SceneHistoryBehaviour.Clear, SceneName.Shop, new ShopScene.Input(eventId, shop));
+        await services.Resolve<ISceneController>().GoNextAsync(SceneHistoryBehaviour.Clear, new ShopScene.Input(eventId, shop));
         await Wait.Seconds(1);
         UseAsync(host).Forget();
     }

@@ -5,6 +5,7 @@ using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Layout;
 using Hidamari.Engine.Ui.Text;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>What texts can do, in both languages.</summary>

@@ -7,6 +7,7 @@ using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Text;
 using R3;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Text fields: empty, too long, and one in which a word is just being put together. Open it live to write.</summary>

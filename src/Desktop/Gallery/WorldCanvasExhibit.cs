@@ -5,6 +5,7 @@ using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Text;
+
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>Interface in the world: a sign that stands there and grows with the zoom, and a frame that hangs on the camera and keeps its size.</summary>

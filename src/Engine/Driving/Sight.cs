@@ -3,6 +3,7 @@ using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Text;
+
 namespace Hidamari.Engine.Driving;
 
 /// <summary>What of the interface a person can see.</summary>

@@ -4,6 +4,7 @@ using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Text;
 using System.Globalization;
+
 namespace Hidamari.Engine.Driving;
 
 /// <summary>Finds texts that a person could not read whole: translations are seldom as long as the words for which a place was made.</summary>

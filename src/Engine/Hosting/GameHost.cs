@@ -9,6 +9,7 @@ using Hidamari.Engine.Ui.Text;
 using Hidamari.Engine.Windows;
 using System.Diagnostics;
 using System.Numerics;
+
 namespace Hidamari.Engine.Hosting;
 
 /// <summary>

@@ -3,6 +3,7 @@ using Hidamari.Engine.Input;
 using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Pointers;
 using System.Runtime.CompilerServices;
+
 namespace Hidamari.Engine.Hosting;
 
 /// <summary>Finds the pointers of a running game from its components.</summary>

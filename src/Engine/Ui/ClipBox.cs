@@ -2,6 +2,7 @@ using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui.Pointers;
 using System.Numerics;
+
 namespace Hidamari.Engine.Ui;
 
 /// <summary>Shows the children, and lets them be touched, only within the element's box.</summary>

@@ -2,6 +2,7 @@ using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui.Pointers;
 using System.Numerics;
+
 namespace Hidamari.Engine.Ui;
 
 /// <summary>Beside a graphic that has a material: chooses what the graphic is really drawn with, each time.</summary>

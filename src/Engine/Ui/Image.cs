@@ -1,6 +1,7 @@
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Ui.Layout;
 using System.Numerics;
+
 namespace Hidamari.Engine.Ui;
 
 public enum ImageKind

@@ -1,6 +1,7 @@
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui.Pointers;
 using System.Numerics;
+
 namespace Hidamari.Engine.Ui;
 
 /// <summary>Finds the element under a point, from above to below.</summary>

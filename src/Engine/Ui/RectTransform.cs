@@ -2,6 +2,7 @@ using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui.Layout;
 using System.Numerics;
+
 namespace Hidamari.Engine.Ui;
 
 /// <summary>

@@ -2,6 +2,7 @@ using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui.Pointers;
 using R3;
 using System.Numerics;
+
 namespace Hidamari.Engine.Ui;
 
 /// <summary>A value that the player drags along its element. The knob and the filled part follow.</summary>

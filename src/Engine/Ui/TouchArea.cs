@@ -1,6 +1,7 @@
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui.Pointers;
 using System.Numerics;
+
 namespace Hidamari.Engine.Ui;
 
 /// <summary>Catches touches in the element's box without showing anything.</summary>

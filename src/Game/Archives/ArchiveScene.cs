@@ -5,7 +5,10 @@ namespace Hidamari.Game.Archives;
 /// <summary>Films and pictures that the player has, to look at them again.</summary>
 public sealed class ArchiveScene : SceneBase<ArchiveView>
 {
-    public sealed record Input(ArchiveTabType InitialSelectedTab = ArchiveTabType.Comic);
+    public sealed record Input(ArchiveTabType InitialSelectedTab = ArchiveTabType.Comic) : ISceneInput
+    {
+        string ISceneInput.Scene => SceneName.Archive;
+    }
 
     protected override void OnBackKey() => View.Model.OnBack();
 }

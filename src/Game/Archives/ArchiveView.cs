@@ -1,6 +1,7 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Archives;
 using Hidamari.Client.Ui.Tabs;
+
 namespace Hidamari.Game.Archives;
 
 public sealed class ArchiveView : Component, ISceneView

@@ -1,6 +1,7 @@
 using Hidamari.Client.Domain.Brushing;
 using Hidamari.Client.Screens.Testers;
 using Hidamari.Game.Brushing.Play;
+
 namespace Hidamari.Game.Brushing;
 
 sealed class BrushingSelectSceneTester : AppSceneTester

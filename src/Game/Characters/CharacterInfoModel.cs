@@ -65,7 +65,7 @@ public sealed class CharacterInfoModel
     static string CaptionOf(SceneTextId text) => text.ToText("").TrimEnd();
 
     public void OnHelp() => sceneController.GoNext(
-        SceneHistoryBehaviour.Keep, SceneName.Help, new HelpScene.Input(settings.GetInt(GameSettingConstant.FRIENDSHIP_LEVEL_HELP_ID, 0)));
+        SceneHistoryBehaviour.Keep, new HelpScene.Input(settings.GetInt(GameSettingConstant.FRIENDSHIP_LEVEL_HELP_ID, 0)));
 
     public void OnBack() => sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.MainFieldScene);
 }

@@ -1,5 +1,6 @@
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Characters;
 
 /// <summary>Something about a character, or the friendship that it takes to be told.</summary>

@@ -6,8 +6,10 @@ namespace Hidamari.Game.Characters;
 /// <summary>Tells about one character and plays its voices.</summary>
 public sealed class CharacterInfoScene : SceneBase<CharacterInfoView>
 {
-    public sealed class Input
+    public sealed class Input : ISceneInput
     {
+        string ISceneInput.Scene => SceneName.CharacterInfo;
+
         public int CharacterId { get; set; }
         public CharacterIdType CharacterIdType { get; set; }
         public CharacterInfoType InfoType { get; set; } = CharacterInfoType.Normal;

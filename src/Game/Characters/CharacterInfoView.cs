@@ -4,6 +4,7 @@ using Hidamari.Client.Domain.Characters;
 using Hidamari.Client.Presentation.Rigs;
 using Hidamari.Client.Ui.Tabs;
 using Hidamari.Game.Characters.Friendships;
+
 namespace Hidamari.Game.Characters;
 
 public sealed class CharacterInfoView : Component, ISceneView

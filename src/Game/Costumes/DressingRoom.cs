@@ -1,4 +1,5 @@
 using Hidamari.Client.Presentation.Rigs;
+
 namespace Hidamari.Game.Costumes;
 
 /// <summary>The cat on its mat before the restaurant, over the sheet with the clothes.</summary>

@@ -1,4 +1,5 @@
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Gachas;
 
 /// <summary>What something was and what it has become: "Gems 7,180 > 6,880".</summary>

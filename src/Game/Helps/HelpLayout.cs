@@ -1,6 +1,7 @@
 using Hidamari.Client.Ui.Texts;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Helps;
 
 sealed class HelpLayout : ISceneLayout

@@ -3,6 +3,7 @@ using Hidamari.Client.Domain.Helps;
 using Hidamari.Client.Server.Users;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Tutorial.Dialogs;
+
 namespace Hidamari.Game.Helps;
 
 /// <summary>What there is to read, and where the player goes after it.</summary>

@@ -4,7 +4,10 @@ namespace Hidamari.Game.Helps;
 public sealed class HelpScene : SceneBase<HelpView>
 {
     /// <param name="FirstViewHelpId">The page that is open at first; 0 for none.</param>
-    public sealed record Input(int FirstViewHelpId);
+    public sealed record Input(int FirstViewHelpId) : ISceneInput
+    {
+        string ISceneInput.Scene => SceneName.Help;
+    }
 
     public override async Task FromPreviousAsync()
     {

@@ -2,6 +2,7 @@ using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Helps;
 using Hidamari.Client.Ui.Texts;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Helps;
 
 public sealed class HelpView : Component, ISceneView

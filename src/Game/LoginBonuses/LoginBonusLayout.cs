@@ -1,6 +1,7 @@
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Text;
 using Hidamari.Game.Items.Icons;
+
 namespace Hidamari.Game.LoginBonuses;
 
 sealed class LoginBonusLayout : ISceneLayout

@@ -29,10 +29,10 @@ public sealed class LoginBonusModel(
         isLeaving = true;
         try
         {
-            if (waiting.Count > 1) sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.LoginBonus, new LoginBonusScene.Input([.. waiting.Skip(1)]));
+            if (waiting.Count > 1) sceneController.GoNext(SceneHistoryBehaviour.Clear, new LoginBonusScene.Input([.. waiting.Skip(1)]));
             // Another bonus may have begun meanwhile. Whoever got none must not be sent round in a circle.
             else if (await IsAnotherReceivableAsync() && CurrentLoginBonus != null) sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.LoginBonus);
-            else sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.MainFieldScene, new MainScene.Input { IsCheckLeavingRevenue = true, IsDisplayPromotionDialog = true });
+            else sceneController.GoNext(SceneHistoryBehaviour.Clear, new MainScene.Input { IsCheckLeavingRevenue = true, IsDisplayPromotionDialog = true });
         }
         finally { isLeaving = false; }
     }

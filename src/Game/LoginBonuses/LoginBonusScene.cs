@@ -6,7 +6,10 @@ namespace Hidamari.Game.LoginBonuses;
 public sealed class LoginBonusScene : SceneBase<LoginBonusView>
 {
     /// <param name="LoginBonuses">Those that are still to be shown. Without any, the server hands out what waits today.</param>
-    public sealed record Input(IReadOnlyList<LoginBonusData> LoginBonuses);
+    public sealed record Input(IReadOnlyList<LoginBonusData> LoginBonuses) : ISceneInput
+    {
+        string ISceneInput.Scene => SceneName.LoginBonus;
+    }
 
     public override async Task FromPreviousAsync()
     {

@@ -1,5 +1,6 @@
 using Hidamari.Client.Domain.LoginBonuses;
 using Hidamari.Game.Items.Icons;
+
 namespace Hidamari.Game.LoginBonuses;
 
 /// <summary>One day of the card: its gift, and the stamp over it once the day has come.</summary>

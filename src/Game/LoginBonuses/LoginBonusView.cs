@@ -1,6 +1,7 @@
 using Hidamari.Client.Domain.LoginBonuses;
 using Hidamari.Client.Presentation.Rigs;
 using Hidamari.Game.Items.Icons;
+
 namespace Hidamari.Game.LoginBonuses;
 
 /// <summary>Lies on one object with the animator of the entrance, whose clip calls it.</summary>

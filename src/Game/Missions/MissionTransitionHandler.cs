@@ -13,17 +13,19 @@ public sealed class MissionTransitionHandler(ISceneController sceneController, M
     {
         switch (mission.AchieveType)
         {
-            case MissionAchieveType.Gacha or MissionAchieveType.CoinGacha: Go(SceneName.GachaSelect, new GachaSelectScene.Input()); break;
-            case MissionAchieveType.Brushing or MissionAchieveType.BrushingSuccess: Go(SceneName.MainFieldScene, new MainScene.Input { IsOpenCharacterPanel = true }); break;
+            case MissionAchieveType.Gacha or MissionAchieveType.CoinGacha: Go(new GachaSelectScene.Input()); break;
+            case MissionAchieveType.Brushing or MissionAchieveType.BrushingSuccess: Go(new MainScene.Input { IsOpenCharacterPanel = true }); break;
             case >= MissionAchieveType.MiniGame and <= MissionAchieveType.MiniGameBronze: miniGameTransitionModel.OnTransitionButton(); break;
-            case MissionAchieveType.Shop: Go(SceneName.Shop, null); break;
-            case MissionAchieveType.Sns: Go(SceneName.DataTransfer, new DataTransferScene.Input()); break;
-            case MissionAchieveType.DecoDeck: Go(SceneName.Profile, null); break;
-            default: Go(SceneName.MainFieldScene, null); break;
+            case MissionAchieveType.Shop: Go(SceneName.Shop); break;
+            case MissionAchieveType.Sns: Go(new DataTransferScene.Input()); break;
+            case MissionAchieveType.DecoDeck: Go(SceneName.Profile); break;
+            default: Go(SceneName.MainFieldScene); break;
         }
     }
 
-    void Go(string sceneName, object? input) => sceneController.GoNext(SceneHistoryBehaviour.Clear, sceneName, input);
+    void Go(string scene) => sceneController.GoNext(SceneHistoryBehaviour.Clear, scene);
+
+    void Go(ISceneInput input) => sceneController.GoNext(SceneHistoryBehaviour.Clear, input);
 }
 
 sealed class MissionServices : SystemModule

@@ -2,6 +2,7 @@ using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Domain.Phrases;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Phrases;
 
 /// <summary>Takes a secret word and gives what it is worth. A wrong one may be corrected.</summary>

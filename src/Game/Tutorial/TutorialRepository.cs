@@ -2,6 +2,7 @@ using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Server.Requests;
 using Hidamari.Game.Decorating.Reveal;
 using Hidamari.Protocol;
+
 namespace Hidamari.Game.Tutorial;
 
 /// <summary>Films and pictures that explain something to new players.</summary>

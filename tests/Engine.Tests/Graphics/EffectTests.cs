@@ -9,6 +9,7 @@ using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Windows;
 using System.Numerics;
+
 namespace Hidamari.Engine.Tests.Graphics;
 
 /// <summary>Sends small pictures through the effects and looks at single pixels.</summary>

@@ -1,5 +1,6 @@
 using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Text;
+
 namespace Hidamari.Engine.Tests.Ui;
 
 public class EditableTextTests

@@ -5,6 +5,7 @@ using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Layout;
 using System.Numerics;
+
 namespace Hidamari.Engine.Tests.Ui;
 
 public sealed class PlaceTests : IDisposable

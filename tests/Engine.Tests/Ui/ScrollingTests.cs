@@ -5,6 +5,7 @@ using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Pointers;
 using Hidamari.Engine.Ui.Scrolling;
+
 namespace Hidamari.Engine.Tests.Ui;
 
 public sealed class ScrollingTests : IDisposable

@@ -7,6 +7,7 @@ using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Pointers;
 using Hidamari.Engine.Ui.Text;
 using R3;
+
 namespace Hidamari.Engine.Tests.Ui;
 
 public sealed class TextFieldTests : IDisposable

@@ -7,6 +7,7 @@ using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Scrolling;
 using R3;
 using System.Numerics;
+
 namespace Hidamari.Game.Tests.Core;
 
 public sealed class DragTests : IDisposable

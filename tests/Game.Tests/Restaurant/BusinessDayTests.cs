@@ -11,6 +11,7 @@ using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Till;
 using Hidamari.Game.Restaurant.Snapshots;
 using System.Numerics;
+
 namespace Hidamari.Game.Tests.Restaurant;
 
 [Collection("records"), Trait("speed", "slow")]

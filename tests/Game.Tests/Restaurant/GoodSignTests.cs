@@ -3,6 +3,7 @@ using Hidamari.Game.Hud.Sales;
 using Hidamari.Game.Restaurant.GoodSigns;
 using Hidamari.Game.Restaurant.Service.Area;
 using Hidamari.Game.Restaurant.Service.Till;
+
 namespace Hidamari.Game.Tests.Restaurant;
 
 [Collection("records"), Trait("speed", "slow")]

@@ -39,7 +39,7 @@ public sealed class StandInLoginBonus : ISceneLayout
         {
             await base.FromPreviousAsync();
             await Wait.Until(() => !SceneManager.Instance.IsTransitioning);
-            controller.GoNext(SceneHistoryBehaviour.Clear, SceneName.MainFieldScene, new MainScene.Input { IsCheckLeavingRevenue = true, IsDisplayPromotionDialog = true });
+            controller.GoNext(SceneHistoryBehaviour.Clear, new MainScene.Input { IsCheckLeavingRevenue = true, IsDisplayPromotionDialog = true });
         }
     }
 }

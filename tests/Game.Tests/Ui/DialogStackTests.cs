@@ -5,6 +5,7 @@ using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Pointers;
+
 namespace Hidamari.Game.Tests.Ui;
 
 /// <summary>Whatever dialogs do, the one on top can be used, and the screen below is free again when the last one is gone.</summary>

@@ -9,6 +9,7 @@ using Hidamari.Game.Hud.Footer;
 using Hidamari.Game.Tests.Domain;
 using Hidamari.Protocol;
 using R3;
+
 namespace Hidamari.Game.Tests.Ui;
 
 [Collection("records")]

@@ -1,4 +1,5 @@
 using System.Numerics;
+
 namespace Hidamari.Client.Core.Input;
 
 /// <summary>Lets an element be picked up out of a list: by a press held still, or by a drag in one of the chosen directions. Any other drag scrolls the list.</summary>

@@ -2,6 +2,7 @@ using Hidamari.Client.Ui.Buttons;
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Client.Ui.Texts;
 using Hidamari.Engine.Input;
+
 namespace Hidamari.Client.Screens.Dialogs;
 
 public sealed class CommonButtonDialogView : DialogViewBase

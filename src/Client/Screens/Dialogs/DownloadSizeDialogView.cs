@@ -1,6 +1,7 @@
 using Hidamari.Client.Core.Builtins;
 using Hidamari.Client.Ui.Kit;
 using System.Globalization;
+
 namespace Hidamari.Client.Screens.Dialogs;
 
 public sealed class DownloadSizeDialogModel(DownloadSizeDialog.Input input) : DialogModelBase

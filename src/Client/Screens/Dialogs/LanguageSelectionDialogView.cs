@@ -1,6 +1,7 @@
 using Hidamari.Client.Assets;
 using Hidamari.Client.Ui.Dropdowns;
 using Hidamari.Client.Ui.Kit;
+
 namespace Hidamari.Client.Screens.Dialogs;
 
 public sealed class LanguageSelectionDialogModel(LanguageSelectionDialog.Input input) : DialogModelBase

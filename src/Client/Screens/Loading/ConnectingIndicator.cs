@@ -1,4 +1,5 @@
 using System.Globalization;
+
 namespace Hidamari.Client.Screens.Loading;
 
 /// <summary>One size of the sign that the game talks to the server.</summary>

@@ -1,5 +1,6 @@
 using Hidamari.Client.Assets.Sevrane.Downloads;
 using System.Globalization;
+
 namespace Hidamari.Client.Screens.Loading;
 
 /// <summary>How far a download is, in percent and megabytes. It comes up only when the download takes longer than a moment.</summary>

@@ -3,6 +3,7 @@ using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Client.Screens.Loading;
 
 /// <summary>The cover of every wait: paws that hop at the lower edge, larger signs for longer waits, and the download with its tip.</summary>

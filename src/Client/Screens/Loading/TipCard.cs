@@ -1,5 +1,6 @@
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Client.Screens.Loading;
 
 /// <summary>Something worth knowing about the diner, for whoever has to wait.</summary>

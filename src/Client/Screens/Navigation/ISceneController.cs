@@ -17,6 +17,12 @@ public enum SceneLoadType { NotFade, Fade }
 
 public enum TransitionFadeType { Normal, MainCurtain }
 
+/// <summary>What a scene is opened with. It names its scene, so that none is given what belongs to another.</summary>
+public interface ISceneInput
+{
+    string Scene { get; }
+}
+
 /// <summary>The way from screen to screen. One move runs at a time; what is asked for meanwhile is dropped.</summary>
 public interface ISceneController
 {
@@ -34,6 +40,10 @@ public interface ISceneController
         SceneHistoryBehaviour behaviour, string sceneName, object? data = null, SceneLoadType sceneLoadType = SceneLoadType.NotFade,
         TransitionFadeType fadeType = TransitionFadeType.Normal);
 
+    void GoNext(SceneHistoryBehaviour behaviour, ISceneInput input) => GoNext(behaviour, input.Scene, input);
+
+    Task GoNextAsync(SceneHistoryBehaviour behaviour, ISceneInput input) => GoNextAsync(behaviour, input.Scene, input);
+
     void Back();
 
     /// <summary>To the screen before this one, or to another when this one was opened first.</summary>
@@ -42,6 +52,8 @@ public interface ISceneController
         if (CanBack) Back();
         else GoNext(SceneHistoryBehaviour.Clear, sceneName, data);
     }
+
+    void BackOr(ISceneInput input) => BackOr(input.Scene, input);
 
     /// <summary>Starts the game anew from its first scene, whatever runs.</summary>
     void GoFirst();

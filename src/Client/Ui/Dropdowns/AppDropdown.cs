@@ -2,6 +2,7 @@ using Hidamari.Client.Ui.Buttons;
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Client.Ui.Dropdowns;
 
 /// <summary>Shows the chosen one of several texts; a tap opens the list of all.</summary>

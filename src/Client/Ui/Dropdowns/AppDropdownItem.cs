@@ -1,5 +1,6 @@
 using Hidamari.Client.Ui.Buttons;
 using Hidamari.Client.Ui.Kit;
+
 namespace Hidamari.Client.Ui.Dropdowns;
 
 /// <summary>One text in the list of a dropdown, which copies a template for each.</summary>

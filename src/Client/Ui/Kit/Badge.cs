@@ -1,4 +1,5 @@
 using Hidamari.Engine.Graphics;
+
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>The red mark on the corner of something new. Hidden until it has something to say.</summary>

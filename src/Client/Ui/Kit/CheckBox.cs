@@ -1,6 +1,7 @@
 using Hidamari.Client.Presentation.Sounds;
 using Hidamari.Client.Ui.Toggles;
 using Hidamari.Engine.Animation;
+
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>A box to tick, with its words on the right.</summary>

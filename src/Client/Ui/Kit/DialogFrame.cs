@@ -1,4 +1,5 @@
 using System.Collections;
+
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>The paper of a dialog with its title on a ribbon over the upper edge: new DialogFrame(980, 830, SceneText.X) { new TextButton(..), .. }.</summary>

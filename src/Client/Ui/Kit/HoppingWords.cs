@@ -3,6 +3,7 @@ using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui;
+
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>

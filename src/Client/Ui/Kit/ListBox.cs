@@ -1,4 +1,5 @@
 using System.Numerics;
+
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>

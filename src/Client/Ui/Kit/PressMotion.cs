@@ -1,4 +1,5 @@
 using Hidamari.Engine.Animation;
+
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>Lets a control that is no <see cref="SurfaceButton"/> give way under the finger and spring back.</summary>

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>A column of any parts that scrolls when it is higher than its box: new ScrollBox(place) { new SceneObject(..), .. }. Long lists take a ListBox.</summary>

@@ -1,4 +1,5 @@
 using Hidamari.Engine.Graphics;
+
 namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>

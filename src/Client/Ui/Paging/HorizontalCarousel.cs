@@ -1,5 +1,6 @@
 using Hidamari.Client.Ui.Buttons;
 using Hidamari.Engine.Animation;
+
 namespace Hidamari.Client.Ui.Paging;
 
 /// <summary>

@@ -2,6 +2,7 @@ using Hidamari.Client.Ui.Buttons;
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Graphics;
+
 namespace Hidamari.Client.Ui.Prompts;
 
 /// <summary>The usual "tap to continue" of large presentations: takes touches everywhere, with its words near the lower edge.</summary>

@@ -1,6 +1,7 @@
 using Hidamari.Client.Ui.Buttons;
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Graphics;
+
 namespace Hidamari.Client.Ui.Prompts;
 
 /// <summary>Asks for a tap anywhere and waits for it. One asks at a time; the next one waits until the prompt is gone.</summary>

@@ -1,4 +1,5 @@
 using Hidamari.Engine.Animation;
+
 namespace Hidamari.Client.Ui.Splash;
 
 /// <summary>Shows the first pictures of the program one after the other; a tap goes on to the next.</summary>

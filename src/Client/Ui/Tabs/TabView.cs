@@ -1,5 +1,6 @@
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Graphics;
+
 namespace Hidamari.Client.Ui.Tabs;
 
 sealed record TabLook(string Chosen, string Other, float Inset)

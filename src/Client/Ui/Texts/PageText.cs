@@ -1,5 +1,6 @@
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Graphics;
+
 namespace Hidamari.Client.Ui.Texts;
 
 /// <summary>Texts with links and pictures between them, one below the other, which scroll: new PageText(place), then Say and Show.</summary>

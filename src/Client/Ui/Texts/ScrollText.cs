@@ -1,5 +1,6 @@
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Client.Ui.Texts;
 
 /// <summary>A text of any length in a box: it scrolls when it is longer than that.</summary>

@@ -1,5 +1,6 @@
 using Hidamari.Client.Core.Times;
 using System.Globalization;
+
 namespace Hidamari.Client.Ui.Texts;
 
 /// <summary>From when to when something lasts, in the player's own time.</summary>

@@ -1,4 +1,5 @@
 using Hidamari.Engine.Animation;
+
 namespace Hidamari.Client.Ui.Toggles;
 
 /// <summary>

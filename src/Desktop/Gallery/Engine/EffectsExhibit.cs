@@ -8,6 +8,7 @@ using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Text;
+
 namespace Hidamari.Desktop.Gallery.Engine;
 
 /// <summary>Masks within masks, tints, gauges and particles, and a blurred stage behind a card.</summary>

@@ -8,6 +8,7 @@ using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Pointers;
 using Hidamari.Engine.Ui.Scrolling;
 using Hidamari.Engine.Ui.Text;
+
 namespace Hidamari.Desktop.Gallery.Engine;
 
 /// <summary>Ten thousand guests of the book, shown by a dozen rows. A tap greets one.</summary>

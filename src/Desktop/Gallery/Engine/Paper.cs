@@ -5,6 +5,7 @@ using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Text;
+
 namespace Hidamari.Desktop.Gallery.Engine;
 
 /// <summary>What the exhibits of the engine share: a warm ground, headings, pictures of the interface.</summary>

@@ -1,5 +1,6 @@
 using Hidamari.Engine.Effects.Blurs;
 using System.Numerics;
+
 namespace Hidamari.Engine.Effects.Places;
 
 public enum MotionBlurMode

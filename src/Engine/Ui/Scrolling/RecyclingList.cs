@@ -2,6 +2,7 @@ using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui.Layout;
 using R3;
 using System.Numerics;
+
 namespace Hidamari.Engine.Ui.Scrolling;
 
 /// <summary>A cell of a long list; it shows one item after another.</summary>

@@ -3,6 +3,7 @@ using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui.Pointers;
 using R3;
 using System.Numerics;
+
 namespace Hidamari.Engine.Ui.Scrolling;
 
 /// <summary>

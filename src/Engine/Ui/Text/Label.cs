@@ -5,6 +5,7 @@ using Hidamari.Engine.Ui.Layout;
 using Hidamari.Engine.Ui.Pointers;
 using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
+
 namespace Hidamari.Engine.Ui.Text;
 
 /// <summary>Shows a text in the box of its element.</summary>

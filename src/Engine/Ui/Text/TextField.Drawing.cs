@@ -3,6 +3,7 @@ using Hidamari.Engine.Input;
 using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui.Text;
 using System.Numerics;
+
 namespace Hidamari.Engine.Ui;
 
 // How the line looks and where things are in it.

@@ -2,6 +2,7 @@ using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui.Text;
 using System.Numerics;
+
 namespace Hidamari.Engine.Ui;
 
 // What the player sees: the selection, the line or the placeholder, the composition's underline and the caret.

@@ -6,6 +6,7 @@ using Hidamari.Engine.Ui.Pointers;
 using Hidamari.Engine.Ui.Text;
 using R3;
 using System.Numerics;
+
 namespace Hidamari.Engine.Ui;
 
 /// <summary>One line that the player can write in. It draws the text only; its frame is a picture around it.</summary>

@@ -1,4 +1,5 @@
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Account.Agreements;
 
 public sealed class UserAgreementDialogModel(UserAgreementDialog.Input input) : DialogModelBase

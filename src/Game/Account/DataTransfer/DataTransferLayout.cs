@@ -2,6 +2,7 @@ using Hidamari.Engine.Animation;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Skeletons;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Account.DataTransfer;
 
 /// <summary>A cat carries the diner from one phone to the other; below lies what makes it possible.</summary>

@@ -3,8 +3,10 @@ namespace Hidamari.Game.Account.DataTransfer;
 /// <summary>Moves the player's account to another device.</summary>
 public sealed class DataTransferScene : SceneBase<DataTransferView>
 {
-    public sealed class Input
+    public sealed class Input : ISceneInput
     {
+        string ISceneInput.Scene => SceneName.DataTransfer;
+
         /// <summary>Else the footer leads on.</summary>
         public bool IsBackButtonVisible { get; set; }
         public bool EnableTimeCycleObserve { get; set; }

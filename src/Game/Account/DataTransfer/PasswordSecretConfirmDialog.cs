@@ -1,4 +1,5 @@
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Account.DataTransfer;
 
 /// <summary>Shows a new id and password, to be written down.</summary>

@@ -1,5 +1,6 @@
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Account.DataTransfer;
 
 /// <summary>Takes an id and password, and moves the diner that they belong to onto this device.</summary>

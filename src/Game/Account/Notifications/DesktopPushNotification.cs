@@ -1,5 +1,6 @@
 using Hidamari.Client.Core.Platforms;
 using Hidamari.Engine.Notices;
+
 namespace Hidamari.Game.Account.Notifications;
 
 /// <summary>Notes beside the windows of a desktop, for as long as the game runs. Nobody has to allow them.</summary>

@@ -1,5 +1,6 @@
 using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Account.PlayerName;
 
 sealed class InputPlayerNameDialogLayout : DialogLayout<InputPlayerNameDialog, InputPlayerNameDialogModel>

@@ -1,5 +1,6 @@
 using Hidamari.Client.Core.Values;
 using Hidamari.Game.Items.Icons;
+
 namespace Hidamari.Game.Brushing.Limit;
 
 sealed class BrushingLimitConfirmDialogLayout : DialogLayout<BrushingLimitConfirmDialog, BrushingLimitConfirmDialogModel>

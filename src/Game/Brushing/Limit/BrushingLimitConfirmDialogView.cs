@@ -5,6 +5,7 @@ using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Client.Presentation.Rigs;
 using Hidamari.Game.Characters.Friendships;
 using Hidamari.Game.Items.Icons;
+
 namespace Hidamari.Game.Brushing.Limit;
 
 public sealed class BrushingLimitConfirmDialogView : DialogViewBase

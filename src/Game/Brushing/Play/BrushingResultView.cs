@@ -1,6 +1,7 @@
 using Hidamari.Client.Domain.Brushing;
 using Hidamari.Client.Ui.Prompts;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Brushing.Play;
 
 /// <summary>The grade, the friendship that grew and its gift. Lies above the blur; a tap ends it.</summary>

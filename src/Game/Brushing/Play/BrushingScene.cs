@@ -6,7 +6,10 @@ namespace Hidamari.Game.Brushing.Play;
 public sealed class BrushingScene : SceneBase<Play.BrushingView>
 {
     /// <param name="TicketId">0 unless a ticket is used.</param>
-    public sealed record Input(int PlayableCharacterId, int PostureId, int BrushId, ConsumeType ConsumeType, int TicketId = 0);
+    public sealed record Input(int PlayableCharacterId, int PostureId, int BrushId, ConsumeType ConsumeType, int TicketId = 0) : ISceneInput
+    {
+        string ISceneInput.Scene => SceneName.BrushingScene;
+    }
 
     public override async Task FromPreviousAsync()
     {

@@ -1,4 +1,5 @@
 using Hidamari.Client.Domain.Brushing;
+
 namespace Hidamari.Game.Brushing.Play;
 
 /// <summary>Names the place that the cat loves to be brushed at today, as soon as the player has found it.</summary>

@@ -1,5 +1,6 @@
 using Hidamari.Client.Domain.Brushing;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Brushing.Play;
 
 /// <summary>Level and points of a friendship, which grow before the player's eyes.</summary>

@@ -1,6 +1,7 @@
 using Hidamari.Client.Domain.Items;
 using Hidamari.Engine.Graphics.Particles;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Brushing.Play;
 
 /// <summary>What the next level of the friendship brings. Once it is reached, the gift gets a tick and the one after it takes its place.</summary>

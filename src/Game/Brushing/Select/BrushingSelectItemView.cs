@@ -1,5 +1,6 @@
 using Hidamari.Client.Domain.Brushing;
 using Hidamari.Game.Items.Icons;
+
 namespace Hidamari.Game.Brushing.Select;
 
 /// <summary>One posture or brush of the list. A posture that the cat does not take yet shows a lock with the level that opens it.</summary>

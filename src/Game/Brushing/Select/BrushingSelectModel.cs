@@ -3,6 +3,7 @@ using Hidamari.Client.Domain.Brushing;
 using Hidamari.Client.Domain.Characters;
 using Hidamari.Game.Brushing.Play;
 using Hidamari.Game.Shops.Exchange;
+
 namespace Hidamari.Game.Brushing.Select;
 
 /// <summary>Posture and brush for one cat, at first those of its last brushing.</summary>
@@ -54,7 +55,7 @@ public sealed class BrushingSelectModel(
         var answer = await dialogManager.ShowAsync(new CommonButtonDialog.Input(
             SceneText.BrushingBuyBrush.BuyBrushTitle.ToText(), SceneText.BrushingBuyBrush.BuyBrushBody.ToText(), DialogButtonType.Close | DialogButtonType.Positive,
             PositiveButtonType.Transition, SceneText.BrushingBuyBrush.BuyBrushButton.ToText()));
-        if (answer.Result == DialogButtonType.Positive) sceneController.GoNext(SceneHistoryBehaviour.Keep, SceneName.Shop, new ShopScene.Input(0, BrushShop));
+        if (answer.Result == DialogButtonType.Positive) sceneController.GoNext(SceneHistoryBehaviour.Keep, new ShopScene.Input(0, BrushShop));
     }
 
     public void OnClickBackButton() => sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.MainFieldScene);

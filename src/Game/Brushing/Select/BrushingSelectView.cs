@@ -1,5 +1,6 @@
 using Hidamari.Client.Domain.Brushing;
 using Hidamari.Game.Items.Icons;
+
 namespace Hidamari.Game.Brushing.Select;
 
 public sealed class BrushingSelectView : Component, ISceneView

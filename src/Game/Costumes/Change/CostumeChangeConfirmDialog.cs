@@ -1,4 +1,5 @@
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Costumes.Change;
 
 /// <summary>Tells at night that the new clothes will be seen by day.</summary>

@@ -1,5 +1,6 @@
 using Hidamari.Client.Domain.Costumes;
 using Hidamari.Game.Items.Icons;
+
 namespace Hidamari.Game.Costumes.Change;
 
 /// <summary>One costume of the cat: worn, chosen, or neither.</summary>

@@ -1,5 +1,6 @@
 using Hidamari.Engine.Containers;
 using Hidamari.Game.Items.Icons;
+
 namespace Hidamari.Game.Costumes.Change;
 
 sealed class CostumeChangeSceneLayout : ISceneLayout

@@ -5,6 +5,7 @@ using Hidamari.Client.Domain.Costumes;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Game.Costumes.Top;
 using Hidamari.Game.Items.Icons;
+
 namespace Hidamari.Game.Costumes.Change;
 
 /// <summary>The cat shows a costume as soon as it is chosen, but wears it only after "OK".</summary>
@@ -74,6 +75,6 @@ public sealed class CostumeChangeSceneModel(
 
     public async Task GoBackScene()
     {
-        if (await ConfirmEdit()) sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.CostumeTop, new CostumeTopScene.Input { PlayableCharacter = Cat });
+        if (await ConfirmEdit()) sceneController.GoNext(SceneHistoryBehaviour.Clear, new CostumeTopScene.Input { PlayableCharacter = Cat });
     }
 }

@@ -1,4 +1,5 @@
 using Hidamari.Client.Presentation.Rigs;
+
 namespace Hidamari.Game.Costumes.Change;
 
 public sealed class CostumeChangeSceneView : Component, ISceneView

@@ -1,5 +1,6 @@
 using Hidamari.Engine.Text;
 using Hidamari.Game.Items.Icons;
+
 namespace Hidamari.Game.Costumes.List;
 
 /// <summary>A costume on its hanger. A tap tells where it comes from.</summary>

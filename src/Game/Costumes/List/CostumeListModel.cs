@@ -38,7 +38,7 @@ public sealed class CostumeListModel(
     }
 
     public void GoToHelp() => sceneController.GoNext(
-        SceneHistoryBehaviour.Keep, SceneName.Help, new HelpScene.Input(gameSettingFactory.GetInt(GameSettingConstant.COSTUME_LIST_HELP_ID, 0)));
+        SceneHistoryBehaviour.Keep, new HelpScene.Input(gameSettingFactory.GetInt(GameSettingConstant.COSTUME_LIST_HELP_ID, 0)));
 
     public void OnBackButton() => sceneController.BackOr(SceneName.Menu);
 }

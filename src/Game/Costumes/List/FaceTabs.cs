@@ -2,6 +2,7 @@ using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Characters;
 using Hidamari.Client.Ui.Tabs;
 using Hidamari.Game.Items.Icons;
+
 namespace Hidamari.Game.Costumes.List;
 
 /// <summary>A row of the player's cats, of which one is chosen: it comes forward and holds on to its frame. More than fit scroll.</summary>

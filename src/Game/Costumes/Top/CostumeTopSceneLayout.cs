@@ -1,4 +1,5 @@
 using Hidamari.Engine.Containers;
+
 namespace Hidamari.Game.Costumes.Top;
 
 sealed class CostumeTopSceneLayout : ISceneLayout

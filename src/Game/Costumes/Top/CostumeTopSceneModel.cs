@@ -1,6 +1,7 @@
 using Hidamari.Client.Domain.Characters;
 using Hidamari.Client.Domain.Costumes;
 using Hidamari.Game.Costumes.Change;
+
 namespace Hidamari.Game.Costumes.Top;
 
 public sealed class CostumeTopSceneModel(CostumeTopScene.Input input, ISceneController sceneController)
@@ -16,7 +17,7 @@ public sealed class CostumeTopSceneModel(CostumeTopScene.Input input, ISceneCont
     public string GetAnimationName() => animations[next++ % animations.Length];
 
     public void GoCostumeChangeScene() =>
-        sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.CostumeChange, new CostumeChangeScene.Input(Cat));
+        sceneController.GoNext(SceneHistoryBehaviour.Clear, new CostumeChangeScene.Input(Cat));
 
     public void GoBackScene() => sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.MainFieldScene);
 }

@@ -1,5 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Presentation.Rigs;
+
 namespace Hidamari.Game.Costumes.Top;
 
 public sealed class CostumeTopSceneView : Component, ISceneView

@@ -1,4 +1,5 @@
 using Hidamari.Game.Items.Icons;
+
 namespace Hidamari.Game.Decorating.Editing;
 
 static class DecoEditItemIconLayout

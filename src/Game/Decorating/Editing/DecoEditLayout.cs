@@ -2,6 +2,7 @@ using Hidamari.Engine.Containers;
 using Hidamari.Engine.Text;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Plan;
+
 namespace Hidamari.Game.Decorating.Editing;
 
 sealed class DecoEditLayout : ISceneLayout

@@ -10,8 +10,10 @@ namespace Hidamari.Game.Decorating.Editing;
 public sealed class DecoEditScene : SceneBase
 {
     /// <summary>Where the camera starts, so that the view stays as it was in the restaurant.</summary>
-    public sealed record Input(Vector3 CameraPosition, float CameraSize)
+    public sealed record Input(Vector3 CameraPosition, float CameraSize) : ISceneInput
     {
+        string ISceneInput.Scene => SceneName.DecoEdit;
+
         public Input() : this(DEFAULT_CAMERA_POSITION, DEFAULT_CAMERA_SIZE) { }
     }
 

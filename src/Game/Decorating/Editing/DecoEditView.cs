@@ -1,6 +1,7 @@
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
+
 namespace Hidamari.Game.Decorating.Editing;
 
 /// <summary>The menu below the field, and what happens on the field while the player chooses.</summary>

@@ -1,4 +1,5 @@
 using Hidamari.Game.Items.Icons;
+
 namespace Hidamari.Game.Decorating.Listing;
 
 public sealed class DecorationListCellView : Component, IListCell<DecorationListCellPresenter>

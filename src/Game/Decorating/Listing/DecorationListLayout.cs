@@ -2,6 +2,7 @@ using Hidamari.Client.Ui.Tabs;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Text;
 using Hidamari.Game.Items.Icons;
+
 namespace Hidamari.Game.Decorating.Listing;
 
 sealed class DecorationListLayout : ISceneLayout

@@ -38,7 +38,7 @@ public sealed class DecorationListModel(ISceneController sceneController, IDialo
             .ThenByDescending(cell => cell.Decoration.EffectValue).ThenBy(cell => cell.Decoration.DecorationId)
     ];
 
-    public void OnHelpButton() => sceneController.GoNext(SceneHistoryBehaviour.Keep, SceneName.Help, new HelpScene.Input(info.DecorationListHelpId));
+    public void OnHelpButton() => sceneController.GoNext(SceneHistoryBehaviour.Keep, new HelpScene.Input(info.DecorationListHelpId));
 
     public void OnAndroidBackKey() => sceneController.BackOr(SceneName.MainFieldScene);
 

@@ -1,4 +1,5 @@
 using Hidamari.Client.Ui.Tabs;
+
 namespace Hidamari.Game.Decorating.Listing;
 
 public sealed class DecorationListView : Component, ISceneView

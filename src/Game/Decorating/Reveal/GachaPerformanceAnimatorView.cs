@@ -1,4 +1,5 @@
 using Hidamari.Client.Domain.Items;
+
 namespace Hidamari.Game.Decorating.Reveal;
 
 /// <summary>

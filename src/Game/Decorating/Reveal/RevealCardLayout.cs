@@ -1,6 +1,7 @@
 using Hidamari.Engine.Graphics.Particles;
 using Hidamari.Engine.Text;
 using System.Numerics;
+
 namespace Hidamari.Game.Decorating.Reveal;
 
 /// <summary>The reveal card with its light and its stars; fills the stage and needs a dark ground behind it.</summary>

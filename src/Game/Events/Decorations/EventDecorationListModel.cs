@@ -52,9 +52,9 @@ public sealed class EventDecorationListModel(
         onReload.OnNext(Unit.Default);
     }
 
-    public void OnHelpButton() => sceneController.GoNext(SceneHistoryBehaviour.Keep, SceneName.EventHelp, new EventHelpScene.Input(EventId, info.EventDecorationHelpId));
+    public void OnHelpButton() => sceneController.GoNext(SceneHistoryBehaviour.Keep, new EventHelpScene.Input(EventId, info.EventDecorationHelpId));
 
-    public void OnBackButton() => sceneController.BackOr(SceneName.EventRankingTop, new EventRankingTopScene.Input { EventId = EventId });
+    public void OnBackButton() => sceneController.BackOr(new EventRankingTopScene.Input { EventId = EventId });
 
     public void Dispose() => onReload.Dispose();
 }

@@ -6,5 +6,8 @@ namespace Hidamari.Game.Events.Decorations;
 public sealed partial class EventDecorationListScene
 {
     /// <param name="EventDecorationInfo">What the caller knows already; the screen asks for it otherwise.</param>
-    public sealed record Input(int EventId = 0, EventDecorationInfo? EventDecorationInfo = null);
+    public sealed record Input(int EventId = 0, EventDecorationInfo? EventDecorationInfo = null) : ISceneInput
+    {
+        string ISceneInput.Scene => SceneName.EventDecorationList;
+    }
 }

@@ -13,7 +13,7 @@ public sealed class EventTransitionModel(ISceneController sceneController, IDial
     public void OnTransitionButton()
     {
         if (Displayable.OrderByDescending(e => e.StartAt).FirstOrDefault() is { } latest)
-            sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.EventMain, new EventMainScene.Input { EventId = latest.EventId });
+            sceneController.GoNext(SceneHistoryBehaviour.Clear, new EventMainScene.Input { EventId = latest.EventId });
         else dialogManager.ShowAsync(
             new CommonButtonDialog.Input(SceneText.Common.Error.ToText(), SceneText.EventCommon.ErrorNoOpeningEvent.ToText())).Forget();
     }

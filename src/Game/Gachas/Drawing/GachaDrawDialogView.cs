@@ -2,6 +2,7 @@ using Hidamari.Client.Core.Values;
 using Hidamari.Client.Domain.Gachas;
 using Hidamari.Client.Ui.Texts;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Gachas.Drawing;
 
 public sealed class GachaDrawDialogView : DialogViewBase

@@ -54,6 +54,6 @@ public sealed class GachaDrawing(
     {
         GachaResultInfo result;
         using (loader.ShowConnection()) result = await repository.ExecuteGachaAsync(gacha, way.GachaId, pullCount);
-        await scenes.GoNextAsync(SceneHistoryBehaviour.Clear, SceneName.GachaPerformance, new GachaPerformanceScene.Input { GachaResultInfo = result });
+        await scenes.GoNextAsync(SceneHistoryBehaviour.Clear, new GachaPerformanceScene.Input { GachaResultInfo = result });
     }
 }

@@ -35,5 +35,5 @@ public sealed class GachaPerformancePresenter(
         await assetManager.WaitAsync();
     }
 
-    public void GoToResult() => scenes.GoNext(SceneHistoryBehaviour.Clear, SceneName.GachaResult, new GachaResultScene.Input { GachaResultInfo = input.GachaResultInfo });
+    public void GoToResult() => scenes.GoNext(SceneHistoryBehaviour.Clear, new GachaResultScene.Input { GachaResultInfo = input.GachaResultInfo });
 }

@@ -6,8 +6,10 @@ namespace Hidamari.Game.Gachas.Performance;
 /// <summary>The film of a draw, then a card for each thing that it brought. All of it belongs to the player already, so nothing can be lost here.</summary>
 public sealed class GachaPerformanceScene : SceneBase<GachaPerformanceView>
 {
-    public sealed class Input
+    public sealed class Input : ISceneInput
     {
+        string ISceneInput.Scene => SceneName.GachaPerformance;
+
         public GachaResultInfo GachaResultInfo { get; set; } = null!;
     }
 

@@ -1,5 +1,6 @@
 using Hidamari.Client.Domain.Gachas;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Gachas.Rates;
 
 sealed class ProvisionRatioDialogLayout : DialogLayout<ProvisionRatioDialog, ProvisionRatioDialogModel>

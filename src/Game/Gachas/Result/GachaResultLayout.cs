@@ -1,4 +1,5 @@
 using Hidamari.Engine.Containers;
+
 namespace Hidamari.Game.Gachas.Result;
 
 sealed class GachaResultLayout : ISceneLayout

@@ -24,5 +24,5 @@ public sealed class GachaResultModel(GachaResultScene.Input input, GachaDrawing 
 
     public Task PullAgainAsync() => drawing.DrawAsync(Result.ExecuteGachaInfo, Result.ExecutePullCount);
 
-    public Task GoToListAsync() => scenes.GoNextAsync(SceneHistoryBehaviour.Clear, SceneName.GachaSelect, new GachaSelectScene.Input());
+    public Task GoToListAsync() => scenes.GoNextAsync(SceneHistoryBehaviour.Clear, new GachaSelectScene.Input());
 }

@@ -5,8 +5,10 @@ namespace Hidamari.Game.Gachas.Result;
 /// <summary>All that a draw brought, at once, and the way to the next draw.</summary>
 public sealed class GachaResultScene : SceneBase<GachaResultView>
 {
-    public sealed class Input
+    public sealed class Input : ISceneInput
     {
+        string ISceneInput.Scene => SceneName.GachaResult;
+
         public GachaResultInfo GachaResultInfo { get; set; } = null!;
     }
 

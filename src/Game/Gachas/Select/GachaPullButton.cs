@@ -1,5 +1,6 @@
 using Hidamari.Client.Domain.Gachas;
 using Hidamari.Game.Gachas.Drawing;
+
 namespace Hidamari.Game.Gachas.Select;
 
 /// <summary>A draw with its price, and a bubble that praises the best way to it.</summary>

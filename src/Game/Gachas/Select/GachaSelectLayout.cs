@@ -1,6 +1,7 @@
 using Hidamari.Client.Ui.Paging;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Gachas.Select;
 
 sealed class GachaSelectLayout : ISceneLayout

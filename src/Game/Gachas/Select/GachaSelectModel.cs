@@ -33,7 +33,7 @@ public sealed class GachaSelectModel(
         await dialogs.ShowAsync(new ProvisionRatioDialog.Input(rates.RarityProbabilities, rates.ItemProbabilities));
     }
 
-    public Task GoToShopAsync() => scenes.GoNextAsync(SceneHistoryBehaviour.Clear, SceneName.Shop, new ShopScene.Input(EventId: 0, PointShop));
+    public Task GoToShopAsync() => scenes.GoNextAsync(SceneHistoryBehaviour.Clear, new ShopScene.Input(EventId: 0, PointShop));
 
     public Task GoBackAsync() => scenes.GoNextAsync(SceneHistoryBehaviour.Clear, SceneName.MainFieldScene);
 }

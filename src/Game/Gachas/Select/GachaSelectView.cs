@@ -1,5 +1,6 @@
 using Hidamari.Client.Domain.Gachas;
 using Hidamari.Client.Ui.Paging;
+
 namespace Hidamari.Game.Gachas.Select;
 
 public sealed class GachaSelectView : Component, ISceneView

@@ -1,5 +1,6 @@
 using Hidamari.Engine.Text;
 using Hidamari.Game.Missions;
+
 namespace Hidamari.Game.Hud.Balloons;
 
 /// <summary>Suggests what to do next. Register <see cref="NextMissionBalloonModule"/> and this view in the screen's scope, and prepare it with the screen.</summary>

@@ -32,7 +32,7 @@ public sealed class MainBannerModel(IMainBannerRepository repository, ISceneCont
     {
         var banner = Banners[index];
         return banner.MainBannerType == MainBannerType.Event
-            ? sceneController.GoNextAsync(SceneHistoryBehaviour.Clear, SceneName.EventMain, new EventMainScene.Input { EventId = banner.LinkParam })
-            : sceneController.GoNextAsync(SceneHistoryBehaviour.Clear, SceneName.GachaSelect, new GachaSelectScene.Input { InitialSelectedGachaGroupId = banner.LinkParam });
+            ? sceneController.GoNextAsync(SceneHistoryBehaviour.Clear, new EventMainScene.Input { EventId = banner.LinkParam })
+            : sceneController.GoNextAsync(SceneHistoryBehaviour.Clear, new GachaSelectScene.Input { InitialSelectedGachaGroupId = banner.LinkParam });
     }
 }

@@ -1,5 +1,6 @@
 using Hidamari.Client.Domain.Clock;
 using System.Globalization;
+
 namespace Hidamari.Game.Hud.Clock;
 
 /// <summary>The restaurant's clock to the hundredth of a second, for developers who move it. Nobody sees it until it gets the clock.</summary>

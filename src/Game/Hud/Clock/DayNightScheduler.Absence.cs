@@ -1,6 +1,7 @@
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Game.Hud.Sales;
 using Hidamari.Game.Restaurant.Service.Till;
+
 namespace Hidamari.Game.Hud.Clock;
 
 /// <summary>What happens when the program comes back after it was put away.</summary>

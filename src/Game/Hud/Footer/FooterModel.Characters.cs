@@ -5,6 +5,7 @@ using Hidamari.Game.Brushing.Limit;
 using Hidamari.Game.Characters;
 using Hidamari.Game.Costumes;
 using Hidamari.Game.Costumes.Top;
+
 namespace Hidamari.Game.Hud.Footer;
 
 /// <summary>What the buttons of the characters' panel do. They leave without asking the screen.</summary>
@@ -15,12 +16,12 @@ public sealed partial class FooterModel
     public Task GoCharacterInfoScene(CharacterInfoPanelItemData item) => GoCharacterInfoScene(item, CharacterInfoTabType.CharacterInfo);
     public Task GoVoiceListScene(CharacterInfoPanelItemData item) => GoCharacterInfoScene(item, CharacterInfoTabType.VoiceList);
 
-    Task GoCharacterInfoScene(CharacterInfoPanelItemData item, CharacterInfoTabType tab) => NextScene(SceneName.CharacterInfo, new CharacterInfoScene.Input
+    Task GoCharacterInfoScene(CharacterInfoPanelItemData item, CharacterInfoTabType tab) => NextScene(new CharacterInfoScene.Input
     {
         CharacterId = item.CharacterId, CharacterIdType = item.CharacterIdType, InfoType = item.CharacterInfoType, FirstTabView = tab,
     });
 
-    public Task GoCostumeTopScene(PlayableCharacter cat) => NextScene(SceneName.CostumeTop, new CostumeTopScene.Input { PlayableCharacter = cat });
+    public Task GoCostumeTopScene(PlayableCharacter cat) => NextScene(new CostumeTopScene.Input { PlayableCharacter = cat });
 
     /// <summary>The day's free brushing first, then one for an advert watched before, else the player chooses.</summary>
     public async Task OnClickCharacterBrushButton(CharacterInfoPanelItemData item)
@@ -38,7 +39,7 @@ public sealed partial class FooterModel
             await Brush(choice.ConsumeType, choice.TicketId);
         }
 
-        Task Brush(ConsumeType consumeType, int ticketId = 0) => NextScene(SceneName.BrushingSelectScene, new BrushingSelectScene.Input
+        Task Brush(ConsumeType consumeType, int ticketId = 0) => NextScene(new BrushingSelectScene.Input
         {
             PlayableCharacterId = cat.PlayableCharacterId, ConsumeType = consumeType, TicketId = ticketId,
         });

@@ -81,6 +81,8 @@ public sealed partial class FooterModel(ISceneController sceneController, IDialo
         _ => null,
     };
 
+    Task NextScene(ISceneInput input) => NextScene(input.Scene, input);
+
     /// <summary>The one way by which the footer changes the screen.</summary>
     Task NextScene(string sceneName, object? data)
     {

@@ -1,4 +1,5 @@
 using Hidamari.Engine.Input;
+
 namespace Hidamari.Game.Hud.Header;
 
 /// <summary>Tells the exact number of coins when the player presses the purse. A touch anywhere else puts it away.</summary>

@@ -76,9 +76,9 @@ public sealed class HeaderModel(ISceneController sceneController, UserData userD
 
     public void OnCoinHelpButton() => sceneController.GoNext(
         sceneController.CurrentSceneName == SceneName.MainFieldScene ? SceneHistoryBehaviour.Clear : SceneHistoryBehaviour.Keep,
-        SceneName.Help, new HelpScene.Input(headerRepository.GetCoinHelpId()));
+        new HelpScene.Input(headerRepository.GetCoinHelpId()));
 
-    public void OnAddGemsButton() => sceneController.GoNext(SceneHistoryBehaviour.Keep, SceneName.Shop, new ShopScene.Input(EventId: 0, ShopId: 0));
+    public void OnAddGemsButton() => sceneController.GoNext(SceneHistoryBehaviour.Keep, new ShopScene.Input(EventId: 0, ShopId: 0));
 
     public void Dispose() => disposable.Dispose();
 }

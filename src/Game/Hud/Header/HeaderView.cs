@@ -1,5 +1,6 @@
 using Hidamari.Client.Core.Values;
 using System.Globalization;
+
 namespace Hidamari.Game.Hud.Header;
 
 public sealed class HeaderView : Component, ISharedView

@@ -1,5 +1,6 @@
 using Hidamari.Client.Ui.Paging;
 using Hidamari.Game.Items.Icons;
+
 namespace Hidamari.Game.Hud.Panel;
 
 static class CharacterInfoPanelLayout

@@ -3,6 +3,7 @@ using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Client.Presentation.Rigs;
 using System.Globalization;
+
 namespace Hidamari.Game.Items.Details;
 
 public sealed class CostumeDetailDialogView : DialogViewBase

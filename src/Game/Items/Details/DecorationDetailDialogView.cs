@@ -1,5 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Game.Items.Icons;
+
 namespace Hidamari.Game.Items.Details;
 
 public sealed class DecorationDetailDialogView : DialogViewBase

@@ -1,6 +1,7 @@
 using Hidamari.Client.Ui.Texts;
 using Hidamari.Engine.Text;
 using System.Collections;
+
 namespace Hidamari.Game.Items.Details;
 
 /// <summary>

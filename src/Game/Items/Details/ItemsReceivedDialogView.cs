@@ -1,6 +1,7 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain;
 using Hidamari.Game.Items.Icons;
+
 namespace Hidamari.Game.Items.Details;
 
 public sealed class ItemsReceivedDialogModel(ItemsReceivedDialog.Input input, IDialogManager dialogManager) : DialogModelBase

@@ -1,6 +1,7 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Ui.Tabs;
 using Hidamari.Game.Items.Icons;
+
 namespace Hidamari.Game.Menus.Belongings;
 
 public sealed class ItemBelongingsView : Component, ISceneView

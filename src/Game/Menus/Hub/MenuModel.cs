@@ -4,6 +4,7 @@ using Hidamari.Game.Account.DataTransfer;
 using Hidamari.Game.Items.Details;
 using Hidamari.Game.Phrases;
 using Hidamari.Game.Shops.Exchange;
+
 namespace Hidamari.Game.Menus.Hub;
 
 public sealed class MenuModel(ISceneController sceneController, IDialogManager dialogManager, UserData userData, NoticeReadLocalSaveData readNotices)
@@ -13,7 +14,7 @@ public sealed class MenuModel(ISceneController sceneController, IDialogManager d
 
     public void OnNoticeButton() => Open(SceneName.Notice);
     public void OnPresentButton() => Open(SceneName.Present);
-    public void OnShopButton() => Open(SceneName.Shop, new ShopScene.Input(EventId: 0, ShopId: 0));
+    public void OnShopButton() => Open(new ShopScene.Input(EventId: 0, ShopId: 0));
     public void OnItemListButton() => Open(SceneName.ItemBelongings);
     public void OnDecoListButton() => Open(SceneName.DecorationList);
     public void OnArchiveButton() => Open(SceneName.Archive);
@@ -22,7 +23,7 @@ public sealed class MenuModel(ISceneController sceneController, IDialogManager d
     public void OnCostumeList() => Open(SceneName.CostumeList);
     public void OnHelpButton() => Open(SceneName.Help);
     public void OnSettingButton() => Open(SceneName.Setting);
-    public void OnLinkInsButton() => Open(SceneName.DataTransfer, new DataTransferScene.Input { IsBackButtonVisible = false, EnableTimeCycleObserve = true });
+    public void OnLinkInsButton() => Open(new DataTransferScene.Input { IsBackButtonVisible = false, EnableTimeCycleObserve = true });
     public void OnTitleButton() => sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.Title);
 
     /// <summary>The menu is the first page, so it leads out, wherever the player came from.</summary>
@@ -36,5 +37,7 @@ public sealed class MenuModel(ISceneController sceneController, IDialogManager d
         if (answer is { IsSuccess: true, ReceiveItems.Count: > 0 }) await dialogManager.ShowAsync(new ItemsReceivedDialog.Input([.. answer.ReceiveItems]));
     }
 
-    void Open(string scene, object? input = null) => sceneController.GoNext(SceneHistoryBehaviour.Keep, scene, input);
+    void Open(string scene) => sceneController.GoNext(SceneHistoryBehaviour.Keep, scene);
+
+    void Open(ISceneInput input) => sceneController.GoNext(SceneHistoryBehaviour.Keep, input);
 }

@@ -1,5 +1,6 @@
 using Hidamari.Client.Domain.Notices;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Menus.NoticeBoard;
 
 /// <summary>Banner, genre, date and title, as the list and the page of a notice show them.</summary>

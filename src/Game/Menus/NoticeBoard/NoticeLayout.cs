@@ -2,6 +2,7 @@ using Hidamari.Client.Ui.Tabs;
 using Hidamari.Client.Ui.Texts;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Menus.NoticeBoard;
 
 sealed class NoticeLayout : ISceneLayout

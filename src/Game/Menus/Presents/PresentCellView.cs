@@ -1,6 +1,7 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Engine.Text;
 using Hidamari.Game.Items.Icons;
+
 namespace Hidamari.Game.Menus.Presents;
 
 public sealed class PresentCellPresenter

@@ -1,5 +1,6 @@
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Menus.Profile;
 
 sealed class ProfileLayout : ISceneLayout

@@ -2,6 +2,7 @@ using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Domain.Facilities;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Menus.Profile;
 
 public sealed class ProfileView : Component, ISceneView

@@ -3,6 +3,7 @@ using Hidamari.Client.Ui.Dropdowns;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Skeletons;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Menus.Settings;
 
 sealed class SettingLayout : ISceneLayout

@@ -1,6 +1,7 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Ui.Dropdowns;
 using Hidamari.Client.Ui.Tabs;
+
 namespace Hidamari.Game.Menus.Settings;
 
 public sealed class SettingView : Component, ISceneView

@@ -2,6 +2,7 @@ using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.MiniGames;
 using Hidamari.Game.MiniGames.Results;
 using System.Globalization;
+
 namespace Hidamari.Game.MiniGames.Entry;
 
 /// <summary>How a card is laid out: each line with its distance from the upper edge.</summary>

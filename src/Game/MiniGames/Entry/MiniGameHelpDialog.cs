@@ -1,6 +1,7 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.MiniGames;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.MiniGames.Entry;
 
 /// <summary>Tells how games are played, one below the other.</summary>

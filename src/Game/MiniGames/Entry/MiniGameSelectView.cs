@@ -1,6 +1,7 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Engine.Containers;
 using Hidamari.Game.Hud.Header;
+
 namespace Hidamari.Game.MiniGames.Entry;
 
 public sealed class MiniGameSelectView : Component, ISceneView

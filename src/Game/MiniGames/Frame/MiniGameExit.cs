@@ -13,7 +13,7 @@ public sealed class MiniGameExit(MiniGameScene.Input input, MiniGameFactory mini
     {
         if (IsOver) return;
         if (miniGameFactory.CreateMiniGame(input.MiniGameId).EventId is > 0 and var eventId)
-            sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.EventMain, new EventMainScene.Input { EventId = eventId });
+            sceneController.GoNext(SceneHistoryBehaviour.Clear, new EventMainScene.Input { EventId = eventId });
         else sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.MiniGameSelect);
     }
 

@@ -1,5 +1,6 @@
 using Hidamari.Client.Core.Animation;
 using Hidamari.Game.MiniGames.Results;
+
 namespace Hidamari.Game.MiniGames.Frame;
 
 /// <summary>

@@ -1,5 +1,6 @@
 using Hidamari.Client.Core.Input;
 using System.Numerics;
+
 namespace Hidamari.Game.MiniGames.Puzzle;
 
 /// <summary>A piece under the player's finger: out of its tray, onto the board, and back when it does not belong there.</summary>

@@ -1,6 +1,7 @@
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Text;
 using Hidamari.Game.MiniGames.Frame;
+
 namespace Hidamari.Game.MiniGames.Puzzle;
 
 sealed class PuzzleLayout : ISceneLayout

@@ -3,6 +3,7 @@ using Hidamari.Client.Domain.MiniGames.Puzzle;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Text;
 using System.Globalization;
+
 namespace Hidamari.Game.MiniGames.Puzzle;
 
 /// <summary>Lets the player choose one of the pictures that can be put together now.</summary>

@@ -1,6 +1,7 @@
 using Hidamari.Client.Domain.MiniGames.Puzzle;
 using Hidamari.Game.MiniGames.Frame;
 using System.Numerics;
+
 namespace Hidamari.Game.MiniGames.Puzzle;
 
 /// <summary>The board, the tray with the pieces, and what the player does with them.</summary>

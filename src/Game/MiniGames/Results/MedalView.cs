@@ -1,4 +1,5 @@
 using Hidamari.Client.Domain.MiniGames;
+
 namespace Hidamari.Game.MiniGames.Results;
 
 /// <summary>One medal of a game: an empty place until it is won. The score that it asks for can stand below it.</summary>

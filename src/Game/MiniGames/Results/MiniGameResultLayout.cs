@@ -1,5 +1,6 @@
 using Hidamari.Client.Core.Animation;
 using Hidamari.Client.Ui.Prompts;
+
 namespace Hidamari.Game.MiniGames.Results;
 
 static class MiniGameResultLayout

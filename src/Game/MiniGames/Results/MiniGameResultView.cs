@@ -3,6 +3,7 @@ using Hidamari.Client.Core.Animation;
 using Hidamari.Client.Domain.MiniGames;
 using Hidamari.Client.Ui.Prompts;
 using System.Numerics;
+
 namespace Hidamari.Game.MiniGames.Results;
 
 /// <summary>What a run has brought: the score, the best new medal, all of them in a row, a crown for a new high score. A tap anywhere ends it.</summary>

@@ -11,6 +11,7 @@ using Hidamari.Game.Restaurant.Service.Kitchen;
 using Hidamari.Game.Restaurant.Service.Tables;
 using Hidamari.Game.Restaurant.Service.Till;
 using Hidamari.Game.Restaurant.Snapshots;
+
 namespace Hidamari.Game.Restaurant.Days;
 
 /// <summary>Plays back the day that the server planned: asks for it, goes on where the player left it, and changes to night and back.</summary>

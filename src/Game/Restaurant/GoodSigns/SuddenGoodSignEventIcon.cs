@@ -1,6 +1,7 @@
 using Hidamari.Game.Field.Overlays;
 using Hidamari.Game.Restaurant.Snapshots;
 using System.Numerics;
+
 namespace Hidamari.Game.Restaurant.GoodSigns;
 
 /// <summary>A sign over the floor that waits for a tap.</summary>

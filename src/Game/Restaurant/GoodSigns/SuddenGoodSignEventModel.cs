@@ -2,6 +2,7 @@ using Hidamari.Client.Domain.Clock;
 using Hidamari.Game.Hud.Sales;
 using Hidamari.Game.Restaurant.Service.Till;
 using Hidamari.Game.Restaurant.Snapshots;
+
 namespace Hidamari.Game.Restaurant.GoodSigns;
 
 /// <summary>Keeps the tapped signs until the server is told of them.</summary>

@@ -1,6 +1,7 @@
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Restaurant.Service.Figures;
 using System.Numerics;
+
 namespace Hidamari.Game.Restaurant.Night;
 
 /// <summary>Where each cat is or goes, so that they do not lie on one heap.</summary>

@@ -1,5 +1,6 @@
 using Hidamari.Game.Field.Map;
 using System.Numerics;
+
 namespace Hidamari.Game.Restaurant.Night;
 
 /// <summary>What actions are made of.</summary>

@@ -1,45 +1,33 @@
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Domain.Shops;
 using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Lifecycle;
-using Hidamari.Client.Screens.Loading;
-using Hidamari.Game.Account.Notifications;
 using Hidamari.Game.Decorating;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Hud.Balloons;
-using Hidamari.Game.Hud.Banners;
 using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Hud.Footer;
-using Hidamari.Game.Hud.Header;
 using Hidamari.Game.Restaurant.Screen.Facilities;
 using Hidamari.Game.Restaurant.Screen.Revenue;
 using Hidamari.Game.Restaurant.Screen.TableLocks;
 using Hidamari.Game.Restaurant.Screen.TurnChange;
 using Hidamari.Game.Restaurant.Service.Area;
-using Hidamari.Game.Shops.Adverts;
 
 namespace Hidamari.Game.Restaurant.Screen;
 
 /// <summary>Leads the restaurant's screen: what is prepared when, and what happens at the turn of day and night.</summary>
-public sealed partial class MainModel(
-    MainScene.Input input, ISceneController sceneController, IDialogManager dialogManager, IMainRepository repository, IMainTutorialRepository tutorialRepository, ILoader loader,
-    CameraController cameraController, DayNightScheduler dayNightScheduler, FieldManager fieldManager, ApplicationLifecycle applicationLifecycle, AppDateTime dateTime,
-    IPushNotification pushNotification, MainMapAreaGenerator areaGenerator, TurnChangeAnimator turnChangeAnimator, IHeaderController header, HeaderAnimator headerAnimator,
-    FooterModel footer, IAdvertisingRepository advertisingRepository, IFieldRepository fieldRepository, FacilityLevelManager facilityLevelManager, UserData userData,
-    MainAreaLockModel locks, INextMissionBalloonController nextMissionBalloon, IPromotionRepository promotionRepository, PromotionLocalSaveData promotionSaveData,
-    DecorationPlacement decorationPlacement) : IDisposable
+public sealed class MainModel(
+    MainScene.Input input, ISceneController sceneController, IMainRepository repository, IMainTutorialRepository tutorialRepository, IFieldRepository fieldRepository, UserData userData,
+    MainMapAreaGenerator areaGenerator, FieldManager fieldManager, CameraController cameraController, DecorationPlacement decorationPlacement, MainAreaLockModel locks,
+    FacilityLevelManager facilityLevelManager, FooterModel footer, INextMissionBalloonController nextMissionBalloon, ApplicationLifecycle applicationLifecycle,
+    DayNightScheduler dayNightScheduler, TurnOfDay turnOfDay, RevenueCollection revenue, CurrentPromotions promotions) : IDisposable
 {
     /// <summary>Once for each start of the program; whoever opens the screen may ask for it again.</summary>
     static bool hasLeavingRevenue;
 
     readonly CompositeDisposable disposables = [];
-    readonly CancellationTokenSource cancellationTokenSource = new();
     IMainAreaManagerRoot area = null!;
-
-    /// <summary>Set until it is clear what the absence earned: a day that ends meanwhile is paid with it.</summary>
-    bool isSkipReceiveRevenueAPI;
 
     public bool IsTutorial => tutorialRepository.IsTutorial;
     public string DayBgmCueSheetName { get; private set; } = "";
@@ -49,15 +37,14 @@ public sealed partial class MainModel(
 
     public async Task PrepareAsync()
     {
-        isSkipReceiveRevenueAPI = !IsTutorial;
+        revenue.IsAbsenceOpen = !IsTutorial;
         if (input.IsCheckLeavingRevenue) hasLeavingRevenue = false;
-        if (input.IsDisplayPromotionDialog) hasPromotion = false;
+        if (input.IsDisplayPromotionDialog) promotions.ShowAgain();
         area = areaGenerator.GenerateMainMapAreaRootObject(IsTutorial);
         // The floor asks for its day next, which takes account of the likes, and shows what is placed.
         if (!hasLeavingRevenue && !IsTutorial)
         {
-            using var cover = loader.ShowConnection();
-            await repository.RequestSaveSuddenGoodSignAsync();
+            await revenue.SendLikesAsync();
             await decorationPlacement.SaveKeptAsync();
         }
         await area.PrepareFromPreviousAsync();
@@ -75,7 +62,7 @@ public sealed partial class MainModel(
         facilityLevelManager.OnCharacterChanged.Subscribe(_ => OnCharacterChanged().Forget()).AddTo(disposables);
         userData.Coin.Subscribe(_ => UpdateFacilities()).AddTo(disposables);
         footer.OnSelectFollowCharacter.Subscribe(SetCameraFollowCharacter).AddTo(disposables);
-        dayNightScheduler.SecondsUntilNextCycle.Subscribe(AnimateTurnChange).AddTo(disposables);
+        turnOfDay.Start();
         applicationLifecycle.OnResume.Subscribe(OnResume).AddTo(disposables);
         applicationLifecycle.OnPause.Merge(applicationLifecycle.OnQuit).Subscribe(_ => area.SaveRestaurantSnapshot()).AddTo(disposables);
     }
@@ -86,13 +73,7 @@ public sealed partial class MainModel(
     void OnResume(DateTime suspendTime)
     {
         nextMissionBalloon.UpdateMission();
-        if (!IsTutorial && !isSkipReceiveRevenueAPI) dayNightScheduler.OnResume(suspendTime).Forget();
-    }
-
-    void AnimateTurnChange(int seconds)
-    {
-        if (seconds < 0 || seconds > turnChangeAnimator.TimeOffset) return;
-        turnChangeAnimator.WillChangeCycle(new(dayNightScheduler.CurrentTimeCycleData, IsBlur: true, IsLoopWait: true, OnEndIn: ending => OnEndInAsync(ending).Forget()));
+        if (!IsTutorial && !revenue.IsAbsenceOpen) dayNightScheduler.OnResume(suspendTime).Forget();
     }
 
     public Task BeforeRunAsync() => area.BeforeRunAsync();
@@ -100,17 +81,20 @@ public sealed partial class MainModel(
     public async Task RunAsync()
     {
         await area.RunAsync();
-        if (hasLeavingRevenue || IsTutorial)
-        {
-            isSkipReceiveRevenueAPI = false;
-            OpenPromoteDialog().Forget();
-        }
+        GreetAsync().Forget();
+        if (input.IsOpenCharacterPanel) await footer.ShowCharacterInfoPanelAsync();
+    }
+
+    /// <summary>First what an absence earned, then what is on.</summary>
+    async Task GreetAsync()
+    {
+        if (hasLeavingRevenue || IsTutorial) revenue.IsAbsenceOpen = false;
         else
         {
             hasLeavingRevenue = true;
-            ReceiveLeavingRevenueAsync().Forget();
+            await revenue.ReceiveLeavingRevenueAsync();
         }
-        if (input.IsOpenCharacterPanel) await footer.ShowCharacterInfoPanelAsync();
+        if (!IsTutorial) await promotions.OpenPromoteDialog();
     }
 
     public Task AfterRunAsync() => area.AfterRunAsync();
@@ -118,8 +102,7 @@ public sealed partial class MainModel(
     public async Task FadeOutAsync()
     {
         await area.FadeOutAsync();
-        if (IsTutorial) return;
-        using (loader.ShowConnection()) await repository.RequestSaveSuddenGoodSignAsync();
+        if (!IsTutorial) await revenue.SendLikesAsync();
     }
 
     /// <summary>Closes what is open. From the bare floor it leads back to the title, which tears the floor down without fading it out.</summary>
@@ -144,13 +127,5 @@ public sealed partial class MainModel(
     /// <summary>Enters the restaurant anew, with a cat that has just joined.</summary>
     public Task OnCharacterChanged() => sceneController.GoNextAsync(SceneHistoryBehaviour.Clear, SceneName.MainFieldScene);
 
-    void UpdatePushNotifications() =>
-        PushNotificationUtility.UpdateLeaveMaxPushNotification(dateTime.Now, pushNotification, repository.GetNextPushNotificationTime());
-
-    public void Dispose()
-    {
-        disposables.Dispose();
-        cancellationTokenSource.Cancel();
-        cancellationTokenSource.Dispose();
-    }
+    public void Dispose() => disposables.Dispose();
 }

@@ -6,8 +6,10 @@ namespace Hidamari.Game.Restaurant.Screen;
 /// <summary>The restaurant.</summary>
 public sealed partial class MainScene
 {
-    public sealed class Input
+    public sealed class Input : ISceneInput
     {
+        string ISceneInput.Scene => SceneName.MainFieldScene;
+
         public Input() { }
         public Input(Vector3 cameraPosition, float cameraSize) => (CameraPosition, CameraSize) = (cameraPosition, cameraSize);
 

@@ -48,6 +48,9 @@ public sealed class MainSceneLifeTimeScope : LifetimeScopeBase
         builder.RegisterType<MainModel>().SingleInstance();
         builder.RegisterType<MainPresenter>().SingleInstance();
         builder.RegisterType<MainRepository>().As<IMainRepository>().SingleInstance();
+        builder.RegisterType<RevenueCollection>().SingleInstance();
+        builder.RegisterType<CurrentPromotions>().SingleInstance();
+        builder.RegisterType<TurnOfDay>().SingleInstance();
         builder.RegisterType<IndicatorModel>().AsSelf().As<IIndicatorController>().SingleInstance();
         builder.RegisterType<IndicatorPresenter>().SingleInstance();
         builder.RegisterType<FacilityRepository>().As<IFacilityRepository>().SingleInstance();

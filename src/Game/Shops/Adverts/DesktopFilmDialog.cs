@@ -1,5 +1,6 @@
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Shops.Adverts;
 
 /// <summary>A film that counts down. It can be left at any time, and brings something only when it ran to its end.</summary>

@@ -1,4 +1,5 @@
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Shops.Exchange;
 
 sealed class ShopExchangeDialogLayout : DialogLayout<ShopExchangeDialog, ShopExchangeDialogModel>

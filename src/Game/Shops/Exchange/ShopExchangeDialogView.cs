@@ -2,6 +2,7 @@ using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Engine.Text;
 using Hidamari.Game.Items.Icons;
 using System.Globalization;
+
 namespace Hidamari.Game.Shops.Exchange;
 
 public sealed class ShopExchangeDialogView : DialogViewBase

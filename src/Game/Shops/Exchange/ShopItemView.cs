@@ -1,5 +1,6 @@
 using Hidamari.Engine.Text;
 using Hidamari.Game.Items.Icons;
+
 namespace Hidamari.Game.Shops.Exchange;
 
 /// <summary>An offer in the list. What can't be had any more is grey; what only costs too much can still be looked at.</summary>

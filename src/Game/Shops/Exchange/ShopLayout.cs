@@ -1,6 +1,7 @@
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Text;
 using Hidamari.Game.Decorating.Drops;
+
 namespace Hidamari.Game.Shops.Exchange;
 
 sealed class ShopLayout : ISceneLayout

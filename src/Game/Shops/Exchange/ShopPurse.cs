@@ -1,5 +1,6 @@
 using Hidamari.Engine.Text;
 using System.Globalization;
+
 namespace Hidamari.Game.Shops.Exchange;
 
 /// <summary>What the player can pay with in the open shop, besides the gems that the header shows anyway.</summary>

@@ -7,7 +7,10 @@ public sealed class ShopScene : SceneBase<ShopView>
 {
     /// <param name="EventId">Whose stalls are shown; 0 for the everyday shops.</param>
     /// <param name="ShopId">The shop that is open first. 0, or one that is closed, opens the first.</param>
-    public sealed record Input(int EventId, int ShopId);
+    public sealed record Input(int EventId, int ShopId) : ISceneInput
+    {
+        string ISceneInput.Scene => SceneName.Shop;
+    }
 
     protected override void OnBackKey() => View.OnBack();
 }

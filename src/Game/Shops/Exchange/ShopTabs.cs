@@ -1,4 +1,5 @@
 using Hidamari.Client.Ui.Tabs;
+
 namespace Hidamari.Game.Shops.Exchange;
 
 /// <summary>The signs of the shops side by side. More than fit can be pushed along.</summary>

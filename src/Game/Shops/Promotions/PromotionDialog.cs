@@ -27,18 +27,21 @@ public sealed class PromotionDialogModel(PromotionDialog.Input input, ISceneCont
     {
         ResultCompletionSource.TrySetResult(new PromotionDialog.Output(IsTransition: true));
         var parameter = input.Promotion.TransitionParam;
-        var (scene, data) = input.Promotion.PromotionTransitionType switch
+        await (input.Promotion.PromotionTransitionType switch
         {
-            PromotionTransitionType.Shop => (SceneName.Shop, new ShopScene.Input(EventId: 0, ShopId: 0)),
-            PromotionTransitionType.Event => (SceneName.EventMain, (object)new EventMainScene.Input { EventId = parameter }),
-            PromotionTransitionType.Deco => (SceneName.DecoEdit, null),
-            PromotionTransitionType.Gacha => (SceneName.GachaSelect, new GachaSelectScene.Input { InitialSelectedGachaGroupId = parameter }),
-            PromotionTransitionType.Mission => (SceneName.Mission, null),
-            PromotionTransitionType.MiniGame => (SceneName.MiniGameSelect, null),
-            _ => ("", null),
-        };
-        if (scene.Length > 0) await sceneController.GoNextAsync(SceneHistoryBehaviour.Clear, scene, data);
+            PromotionTransitionType.Shop => GoAsync(new ShopScene.Input(EventId: 0, ShopId: 0)),
+            PromotionTransitionType.Event => GoAsync(new EventMainScene.Input { EventId = parameter }),
+            PromotionTransitionType.Deco => GoAsync(SceneName.DecoEdit),
+            PromotionTransitionType.Gacha => GoAsync(new GachaSelectScene.Input { InitialSelectedGachaGroupId = parameter }),
+            PromotionTransitionType.Mission => GoAsync(SceneName.Mission),
+            PromotionTransitionType.MiniGame => GoAsync(SceneName.MiniGameSelect),
+            _ => Task.CompletedTask,
+        });
     }
+
+    Task GoAsync(string scene) => sceneController.GoNextAsync(SceneHistoryBehaviour.Clear, scene);
+
+    Task GoAsync(ISceneInput input) => sceneController.GoNextAsync(SceneHistoryBehaviour.Clear, input);
 }
 
 public sealed class PromotionDialogView : DialogViewBase

@@ -4,6 +4,7 @@ using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Server.Requests;
 using Hidamari.Client.Server.Runners;
+
 namespace Hidamari.Game.Startup.Backstage;
 
 /// <summary>Builds the chain that every call to the server runs through, in the language of this start-up.</summary>

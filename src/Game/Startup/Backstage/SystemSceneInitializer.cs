@@ -1,6 +1,7 @@
 using Hidamari.Client.Core.Platforms;
 using Hidamari.Client.Screens.Lifecycle;
 using Hidamari.Game.Startup.Content;
+
 namespace Hidamari.Game.Startup.Backstage;
 
 /// <summary>Gets everything ready that screens share. The order is fixed: each step stands on those before it.</summary>

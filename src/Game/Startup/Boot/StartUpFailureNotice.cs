@@ -1,6 +1,7 @@
 using Hidamari.Client.Core.Builtins;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Startup.Boot;
 
 /// <summary>Tells that the game could not start, without any of the services that failed to come up.</summary>

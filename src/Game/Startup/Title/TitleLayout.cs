@@ -2,6 +2,7 @@ using Hidamari.Client.Screens.Loading;
 using Hidamari.Client.Ui.Splash;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Startup.Title;
 
 sealed class TitleLayout : ISceneLayout

@@ -86,7 +86,7 @@ public sealed class TitleModel(
             }
         }
         await sceneController.GoNextAsync(
-            SceneHistoryBehaviour.Clear, SceneName.MainFieldScene, new MainScene.Input { IsCheckLeavingRevenue = true, IsDisplayPromotionDialog = true });
+            SceneHistoryBehaviour.Clear, new MainScene.Input { IsCheckLeavingRevenue = true, IsDisplayPromotionDialog = true });
     }
 
     /// <summary>True when the flow may go on; another language starts the game anew.</summary>
@@ -106,7 +106,7 @@ public sealed class TitleModel(
     public Task ShowTermsDialogAsync() => userAgreementModel.ShowTermsDialogAsync();
 
     public void GoToDataTransferScene() =>
-        sceneController.GoNext(SceneHistoryBehaviour.Keep, SceneName.DataTransfer, new DataTransferScene.Input { IsBackButtonVisible = true });
+        sceneController.GoNext(SceneHistoryBehaviour.Keep, new DataTransferScene.Input { IsBackButtonVisible = true });
 
     public async Task CacheClearDialogAsync()
     {

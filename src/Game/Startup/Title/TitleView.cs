@@ -1,5 +1,6 @@
 using Hidamari.Client.Ui.Splash;
 using Hidamari.Engine.Hosting;
+
 namespace Hidamari.Game.Startup.Title;
 
 public sealed class TitleView : Component, ISceneView

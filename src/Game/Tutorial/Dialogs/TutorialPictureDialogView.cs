@@ -1,5 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Tutorial.Dialogs;
 
 public sealed class TutorialPictureDialogView : DialogViewBase

@@ -2,6 +2,7 @@ using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Presentation.Rigs;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Tutorial.Dialogs;
 
 /// <summary>A cat says a line to the player.</summary>

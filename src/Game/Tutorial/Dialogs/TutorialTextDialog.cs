@@ -1,5 +1,6 @@
 using Hidamari.Engine.Text;
 using Hidamari.Game.Tutorial.Guides;
+
 namespace Hidamari.Game.Tutorial.Dialogs;
 
 /// <summary>What a hand points at.</summary>

@@ -2,6 +2,7 @@ using Hidamari.Client.Core.Values;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Engine.Text;
 using Hidamari.Game.Hud.Header;
+
 namespace Hidamari.Game.Tutorial.Guides;
 
 /// <summary>The purse of the first evening. It shows what the story says, and only at its end what the player has.</summary>

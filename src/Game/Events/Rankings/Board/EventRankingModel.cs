@@ -14,5 +14,5 @@ public sealed class EventRankingModel(EventRankingScene.Input input, ISceneContr
 
     public async Task PrepareAsync() => Ranking = await repository.GetRankingAsync(EventId);
 
-    public void OnBackButton() => sceneController.BackOr(SceneName.EventRankingTop, new EventRankingTopScene.Input { EventId = EventId });
+    public void OnBackButton() => sceneController.BackOr(new EventRankingTopScene.Input { EventId = EventId });
 }

@@ -4,5 +4,8 @@ namespace Hidamari.Game.Events.Rankings.Board;
 public sealed partial class EventRankingScene
 {
     /// <param name="IsHistory">Opened from the list of past events.</param>
-    public sealed record Input(int EventId = 0, bool IsHistory = false);
+    public sealed record Input(int EventId = 0, bool IsHistory = false) : ISceneInput
+    {
+        string ISceneInput.Scene => SceneName.EventRanking;
+    }
 }

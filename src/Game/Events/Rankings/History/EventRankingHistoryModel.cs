@@ -9,5 +9,5 @@ public sealed class EventRankingHistoryModel(ISceneController sceneController, E
     public IReadOnlyList<Event> EventData { get; } = eventFactory.GetClosedEvents(dateTime.Now);
 
     public void OnClickBanner(Event past) =>
-        sceneController.GoNext(SceneHistoryBehaviour.Keep, SceneName.EventRanking, new EventRankingScene.Input(past.EventId, IsHistory: true));
+        sceneController.GoNext(SceneHistoryBehaviour.Keep, new EventRankingScene.Input(past.EventId, IsHistory: true));
 }

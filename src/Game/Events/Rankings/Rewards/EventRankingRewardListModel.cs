@@ -11,7 +11,7 @@ public sealed class EventRankingRewardListModel(
     public IReadOnlyList<EventRankingRewardModel> RewardModels { get; } =
         [.. eventRankingFactory.GetRewards(input.EventId).Select(reward => new EventRankingRewardModel(reward, [.. reward.RewardItems.Select(item => new CompositeItemModel(item, dialogManager))]))];
 
-    public void OnBackButton() => sceneController.BackOr(SceneName.EventRankingTop, new EventRankingTopScene.Input { EventId = input.EventId });
+    public void OnBackButton() => sceneController.BackOr(new EventRankingTopScene.Input { EventId = input.EventId });
 }
 
 public sealed record EventRankingRewardModel(EventRankingReward Reward, IReadOnlyList<CompositeItemModel> CompositeItemModels)

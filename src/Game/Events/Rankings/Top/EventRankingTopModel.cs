@@ -18,11 +18,11 @@ public sealed class EventRankingTopModel(EventRankingTopScene.Input input, IScen
         using (loader.ShowConnection()) EventRanking = await repository.RequestEventRankingTopApiAsync(EventId);
     }
 
-    public void OnEventDecorationButton() => Open(SceneName.EventDecorationList, new EventDecorationListScene.Input(EventId, EventRanking.EventDecorationInfo));
-    public void OnEventRankingButton() => Open(SceneName.EventRanking, new EventRankingScene.Input(EventId));
-    public void OnRewardButton() => Open(SceneName.EventRankingRewardList, new EventRankingRewardListScene.Input(EventId));
-    public void OnHelpButton() => Open(SceneName.EventHelp, new EventHelpScene.Input(EventId));
-    public void OnBackButton() => sceneController.BackOr(SceneName.EventMain, new EventMainScene.Input { EventId = EventId });
+    public void OnEventDecorationButton() => Open(new EventDecorationListScene.Input(EventId, EventRanking.EventDecorationInfo));
+    public void OnEventRankingButton() => Open(new EventRankingScene.Input(EventId));
+    public void OnRewardButton() => Open(new EventRankingRewardListScene.Input(EventId));
+    public void OnHelpButton() => Open(new EventHelpScene.Input(EventId));
+    public void OnBackButton() => sceneController.BackOr(new EventMainScene.Input { EventId = EventId });
 
-    void Open(string scene, object input) => sceneController.GoNext(SceneHistoryBehaviour.Keep, scene, input);
+    void Open(ISceneInput input) => sceneController.GoNext(SceneHistoryBehaviour.Keep, input);
 }

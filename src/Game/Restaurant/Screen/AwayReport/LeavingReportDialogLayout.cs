@@ -1,4 +1,5 @@
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Restaurant.Screen.AwayReport;
 
 sealed class LeavingReportDialogLayout : DialogLayout<LeavingReportDialog, LeavingReportDialogModel, LeavingReportDialogPresenter>

@@ -1,5 +1,6 @@
 using Hidamari.Client.Core.Values;
 using System.Globalization;
+
 namespace Hidamari.Game.Restaurant.Screen.AwayReport;
 
 public sealed class LeavingReportDialogView : DialogViewBase

@@ -1,6 +1,7 @@
 using Hidamari.Engine.Rendering;
 using Hidamari.Game.Field.Overlays;
 using System.Numerics;
+
 namespace Hidamari.Game.Restaurant.Screen.Facilities;
 
 /// <summary>The level of a facility on a pill over it. Now and then it draws the player's eye, unless its pop-up is open.</summary>

@@ -1,6 +1,7 @@
 using Hidamari.Engine.Graphics.Particles;
 using Hidamari.Engine.Text;
 using Hidamari.Game.Field.Overlays;
+
 namespace Hidamari.Game.Restaurant.Screen.Facilities;
 
 /// <summary>Templates of the pill over a facility and of the card that raises it. Both stand on the lower end of their tail.</summary>

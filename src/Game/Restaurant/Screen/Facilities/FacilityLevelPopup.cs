@@ -1,5 +1,6 @@
 using Hidamari.Engine.Rendering;
 using Hidamari.Game.Field.Overlays;
+
 namespace Hidamari.Game.Restaurant.Screen.Facilities;
 
 /// <summary>A small card with its tail on the facility: name, this and the next level, and the button that raises it.</summary>

@@ -1,5 +1,6 @@
 using Hidamari.Client.Domain.Clock;
 using System.Globalization;
+
 namespace Hidamari.Game.Restaurant.Screen.Indicator;
 
 /// <summary>The restaurant's own time: by day the sun, by night the moon goes over its arc, and the clock runs from eight to eight.</summary>

@@ -1,4 +1,5 @@
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Restaurant.Screen.Indicator;
 
 /// <summary>The restaurant's card: level, name, how far the day is, what it brought, and its clock.</summary>

@@ -3,6 +3,7 @@ using Hidamari.Client.Domain.Users;
 using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Hud.Sales;
 using Hidamari.Game.Restaurant.Service.Till;
+
 namespace Hidamari.Game.Restaurant.Screen.Indicator;
 
 /// <summary>The restaurant's card in the upper corner.</summary>

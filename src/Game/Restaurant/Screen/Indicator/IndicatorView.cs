@@ -1,5 +1,6 @@
 using Hidamari.Client.Core.Values;
 using Hidamari.Client.Domain.Clock;
+
 namespace Hidamari.Game.Restaurant.Screen.Indicator;
 
 public sealed class IndicatorView : Component

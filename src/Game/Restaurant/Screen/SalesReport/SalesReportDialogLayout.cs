@@ -1,5 +1,6 @@
 using Hidamari.Client.Core.Values;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Restaurant.Screen.SalesReport;
 
 sealed class SalesReportDialogLayout : DialogLayout<SalesReportDialog, SalesReportDialogModel, SalesReportDialogPresenter>

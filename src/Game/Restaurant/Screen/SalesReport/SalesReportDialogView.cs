@@ -1,5 +1,6 @@
 using Hidamari.Client.Core.Values;
 using System.Globalization;
+
 namespace Hidamari.Game.Restaurant.Screen.SalesReport;
 
 /// <summary>The lines come one after the other; when all are there, the sum appears, and the report closes by itself after a while.</summary>

@@ -1,4 +1,5 @@
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 
 /// <summary>Rays, a star whose number turns over, two cheering cats and confetti under a ribbon.</summary>

@@ -1,6 +1,7 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Engine.Graphics.Particles;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 
 public sealed class StoreLevelUpRewardDialogModel(StoreLevelUpRewardDialog.Input input) : DialogModelBase

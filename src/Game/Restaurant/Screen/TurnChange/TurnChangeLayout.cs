@@ -1,5 +1,6 @@
 using Hidamari.Engine.Graphics.Particles;
 using Hidamari.Engine.Text;
+
 namespace Hidamari.Game.Restaurant.Screen.TurnChange;
 
 /// <summary>The sky's wheel turns behind two cats on a hill: the moon comes up, or the sun. A ribbon names the hours that begin.</summary>

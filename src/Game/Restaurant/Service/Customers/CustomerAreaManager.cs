@@ -12,6 +12,7 @@ using Hidamari.Game.Restaurant.Service.Kitchen;
 using Hidamari.Game.Restaurant.Service.Tables;
 using Hidamari.Game.Restaurant.Service.Till;
 using Hidamari.Game.Restaurant.Snapshots;
+
 namespace Hidamari.Game.Restaurant.Service.Customers;
 
 /// <summary>Lets the guests of the day in, seats them, has them eat and pay, and sees them off.</summary>

@@ -7,6 +7,7 @@ using Hidamari.Game.Field.Overlays;
 using Hidamari.Game.Field.Plan;
 using Hidamari.Game.Restaurant.Service.Tables;
 using System.Numerics;
+
 namespace Hidamari.Game.Restaurant.Service.Kitchen;
 
 /// <summary>A bowl of plain noodles, or a finished dish.</summary>

@@ -1,0 +1,95 @@
+using Hidamari.Client.Screens.Loading;
+using Hidamari.Client.Server.Requests;
+using Hidamari.Game.Account.Notifications;
+using Hidamari.Game.Hud.Header;
+using Hidamari.Game.Restaurant.Screen.AwayReport;
+using Hidamari.Game.Restaurant.Screen.SalesReport;
+using Hidamari.Game.Shops.Adverts;
+using Hidamari.Protocol;
+
+namespace Hidamari.Game.Restaurant.Screen.Revenue;
+
+/// <summary>Brings into the purse what the restaurant earned by day and while the player was away.</summary>
+public sealed class RevenueCollection(
+    IMainRepository repository, ILoader loader, IDialogManager dialogManager, IHeaderController header, HeaderAnimator headerAnimator, IAdvertisingRepository advertisingRepository,
+    IPushNotification pushNotification, AppDateTime dateTime, CurrentPromotions promotions)
+{
+    /// <summary>Set until it is clear what the absence earned: a day that ends meanwhile is paid with it.</summary>
+    public bool IsAbsenceOpen { get; set; }
+
+    public async Task SendLikesAsync()
+    {
+        using var cover = loader.ShowConnection();
+        await repository.RequestSaveSuddenGoodSignAsync();
+    }
+
+    public async Task ReceiveDayAsync()
+    {
+        if (IsAbsenceOpen) return;
+        await FillPurseAsync(CoinGetAnimationType.CoinGetSingle, async () =>
+        {
+            if (await ReceiveRevenueAsync() is not { } revenue) return false;
+            if (!promotions.IsOpen) await dialogManager.ShowAsync(repository.CreateSalesReportDialogInputFromReceiveRevenue(revenue));
+            return true;
+        });
+    }
+
+    /// <summary>None when the day was already paid for.</summary>
+    async Task<ReceiveRevenue?> ReceiveRevenueAsync()
+    {
+        using var cover = loader.ShowConnection();
+        await repository.RequestSaveSuddenGoodSignAsync();
+        ReceiveRevenue? revenue = null;
+        try { revenue = await repository.RequestReceiveRevenueAsync(); }
+        catch (ApiStatusCodeException) { }
+        UpdatePushNotifications();
+        return revenue;
+    }
+
+    public async Task ReceiveLeavingRevenueAsync()
+    {
+        try
+        {
+            decimal coins;
+            using (loader.ShowConnection())
+            {
+                coins = await repository.RequestCheckLeaveRevenueAsync();
+                UpdatePushNotifications();
+            }
+            if (coins > 0) await FillPurseAsync(CoinGetAnimationType.CoinGetDouble, async () =>
+            {
+                await dialogManager.ShowAsync(new LeavingReportDialog.Input(coins, repository.GetSettingDialogDurationTime()));
+                await FinishLeavingRevenue();
+                return true;
+            });
+        }
+        // What could not be received waits on the server, and must not keep the next day from being paid.
+        finally { IsAbsenceOpen = false; }
+    }
+
+    /// <summary>The player gets twice what the cats earned alone, whichever way the report was closed.</summary>
+    async Task FinishLeavingRevenue()
+    {
+        using var cover = loader.ShowConnection();
+        await advertisingRepository.AdvertisingView("game", 0);
+        await repository.RequestReceiveLeaveRevenueAsync();
+        UpdatePushNotifications();
+    }
+
+    /// <summary>The purse stands still until its coins have flown in; when none come, whatever the reason, it goes on at once.</summary>
+    /// <param name="earn">Whether there are coins.</param>
+    async Task FillPurseAsync(CoinGetAnimationType coins, Func<Task<bool>> earn)
+    {
+        var hasEarned = false;
+        header.SetEnableAutoRefrectUserData(false);
+        try { hasEarned = await earn(); }
+        finally
+        {
+            if (!hasEarned) header.SetEnableAutoRefrectUserData(true);
+        }
+        if (hasEarned) headerAnimator.PlayCoinGetAnimation(coins, () => header.SetEnableAutoRefrectUserData(true));
+    }
+
+    void UpdatePushNotifications() =>
+        PushNotificationUtility.UpdateLeaveMaxPushNotification(dateTime.Now, pushNotification, repository.GetNextPushNotificationTime());
+}
