@@ -18,7 +18,7 @@ using Hidamari.Protocol;
 
 namespace Hidamari.Desktop.Gallery;
 
-/// <summary>A screen of an event, with a player who has collected some good signs on its sixth day.</summary>
+/// <summary>A screen of an event, with a player who has collected some good signs and coins on its sixth day.</summary>
 /// <param name="day">On which the picture is taken, counted from the event's beginning at noon. Before the sixth the player has collected nothing.</param>
 abstract class EventExhibit(string name, string scene, object? input = null, double day = EventExhibit.DayOfSigns, int eventId = EventExhibit.Festival) : IExhibit
 {
@@ -53,7 +53,9 @@ abstract class EventExhibit(string name, string scene, object? input = null, dou
     async Task CollectSignsAsync(IRequestRunnerManager requests)
     {
         var signs = await requests.PostAsync<GenerateEventSuddenlyResponse>(Endpoints.GenerateEventSuddenly.For(eventId));
+        await requests.PostAsync<GenerateGameResponse>(Endpoints.GenerateGame);
         OwnPlayer.Wait(TimeSpan.FromMinutes(30));
+        await requests.PostAsync<ApiResponseBase>(Endpoints.ReceiveLeaveRevenue);
         await requests.PostAsync<SaveSuddenGoodSignRequest, ApiResponseBase>(Endpoints.SaveSuddenlyGood, new([], eventId, (signs.EventSuddenlyGoodTimeline ?? []).Take(Signs)));
     }
 

@@ -21,7 +21,7 @@ sealed class EventDecorationListLayout : ISceneLayout
         EventDecorationListView view = null!;
         view = new()
         {
-            Background = new(), EventDecorationEffectText = total, RankingPointIcon = point, OwnedText = owned, IdleCat = idle,
+            EventDecorationEffectText = total, RankingPointIcon = point, OwnedText = owned, IdleCat = idle,
             List = new(Place.Fill(30, 500, 30, 0), new(EventDecorationItemIconView.Width, EventDecorationItemIconView.Height), () => new EventDecorationItemIconView().Object, columns: 3, gap: new(36, 30)) { Margin = 16 },
             SortButton = new("", ButtonLook.Paper, Place.TopRight(422, SheetTop + 74, 236, 72), () => view.Model.Sort()) { Name = "Sort", Icon = Sprites.Sort },
             OrderButton = new("", ButtonLook.Paper, Place.TopRight(170, SheetTop + 74, 236, 72), () => view.Model.Order()) { Name = "Order" },
@@ -29,7 +29,7 @@ sealed class EventDecorationListLayout : ISceneLayout
         scene.Add(new SceneObject("EventDecorations", new RectTransform())
         {
             new EventDecorationListLifetimeScope { View = view }, new EventDecorationListScene(), new Canvas { Order = CanvasOrder.Screen }, view,
-            new SceneObject("Street", Place.Fill()) { view.Background },
+            EventStreet.Soft(),
             RoundButton.Back(() => view.Model.OnBackButton()), Tag.TitleOf(SceneText.EventDecorationList.Title), new RoundButton(Sprites.Help, Place.TopRight(78, 82, 92, 92), () => view.Model.OnHelpButton()),
             new SceneObject("Total", Place.Top(0, 260, 1008, 168))
             {

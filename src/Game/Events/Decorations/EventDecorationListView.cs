@@ -5,7 +5,6 @@ namespace Hidamari.Game.Events.Decorations;
 
 public sealed class EventDecorationListView : Component, ISceneView
 {
-    public required Backdrop Background { get; init; }
     public required ListBox<EventDecorationListItem> List { get; init; }
     public required Label EventDecorationEffectText { get; init; }
     public required Image RankingPointIcon { get; init; }
@@ -32,7 +31,6 @@ public sealed class EventDecorationListView : Component, ISceneView
         await Model.PrepareAsync();
         icons = Model.DecorationItemIconModels.ToDictionary(icon => icon, icon => new EventDecorationItemIconPresenter(icon, assetManager));
         foreach (var icon in icons.Values) icon.Prepare();
-        assetManager.LoadPicture(AssetPath.Event.GetSoftBackgroundPath(Model.EventId), sprite => Background.Sprite = sprite);
         assetManager.LoadPicture(AssetPath.Event.GetRankingPointIconPath(Model.EventId), sprite => RankingPointIcon.Sprite = sprite);
         await assetManager.WaitAsync();
         EventDecorationEffectText.Text = SceneText.EventDecorationList.EffectFormat.ToText(Model.EffectTotalValue);

@@ -5,13 +5,18 @@ using Hidamari.Game.Events.Helps;
 using Hidamari.Game.Events.Main;
 using Hidamari.Game.Events.Rankings.Board;
 using Hidamari.Game.Events.Rankings.Rewards;
+using Hidamari.Protocol;
 
 namespace Hidamari.Game.Events.Rankings.Top;
 
-public sealed class EventRankingTopModel(EventRankingTopScene.Input input, ISceneController sceneController, IEventRankingTopRepository repository, ILoader loader)
+public sealed class EventRankingTopModel(EventRankingTopScene.Input input, ISceneController sceneController, IEventRankingTopRepository repository, ILoader loader, AppDateTime dateTime)
 {
     public int EventId => input.EventId;
     public EventRanking EventRanking { get; private set; } = null!;
+
+    /// <summary>As the server told it; but the event may end while somebody looks at it.</summary>
+    public RankingState RankingState =>
+        EventRanking.RankingEventBanner is { RankingState: RankingState.InProgress } banner && dateTime.Now >= banner.EndAt ? RankingState.Aggregating : EventRanking.RankingEventBanner.RankingState;
 
     public async Task PrepareAsync()
     {

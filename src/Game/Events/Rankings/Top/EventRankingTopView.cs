@@ -16,6 +16,7 @@ public sealed class EventRankingTopView : Component, ISceneView
     public required TodayGoodSigns GoodSigns { get; init; }
     public required Label EventDecorationEffectText { get; init; }
 
+    RankingState? shownState;
     IAssetManager assetManager = null!;
     ISoundPlayer soundPlayer = null!;
 
@@ -28,14 +29,26 @@ public sealed class EventRankingTopView : Component, ISceneView
         await Model.PrepareAsync();
         var music = await LoadAsync();
         var (ranking, banner) = (Model.EventRanking, Model.EventRanking.RankingEventBanner);
-        State.Show(banner.RankingState, isRanked: banner.Rank > 0);
         EndDateText.Text = SceneText.Common.LimitTimeUntil.ToText(banner.EndAt.FormatToLocal(DateTimeFormatType.MonthDayHourMinute));
         RankText.Text = SceneText.Common.RankingRank.ToText($"<size=140><color=#e0694f>{banner.Rank}</color></size>");
         (RankingJoined.Active, RankingNotJoined.Active) = (banner.Rank > 0, banner.Rank < 1);
         (RankingPointText.Text, EventDecorationEffectText.Text) = ($"{ranking.TotalRankingPoint}", SceneText.EventDecorationList.EffectFormat.ToText(ranking.EventDecorationInfo.EffectTotalValue));
         GoodSigns.Show(ranking.EventGoodSign);
-        GoodSigns.Shadow.Active = banner.RankingState is RankingState.RewardsDistributed or RankingState.CompletelyEnd;
+        ShowState();
         await soundPlayer.PlayBgmAsync(music!);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (shownState != null && shownState != Model.RankingState) ShowState();
+    }
+
+    void ShowState()
+    {
+        var state = Model.RankingState;
+        shownState = state;
+        State.Show(state, isRanked: Model.EventRanking.RankingEventBanner.Rank > 0);
+        GoodSigns.Shadow.Active = state is RankingState.RewardsDistributed or RankingState.CompletelyEnd;
     }
 
     async Task<CueSoundData?> LoadAsync()
