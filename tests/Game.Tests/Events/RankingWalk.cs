@@ -16,9 +16,7 @@ public sealed class RankingWalk : IDisposable
     [Fact]
     public void The_posters_of_past_events_stay_where_they_were_and_only_the_footer_leads_away_from_them()
     {
-        // The content has the events of these weeks.
-        game.ComeBackAfter(DateTimeOffset.UtcNow - game.Now);
-        game.Enter();
+        EnterThisWeek();
         game.Click("fotter@menu_button");
         game.Click("menu@ranking");
         Arrive(SceneName.RegularRanking);
@@ -40,6 +38,47 @@ public sealed class RankingWalk : IDisposable
         game.Click("fotter@menu_button");
         Arrive(SceneName.Menu);
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Every_page_of_an_event_s_ranking_leads_back_to_it_and_the_ranking_to_the_event()
+    {
+        EnterThisWeek();
+        game.Click("notice@event");
+        Arrive(SceneName.EventMain);
+        game.Click("Ranking/SurfaceButton");
+        Arrive(SceneName.EventRankingTop);
+        foreach (var (button, page) in new[]
+        {
+            ("ranking@around_top", SceneName.EventRanking), ("event_common@event_reward_list", SceneName.EventRankingRewardList),
+            ("event_ranking_top@event_decoration_button", SceneName.EventDecorationList),
+        })
+        {
+            game.Click(button);
+            Arrive(page);
+            if (page == SceneName.EventDecorationList) LookAtHelp();
+            game.Player.Press(KeyCode.Escape);
+            Arrive(SceneName.EventRankingTop);
+        }
+        game.Player.Press(KeyCode.Escape);
+        Arrive(SceneName.EventMain);
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>The page about bonus decorations is open at once, and leads straight back to them.</summary>
+    void LookAtHelp()
+    {
+        game.Click("Help");
+        Arrive(SceneName.EventHelp);
+        game.Player.Press(KeyCode.Escape);
+        Arrive(SceneName.EventDecorationList);
+    }
+
+    /// <summary>The content has the events of these weeks.</summary>
+    void EnterThisWeek()
+    {
+        game.ComeBackAfter(DateTimeOffset.UtcNow - game.Now);
+        game.Enter();
     }
 
     void Arrive(string scene)

@@ -42,6 +42,8 @@ public sealed class EventDecorationItemIconView : Component, ICompound, IListCel
         var (value, isOwned) = (presenter.EventDecoration.EffectValue, presenter.EventDecoration.IsOwned);
         icon.Initialize(presenter.DecorationItemIconPresenter);
         icon.EnableNonPossession(!isOwned);
+        // A player who has few of them wants to see the others, and the pale frame says enough.
+        icon.EnableGrayText(false, "");
         effect.Text = SceneText.EventDecorationList.EffectFormat.ToText(value);
         point.Sprite = presenter.RankingPointIconSprite;
         pill.Color = isOwned ? owned : missing;
