@@ -1,3 +1,4 @@
+using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Events;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Game.Events.Passes;
@@ -9,7 +10,8 @@ using Hidamari.Game.Shops.Exchange;
 namespace Hidamari.Game.Events.Main;
 
 public sealed class EventMainModel(
-    ShownEvent shown, ISceneController sceneController, IDialogManager dialogManager, ILoader loader, IEventMainRepository repository, MiniGameResults results)
+    ShownEvent shown, ISceneController sceneController, IDialogManager dialogManager, ILoader loader, IEventMainRepository repository, MiniGameResults results,
+    ITimeCycleRepository likes)
 {
     int EventId => shown.EventId;
 
@@ -20,6 +22,8 @@ public sealed class EventMainModel(
     {
         await results.SendUnsentAsync();
         using var overlay = loader.ShowConnection();
+        // The restaurant tells its likes when it has faded out, too late for the rank.
+        await likes.RequestSaveSuddenGoodSignAsync();
         EventMain = await repository.GetEventMain(EventId);
     }
 
