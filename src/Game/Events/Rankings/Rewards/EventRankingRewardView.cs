@@ -14,7 +14,7 @@ public sealed class EventRankingRewardView : Component, ICompound
         var row = new SceneObject("Ranks", Place.Sized(984, Height))
         {
             this, new Skin(model.IsFirst ? Sprites.RowReady : Sprites.RowPlain),
-            new SceneObject("Title", Place.Left(model.IsFirst ? 308 : 240, 0, model.IsFirst ? 244 : 400 , 90))
+            new SceneObject("Title", Place.Left(model.IsFirst ? 308 : 240, 0, model.IsFirst ? 244 : 400, 90))
             {
                 new Label(model.Title, (model.IsFirst ? TextLook.Title(64, TextLook.Price) : TextLook.Title(46)) with { Horizontal = HorizontalAlignment.Left }),
             },
