@@ -99,7 +99,6 @@ static class Help
         var (id, name, point, _) = festival;
         Page(rows, FirstOfEvents + id, ($"{name.Ja}の あそびかた", $"How the {name.En} Works"), Top, id, Picture($"festival_{id}"),
             ("青い ふきだしは イベントの「いいね」。\nタップして あつめると、ランキングの順位が\n上がります。", "The blue bubbles are event likes.\nTap them to climb the ranking."),
-            ("ランキングで きそうのは、町の ほかの食堂。\nどこも ねこたちが がんばっています。", "The others in the ranking are diners in town.\nCats run every one of them."),
             ($"イベントの ミッションで「{point.Ja}」を あつめると、\nミッションパスが すすみます。", $"Event missions bring {point.En}\nand move your Mission Pass along."),
             ("「まつりこばん」は 屋台で 交換しましょう。\nのこりは つぎのイベントでも つかえます。", "Trade your Festival Koban at the stall.\nWhat is left keeps for the next event."));
         Page(rows, FirstRankings + id, ("ランキング", "The Ranking"), Top, id, Picture("ranking"),
