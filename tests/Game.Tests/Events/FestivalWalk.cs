@@ -47,6 +47,7 @@ public sealed class FestivalWalk : IDisposable
         for (var tapped = 0; tapped < 5; tapped++) TapSign();
         OpenHub();
         Assert.False(Reads(SceneText.EventMain.NoRank));
+        PlayTower();
         RaisePass();
         Leave(SceneName.EventMain);
 
@@ -93,6 +94,15 @@ public sealed class FestivalWalk : IDisposable
     }
 
     void OpenHub() => Open("notice@event", SceneName.EventMain);
+
+    /// <summary>The cat is pushed off after a while, and the way leads back to the festival.</summary>
+    void PlayTower()
+    {
+        Open("Tower", SceneName.Tower);
+        game.Until(() => game.Player.Sees("Tap to Continue"), "told the result");
+        game.Click("Tap to Continue");
+        Arrive(SceneName.EventMain);
+    }
 
     void RaisePass()
     {
