@@ -7,7 +7,6 @@ using Hidamari.Client.Screens.Navigation;
 using Hidamari.Client.Screens.Scopes;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
-using Hidamari.Engine.Input;
 using Hidamari.Game.Brushing;
 using Hidamari.Game.Brushing.Limit;
 using Hidamari.Game.Brushing.Play;
@@ -15,6 +14,7 @@ using Hidamari.Game.Costumes;
 using Hidamari.Game.Costumes.Change;
 using Hidamari.Game.Costumes.Top;
 using Hidamari.Masters;
+using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
 using System.Numerics;
 
@@ -23,18 +23,22 @@ namespace Hidamari.Desktop.Gallery;
 /// <summary>A screen about Momo, with whom the player has made friends.</summary>
 abstract class CareExhibit(string name, string scene, Func<PlayableCharacter, object?> input, int friendship = 7) : IExhibit
 {
+    const int Points = 13;
+
     public string Name => name;
     public virtual double Seconds => 1.5;
 
     public async Task BuildAsync(GameHost host)
     {
         await RunningGame.OpenAsync(host.World, SceneName.BrushingSelectScene);
+        // The server must know what the screens are told, or it refuses what the player does there.
+        OwnPlayer.Books.Befriend(friendship, Points);
         var services = host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container;
         var data = services.Resolve<UserData>();
         UserCostume[] costumes = [.. MasterContainer.Instance.Loaded.CostumeMasterTable.All.Where(row => row.Id % 10 is 2 or 4 or 5).Select(row => new UserCostume { Id = $"costume-{row.Id}", CostumeId = row.Id })];
         data.Update(new() { Shared = new() { ApiUserData = new()
         {
-            UserCharacters = [.. data.UserCharacters.Values.Select(cat => cat with { FriendshipLv = friendship, FriendshipPoint = 13, WearCostumeId = costumes.First(costume => costume.CostumeId / 10000 % 100 == cat.PlayableCharacterId).Id })],
+            UserCharacters = [.. data.UserCharacters.Values.Select(cat => cat with { FriendshipLv = friendship, FriendshipPoint = Points, WearCostumeId = costumes.First(costume => costume.CostumeId / 10000 % 100 == cat.PlayableCharacterId).Id })],
             UserCostumes = costumes, UserBrush = [new() { Id = "brush-2", BrushId = 2 }, new() { Id = "brush-3", BrushId = 3 }],
             UserVoice = [.. MasterContainer.Instance.Loaded.VoiceMasterTable.All.Select(row => new UserVoice { Id = $"voice-{row.Id}", VoiceId = row.Id })],
         } } });
@@ -48,33 +52,26 @@ abstract class CareExhibit(string name, string scene, Func<PlayableCharacter, ob
 
 sealed class BrushingSelectExhibit() : CareExhibit("brushing-select", SceneName.BrushingSelectScene, cat => new BrushingSelectScene.Input { PlayableCharacterId = cat.PlayableCharacterId });
 
-/// <summary>A hand that strokes Momo from one place to another and back until the time is over.</summary>
-abstract class StrokingExhibit(string name, int posture, Vector2 from, Vector2 to)
+/// <summary>A hand that strokes Momo where she loves it until she has had enough.</summary>
+abstract class StrokingExhibit(string name, int posture)
     : CareExhibit(name, SceneName.BrushingScene, cat => new BrushingScene.Input(cat.PlayableCharacterId, posture, BrushId: 1, ConsumeType.Daily))
 {
-    protected override async Task UseAsync(GameHost host)
+    protected override Task UseAsync(GameHost host)
     {
-        await Wait.Seconds(2);
-        for (var i = 0; i <= 60 * 30; i++)
-        {
-            var part = .5f - .5f * MathF.Cos(i / 48f * MathF.Tau);
-            host.Input.Add(new InputEvent.Pointer(0, i == 0 ? PointerAction.Down : PointerAction.Move, Vector2.Lerp(from, to, part)));
-            await Wait.NextFrame();
-        }
-        host.Input.Add(new InputEvent.Pointer(0, PointerAction.Up, from));
+        _ = new StrokingHand(host, BrushingLike.Good);
+        return Task.CompletedTask;
     }
 }
 
-/// <summary>Her back, from the shoulder to the hip.</summary>
-sealed class BrushingExhibit() : StrokingExhibit("brushing", 15, new(360, 460), new(385, 330))
+/// <summary>On her side.</summary>
+sealed class BrushingExhibit() : StrokingExhibit("brushing", 14)
 {
-    public override double Seconds => 5;
+    public override double Seconds => 8;
 }
 
-/// <summary>The head of the sitting cat: in this posture the server lets every player brush.</summary>
-sealed class BrushingResultExhibit() : StrokingExhibit("brushing-result", 11, new(200, 640), new(340, 650))
+sealed class BrushingResultExhibit() : StrokingExhibit("brushing-result", 11)
 {
-    public override double Seconds => 37;
+    public override double Seconds => 24;
 }
 
 sealed class CostumeTopExhibit() : CareExhibit("costume-top", SceneName.CostumeTop, cat => new CostumeTopScene.Input { PlayableCharacter = cat });

@@ -1,3 +1,4 @@
+using Hidamari.Desktop.Bench.Days;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.LocalServer;
@@ -22,6 +23,8 @@ static class OwnPlayer
 
     /// <summary>Time goes by for the server alone.</summary>
     public static void Wait(TimeSpan time) => current!.Value.Server.ClockShift += time;
+
+    public static ServerBooks Books => new(current!.Value.Folder + "/server/players.db");
 
     static async Task LeaveAsync()
     {

@@ -67,6 +67,22 @@ public class BrushingGameTests
     }
 
     [Fact]
+    public void Hand_that_comes_too_early_and_strokes_on_counts_once_the_cat_is_ready()
+    {
+        using var game = Start();
+        Assert.True(game.OnTap(BrushingAreaPosition.Head));
+        game.OnDrag(BrushingAreaPosition.Head);
+        game.OnHitEnd();
+        Assert.False(game.OnTap(BrushingAreaPosition.Head));
+        var before = game.Progress.CurrentValue;
+        game.OnDrag(BrushingAreaPosition.Head);
+        Assert.Equal(before, game.Progress.CurrentValue);
+        game.OnCompleteAnimation();
+        game.OnDrag(BrushingAreaPosition.Head);
+        Assert.True(game.Progress.CurrentValue > before);
+    }
+
+    [Fact]
     public void Untouched_cat_is_a_miss_and_the_clock_ends_at_zero()
     {
         using var game = Start();

@@ -36,6 +36,7 @@ static class Cats
 
     static readonly Words[] brushes = [("木の 獣毛ブラシ", "Wooden Bristle Brush"), ("つげの コーム", "Boxwood Comb"), ("もこもこ ラバー", "Rubber Brush"), ("ふわふわ スリッカー", "Fluffy Slicker")];
 
+    /// <summary>In the order in which friendship opens them, which is also that of the choice.</summary>
     static readonly (BrushingPose Pose, int Level, int Difficulty, int Reward)[] postures =
     [
         (BrushingPose.SittingForward, 1, 1, 1), (BrushingPose.SittingBackward, 2, 1, 1), (BrushingPose.Prone, 4, 2, 2), (BrushingPose.SideWay, 6, 2, 2),
@@ -64,10 +65,10 @@ static class Cats
             rows.AddItem(ItemIds.Illustration(cat.Id), ItemType.Illustration, ($"{cat.Name.Ja}との おもいで", $"Memories with {cat.Name.En}"),
                 ("いちばんの なかよしに なった しるし。", "For the very best of friends."));
             rows.Add(new IllustrationMaster { Id = ItemIds.Illustration(cat.Id), ItemId = ItemIds.Illustration(cat.Id), Priority = (byte)cat.Id });
-            foreach (var (pose, level, difficulty, reward) in postures)
+            foreach (var (number, (pose, level, difficulty, reward)) in postures.Index())
                 rows.Add(new BrushingPostureMaster
                 {
-                    Id = cat.Id * 10 + (int)pose, PlayableCharacterId = cat.Id, RequiredFriendshipLv = level, PostureType = (int)pose,
+                    Id = cat.Id * 10 + number + 1, PlayableCharacterId = cat.Id, RequiredFriendshipLv = level, PostureType = (int)pose,
                     DifficultyCoefficient = difficulty, RewardCoefficient = reward,
                 });
         }

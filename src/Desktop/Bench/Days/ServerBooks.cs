@@ -16,6 +16,9 @@ sealed class ServerBooks(string file)
     /// <summary>As if the player had come so far. Shows after the next start of the game.</summary>
     public void RaiseStore(int level) => Run($"UPDATE records SET body = json_set(body, '$.level', {level}) WHERE kind = 'UserStore'", command => command.ExecuteNonQuery());
 
+    /// <summary>As if all cats had come to like the player so well.</summary>
+    public void Befriend(int level, int points) => Run($"UPDATE records SET body = json_set(body, '$.friendship_lv', {level}, '$.friendship_point', {points}) WHERE kind = 'UserCharacter'", command => command.ExecuteNonQuery());
+
     string Read(string sql) => Run(sql, command => Convert.ToString(command.ExecuteScalar(), CultureInfo.InvariantCulture)!);
 
     T Run<T>(string sql, Func<SqliteCommand, T> use)

@@ -5,6 +5,7 @@ namespace Hidamari.Game.Brushing.Play;
 /// <summary>
 /// The rules of a brushing. A touch that the cat answers scores, and stroking on from there scores with every step; a stroke that leaves
 /// its place ends. While the cat still answers a touch, another one counts for nothing; while it enjoys a stroke, only one elsewhere does.
+/// A hand that came too early and strokes on counts as soon as the cat is ready for it.
 /// </summary>
 public sealed class BrushingGame(BrushingSetting setting, IReadOnlyList<LikeArea> areas, int difficulty) : IDisposable
 {
@@ -13,6 +14,9 @@ public sealed class BrushingGame(BrushingSetting setting, IReadOnlyList<LikeArea
     /// <summary>A slow frame catches up with so many steps.</summary>
     const float MostSteps = 3;
 
+    /// <summary>A cat that is stroked on and on says so again after so many seconds.</summary>
+    const float Murmur = 5;
+
     readonly ReactiveProperty<int> clockCount = new((int)setting.Time);
     readonly ReactiveProperty<float> progress = new();
     readonly Subject<BrushingLike> reaction = new();
@@ -20,8 +24,8 @@ public sealed class BrushingGame(BrushingSetting setting, IReadOnlyList<LikeArea
     readonly Subject<Unit> finish = new();
 
     BrushingAreaPosition lastHitArea;
-    float countTime = setting.Time, steps;
-    bool isAnswering, isSwipe, isHitTap, isHitDrag;
+    float countTime = setting.Time, steps, strokeTime;
+    bool isAnswering, isSwipe, isHitTap, isHitDrag, isEarly;
 
     public bool IsPlaying { get; private set; }
 
@@ -58,10 +62,16 @@ public sealed class BrushingGame(BrushingSetting setting, IReadOnlyList<LikeArea
     /// <returns>Whether the touch scored.</returns>
     public bool OnTap(BrushingAreaPosition position)
     {
-        if (!IsPlaying || Find(position) is not { } like) return false;
-        reaction.OnNext(like);
-        if (isSwipe ? position == lastHitArea : isAnswering) return false;
-        (isSwipe, isHitTap, lastHitArea) = (false, true, position);
+        if (!IsPlaying || LikeOf(position) is not { } like) return false;
+        Speak(like);
+        isEarly = isSwipe ? position == lastHitArea : isAnswering;
+        if (!isEarly) Welcome(position, like);
+        return !isEarly;
+    }
+
+    void Welcome(BrushingAreaPosition position, BrushingLike like)
+    {
+        (isSwipe, isHitTap, isEarly, lastHitArea) = (false, true, false, position);
         Answer(like switch
         {
             BrushingLike.Good => BrushingConstant.TAP_VERY_GOOD_ANIME_NAME,
@@ -69,15 +79,19 @@ public sealed class BrushingGame(BrushingSetting setting, IReadOnlyList<LikeArea
             _ => BrushingConstant.TAP_BAD_ANIME_NAME,
         }, isLoop: false);
         Score(setting.PointTap * EffectOf(like));
-        return true;
     }
 
     public void OnDrag(BrushingAreaPosition position)
     {
-        if (!IsPlaying || Find(position) is not { } like) return;
+        if (!IsPlaying || LikeOf(position) is not { } like) return;
+        if (isEarly && !isAnswering)
+        {
+            Welcome(position, like);
+            return;
+        }
         if (!isSwipe && isHitTap)
         {
-            (isHitDrag, isSwipe, isHitTap, steps) = (true, true, false, 1);
+            (isHitDrag, isSwipe, isHitTap, steps, strokeTime) = (true, true, false, 1, 0);
             Answer(like switch
             {
                 BrushingLike.Good => BrushingConstant.SWIPE_VERY_GOOD_ANIME_NAME,
@@ -89,12 +103,13 @@ public sealed class BrushingGame(BrushingSetting setting, IReadOnlyList<LikeArea
         // Rounding must not cost a step in every second frame.
         var done = MathF.Floor(steps + .01f);
         steps -= done;
+        if ((strokeTime += done / StepsPerSecond) >= Murmur) Speak(like);
         Score(setting.PointDrag * EffectOf(like) * done);
     }
 
     public void OnHitEnd()
     {
-        (isHitTap, isHitDrag) = (false, false);
+        (isHitTap, isHitDrag, isEarly) = (false, false, false);
         if (!isAnswering) Rest();
     }
 
@@ -108,6 +123,12 @@ public sealed class BrushingGame(BrushingSetting setting, IReadOnlyList<LikeArea
     {
         isSwipe = false;
         animation.OnNext((BrushingConstant.IDLE_ANIME_NAME, true));
+    }
+
+    void Speak(BrushingLike like)
+    {
+        strokeTime = 0;
+        reaction.OnNext(like);
     }
 
     void Answer(string name, bool isLoop)
@@ -128,7 +149,8 @@ public sealed class BrushingGame(BrushingSetting setting, IReadOnlyList<LikeArea
         finish.OnNext(Unit.Default);
     }
 
-    BrushingLike? Find(BrushingAreaPosition position) => areas.FirstOrDefault(known => known.Area == BrushingConstant.ToArea(position))?.Like;
+    /// <summary>None for a place that nobody can brush in this posture.</summary>
+    public BrushingLike? LikeOf(BrushingAreaPosition position) => areas.FirstOrDefault(known => known.Area == BrushingConstant.ToArea(position))?.Like;
 
     float EffectOf(BrushingLike like) => like switch
     {

@@ -67,17 +67,18 @@ public sealed class BrushingView : Component, ISceneView
         if (seconds == LittleTime) model.Sounds.LittleTimeLeft();
     }
 
+    /// <summary>The hand feels fur wherever there is some, also when the cat is not ready for it yet.</summary>
     void Touch(BrushingAreaPosition position)
     {
-        if (!Game.OnTap(position)) return;
-        var area = BrushingConstant.ToArea(position);
-        var isLoved = model.Likes.GetLike(area) == BrushingLike.Good;
+        Game.OnTap(position);
+        if (!Game.IsPlaying || Game.LikeOf(position) is not { } like) return;
+        var isLoved = like == BrushingLike.Good;
         (isBrushing, cat.Touched.IsPurring) = (true, isLoved);
         Brush.Comb(isLoved);
         model.Sounds.Brush();
         if (!isLoved) return;
         model.Sounds.Purr();
-        FoundPlace.Show(area);
+        FoundPlace.Show(BrushingConstant.ToArea(position));
     }
 
     void Leave()

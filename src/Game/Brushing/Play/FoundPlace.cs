@@ -19,7 +19,7 @@ public sealed class FoundPlace : Component, ICompound
 
     public void Show(BrushingArea area)
     {
-        name.Text = area.ToText();
+        name.Text = SceneText.Brushing.LovedPlace.ToText(area.ToText());
         animator.Play("Show", 0);
     }
 }

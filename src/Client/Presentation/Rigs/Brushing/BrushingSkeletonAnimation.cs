@@ -100,6 +100,9 @@ public sealed class BrushingSkeletonAnimation : RigSkeletonAnimationBase
         onRelease.OnNext(position);
     }
 
+    /// <summary>What a touch would find there.</summary>
+    public BrushingAreaPosition PartAt(Vector2 pixel) => Player.AreaAt(ToSkeleton(pixel)) is { } area ? PartOf(area) : BrushingAreaPosition.Out;
+
     Vector2 ToSkeleton(Vector2 pixel)
     {
         var point = Transform.ToLocal(new(Camera!.WindowToWorld(pixel), 0)) / Scale;
