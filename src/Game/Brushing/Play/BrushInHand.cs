@@ -38,7 +38,7 @@ public sealed class BrushInHand : Component, ICompound
 
     static ParticleSettings HeartSettings => new()
     {
-        IsLoop = true, Rate = 1.6f, Shape = BirthShape.Disc, Radius = 70, Direction = (65, 115), Speed = (120, 260), Drag = .8f, Sway = 14, Life = (.9f, 1.4f), Size = (34, 74), Rotation = (-16, 16),
+        IsLoop = true, Rate = 2.4f, Shape = BirthShape.Disc, Radius = 70, Direction = (65, 115), Speed = (120, 260), Drag = .8f, Sway = 14, Life = (.9f, 1.4f), Size = (34, 74), Rotation = (-16, 16),
         SizeOverLife = new((0, .2f), (.16f, 1.15f), (.28f, 1), (1, .8f)), ColorOverLife = new((0, Color.White), (.6f, Color.White), (1, Color.White.WithAlpha(0))),
         Sprites = World.Current.Content.Sprite(Sprites.Heart) is { } heart ? [heart] : [],
     };
@@ -75,8 +75,9 @@ public sealed class BrushInHand : Component, ICompound
     }
 
     /// <param name="isLoved">Hearts rise as well.</param>
-    public void Comb(bool isLoved)
+    public void Comb(Vector2 at, bool isLoved)
     {
+        fur.Place = hearts.Place = Matrix3x2.CreateTranslation(at);
         fur.Play();
         if (!isLoved) return;
         hearts.Emit(FirstHearts);

@@ -74,7 +74,7 @@ public sealed class BrushingView : Component, ISceneView
         if (!Game.IsPlaying || Game.LikeOf(position) is not { } like) return;
         var isLoved = like == BrushingLike.Good;
         (isBrushing, cat.Touched.IsPurring) = (true, isLoved);
-        Brush.Comb(isLoved);
+        Brush.Comb(Canvas.FromWindow(World.Input.PointerPosition), isLoved);
         model.Sounds.Brush();
         if (!isLoved) return;
         model.Sounds.Purr();
