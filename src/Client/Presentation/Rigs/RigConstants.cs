@@ -8,7 +8,7 @@ public static class RigAnimation
 {
     public static class Main
     {
-        public const string YUGIRI2 = "yugiri2", CUT = "cut", ARRANGE = "arrange";
+        public const string STAND = "stand1", WALK = "walk1", HAPPY = "happy", YUGIRI2 = "yugiri2", CUT = "cut", ARRANGE = "arrange";
     }
 
     public static class Front

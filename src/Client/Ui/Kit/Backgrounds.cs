@@ -12,9 +12,6 @@ public static class Backgrounds
     /// <summary>The restaurant out of focus, light in its middle: behind a cat shown large.</summary>
     public const string Portrait = "Images/Backgrounds/portrait";
 
-    /// <summary>The restaurant's kitchen, a little out of focus: behind cats at work.</summary>
-    public const string Kitchen = "Images/Backgrounds/kitchen";
-
     /// <summary>Head of a brush in the hand, drawn with its middle on the pointer. The number is the brush's item id.</summary>
     public static string BrushInHand(int itemId) => $"Images/Brushing/Brushes/brush_{itemId}";
 }

@@ -15,7 +15,6 @@ public sealed class FrontRoom : IPictures
     public IEnumerable<Picture> Pictures =>
     [
         Still(Backgrounds.Room, s => Draw(s, 1500)), Still(Backgrounds.RoomWithCounter, s => Draw(s, 900)), new(Backgrounds.Portrait, Portrait) { PixelsPerUnit = .5f },
-        new(Backgrounds.Kitchen, Kitchen) { PixelsPerUnit = .5f }
     ];
 
     static Picture Still(string path, Action<Sketch> draw) => new(path, () => Sketch.Scene(0, 0, 1080, 1920, 1, s =>
@@ -95,5 +94,4 @@ public sealed class FrontRoom : IPictures
         s.Fill(Oval(540, 620, 700, 660), Ink.Glow("#fff6da", .85f));
     });
 
-    static Painting Kitchen() => OutOfFocus(HouseView.World(-12.5f, 22), 1.4f, 2.4f, s => s.Fill(Box(-10, -10, 1100, 1940), "#fff3dc", .2f));
 }

@@ -1,6 +1,8 @@
 using System.Numerics;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Graphics.Particles;
+using Hidamari.Game.Field;
+using Hidamari.Game.Field.Plan;
 using Hidamari.Game.MiniGames.Frame;
 using Hidamari.Game.MiniGames.Tower;
 using Hidamari.Masters.Codes;
@@ -10,16 +12,16 @@ namespace Hidamari.Game.MiniGames.Cooking;
 sealed class CookingLayout : ISceneLayout
 {
     public string Name => SceneName.Cooking;
-    public IEnumerable<string> Needs => [MiniGameSprites.Atlas, Backgrounds.Kitchen];
+    public IEnumerable<string> Needs => [MiniGameSprites.Atlas, FloorPlan.RestaurantPath];
 
     public void Build(Scene scene)
     {
         var frame = new MiniGameFrame(player: DinerCat.Kuro);
         var tap = frame.ActionButton(SceneText.MiniGame.Tap, Sprites.Paw);
         var score = MiniGameFrame.Counter();
-        var floater = new ScoreFloater(Place.Top(0, 540, 260, 120));
+        var floater = new ScoreFloater(Place.Top(350, 700, 260, 120));
         var gauge = new PhaseGauge(Place.Top(0, 1330, 0, 0));
-        SceneObject[] cooks = [DinerCat.Build("CookLeft", DinerCat.Momo, Place.Top(-250, 1010, 0, 0), 1.5f), DinerCat.Build("CookRight", DinerCat.Kuro, Place.Top(250, 1010, 0, 0), 1.5f)];
+        var field = new FieldStage(FloorPlan.RestaurantPath);
         CookingStep[] steps =
         [
             new(PhaseType.Draining, SceneText.MiniGame.Draining, -240), new(PhaseType.Shredding, SceneText.MiniGame.Shredding, 0), new(PhaseType.Topping, SceneText.MiniGame.Topping, 240),
@@ -28,19 +30,19 @@ sealed class CookingLayout : ISceneLayout
         {
             [PhaseType.Draining] = Splash(MiniGameSprites.Drop), [PhaseType.Shredding] = Splash(MiniGameSprites.Onion), [PhaseType.Topping] = Splash(Sprites.StarRimmed),
         };
-        var view = new CookingView { Frame = frame, Gauge = gauge, TapButton = tap, ScoreText = score, Floater = floater, Steps = steps, Splashes = splashes, Cooks = cooks };
+        var view = new CookingView { Frame = frame, Gauge = gauge, TapButton = tap, ScoreText = score, Floater = floater, Praise = new(Place.Top(0, 428, 0, 0)), Steps = steps, Splashes = splashes };
         scene.Add(new SceneObject("Cooking")
         {
-            new CookingLifetimeScope { View = view }, new CookingScene(), view,
+            new CookingLifetimeScope { View = view, Field = field }, new CookingScene(), view, field.Root,
             new SceneObject("Screen", new RectTransform())
             {
-                new Canvas { Order = CanvasOrder.Screen }, new SceneObject("Ground", Place.Fill()) { new Backdrop(Backgrounds.Kitchen) }, cooks,
+                new Canvas { Order = CanvasOrder.Screen },
                 new SceneObject("Steps", Place.Top(0, 244, 780, 196))
                 {
                     new Skin(Sprites.Card) { TakesTouches = false }, new SceneObject("Way", Place.Center(0, -26, 480, 6)) { new Skin(Sprites.DottedLine, TextLook.Ink.WithAlpha(.3f)) { TakesTouches = false } },
                     steps.Select(step => step.Object),
                 },
-                splashes.Values.Select(splash => new SceneObject("Splash", Place.Top(0, 800, 0, 0)) { splash }), gauge, score, floater, MiniGameFrame.Foot(), tap, frame.PauseButton, frame.Banners,
+                splashes.Select(splash => new SceneObject("Splash", Place.Top(splash.Key == PhaseType.Draining ? -150 : -60, 820, 0, 0)) { splash.Value }), gauge, score, floater, view.Praise, MiniGameFrame.Foot(), tap, frame.PauseButton, frame.Banners,
             },
             frame.Presentation,
         });

@@ -1,5 +1,6 @@
 using Hidamari.Client.Domain.MiniGames.Cooking;
 using Hidamari.Client.Screens.Testers;
+using Hidamari.Game.Field;
 using Hidamari.Game.MiniGames.Frame;
 
 namespace Hidamari.Game.MiniGames.Cooking;
@@ -20,9 +21,15 @@ public sealed class CookingModel(MiniGameScene.Input input, CookingFactory facto
 
 public sealed class CookingLifetimeScope : MiniGameLifetimeScope
 {
+    public required FieldStage Field { get; init; }
+
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
+        Field.Register(builder);
+        // The same kitchen for every player, whatever stands in his own.
+        builder.RegisterType<MiniGameFieldRepository>().As<IFieldRepository>().SingleInstance();
+        builder.RegisterType<CookingKitchen>().InstancePerLifetimeScope();
         builder.RegisterType<CookingModel>().InstancePerLifetimeScope();
     }
 }

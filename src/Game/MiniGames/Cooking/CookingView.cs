@@ -8,9 +8,11 @@ namespace Hidamari.Game.MiniGames.Cooking;
 /// <summary>Two cats cook a bowl: for each step the player taps once, at the right moment.</summary>
 public sealed class CookingView : MiniGameView
 {
-    const float Look = 1.1f, Hop = .35f, HopHeight = 70;
+    /// <summary>At what the tap has done.</summary>
+    const float Look = 1.3f;
 
     CookingModel model = null!;
+    CookingKitchen kitchen = null!;
     CueSoundData success = null!, drainage = null!, cut = null!;
     bool isTapped;
 
@@ -18,11 +20,11 @@ public sealed class CookingView : MiniGameView
     public required AppButton TapButton { get; init; }
     public required Tag ScoreText { get; init; }
     public required ScoreFloater Floater { get; init; }
+    public required Praise Praise { get; init; }
 
     public required CookingStep[] Steps { get; init; }
     /// <summary>What flies when a step is done.</summary>
     public required IReadOnlyDictionary<PhaseType, ParticleGraphic> Splashes { get; init; }
-    public required SceneObject[] Cooks { get; init; }
 
     protected override string Music => Bgm.MiniGame.MiddleTempoBgmCueSheetName;
     protected override string StartCue => Se.MiniGame.PuzzleGameStartCueName;
@@ -30,7 +32,7 @@ public sealed class CookingView : MiniGameView
     protected override int Score => model.Score.CurrentValue;
     protected override double PlaySeconds => model.PlaySeconds;
 
-    void Constructor(CookingModel model) => this.model = model;
+    void Constructor(CookingModel model, CookingKitchen kitchen) => (this.model, this.kitchen) = (model, kitchen);
 
     protected override void Load()
     {
@@ -44,7 +46,7 @@ public sealed class CookingView : MiniGameView
         model.Score.Subscribe(score => ScoreText.Text = MiniGameFrame.Count(score, "")).AddTo(this);
         TapButton.OnDownAsObservable.Subscribe(_ => isTapped = true).AddTo(this);
         TapButton.IsAvailable = false;
-        return Task.CompletedTask;
+        return kitchen.PrepareAsync();
     }
 
     protected override async Task PlayAsync(CancellationToken token)
@@ -53,6 +55,7 @@ public sealed class CookingView : MiniGameView
         {
             foreach (var step in Steps) step.HasTurn = step.Type == phase.PhaseType;
             Gauge.Show(phase.PhaseType);
+            kitchen.Begin(phase.PhaseType);
             var result = await AimAsync(phase, token);
             model.Add(result);
             Cheer(phase.PhaseType, result);
@@ -60,6 +63,7 @@ public sealed class CookingView : MiniGameView
             model.PlaySeconds += Look;
         }
         Gauge.Hide();
+        kitchen.Cheer();
     }
 
     async Task<PhaseResult> AimAsync(Phase phase, CancellationToken token)
@@ -88,13 +92,9 @@ public sealed class CookingView : MiniGameView
         if (type == PhaseType.Shredding) Sounds.Play(cut);
         Sounds.Play(result.Succeeded ? success : Se.Common.BuiltinCancelButton);
         Floater.Show(result.Score);
+        if (result.Succeeded) Praise.Show();
         Splashes[type].Play();
-        if (!result.Succeeded) return;
-        foreach (var cook in Cooks)
-        {
-            var rest = cook.Transform.LocalPosition;
-            Tween.Run(cook, Hop, t => cook.Transform.LocalPosition = rest with { Y = rest.Y + HopHeight * 4 * t * (1 - t) }, Ease.Linear);
-        }
+        kitchen.Act(type);
     }
 
     /// <summary>The banner comes when the bowl has been counted.</summary>

@@ -23,8 +23,8 @@ public static class CookingConst
 {
     /// <summary>The first cook drains, the second cuts and arranges.</summary>
     public const int TOLVIN_PLAYABLE_CHARACTER_ID = 1, RUVEL_PLAYABLE_CHARACTER_ID = 3;
-    public const int YUGIRI_FURNITURE_PLACE_ID = 19, CUT_FURNITURE_PLACE_ID = 40;
+    public const int YUGIRI_FURNITURE_PLACE_ID = 19, CUT_FURNITURE_PLACE_ID = 40, ARRANGE_FURNITURE_PLACE_ID = 1113;
 
-    /// <summary>Frames at which the cooks' animations stand still until the player acts.</summary>
-    public const float YUGIRI2_START_FRAME = 162, CUT_START_FRAME = 36, ARRANGE_START_FRAME = 18;
+    /// <summary>Frames at which the cooks' animations stand still until the player acts: the paw is up, and falls at once.</summary>
+    public const float YUGIRI2_START_FRAME = 22, CUT_START_FRAME = 105, ARRANGE_START_FRAME = 20;
 }
