@@ -54,10 +54,11 @@ static class BenchCommand
             (times[i], bytes[i]) = (Stopwatch.GetElapsedTime(start).TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - before);
         }
         collections = GC.CollectionCount(0) - collections;
+        var slowest = showing.Exhibit.Seconds + (WarmUp + Array.IndexOf(times, times.Max())) / (double)GameHost.FramesPerSecond;
         Array.Sort(times);
         Array.Sort(bytes);
         return string.Create(CultureInfo.InvariantCulture,
-            $"{showing.Name}: {times[Count / 2]:0.00} ms a frame, longest {times[^1]:0.0} ms, {bytes[Count / 2]} bytes allocated, {collections} collections, {host.Picture.DrawCalls} draw calls");
+            $"{showing.Name}: {times[Count / 2]:0.00} ms a frame, longest {times[^1]:0.0} ms at {slowest:0.0} s, {bytes[Count / 2]} bytes allocated, {collections} collections, {host.Picture.DrawCalls} draw calls");
     }
 
     /// <summary>The library that skips the painting keeps what every frame hands it. Memory that nobody has used yet may cost milliseconds.</summary>

@@ -74,24 +74,18 @@ public sealed class FrontRoom : IPictures
         Ink.Along(new(0, .05f), new(1, .95f), (0, Hex("#fff0b0").WithAlpha(120)), (.5f, Hex("#fff0c8").WithAlpha(30)), (1, Hex("#fff0c8").WithAlpha(0))));
 
     /// <summary>The empty hall, blurred: half the size is more than enough.</summary>
-    /// <param name="at">What is in the middle.</param>
-    static Painting OutOfFocus(Vector2 at, float scale, float blur, Action<Sketch> light)
+    static Painting Portrait()
     {
-        var hall = new HouseView { Rooms = [1] };
+        const float scale = 1.125f, blur = 5;
+        var (hall, at) = (new HouseView { Rooms = [1] }, HouseView.World(-10.5f, 21));
         var sharp = Sketch.Scene(at.X - 540 / scale, at.Y - 960 / scale, 1080 / scale, 1920 / scale, scale / 2, hall.Draw);
         return Sketch.Picture(0, 0, 1080, 1920, .5f, s =>
         {
             using var filter = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp);
             using var paint = new SKPaint { ImageFilter = filter };
             s.Show(sharp, SKRect.Create(-12, -12, 1104, 1944), new SKSamplingOptions(SKFilterMode.Linear), paint);
-            light(s);
+            s.Fill(Box(-10, -10, 1100, 1940), "#fff3dc", .22f);
+            s.Fill(Oval(540, 620, 700, 660), Ink.Glow("#fff6da", .85f));
         }).Graded();
     }
-
-    static Painting Portrait() => OutOfFocus(HouseView.World(-10.5f, 21), 1.125f, 5, s =>
-    {
-        s.Fill(Box(-10, -10, 1100, 1940), "#fff3dc", .22f);
-        s.Fill(Oval(540, 620, 700, 660), Ink.Glow("#fff6da", .85f));
-    });
-
 }

@@ -51,6 +51,8 @@ public sealed class BrushingView : Component, ISceneView
         Game.ClockCount.Subscribe(ShowClock).AddTo(this);
         Game.Progress.Subscribe(Gauge.Show).AddTo(this);
         Game.OnFinish.Subscribe(_ => FinishAsync().Forget()).AddTo(this);
+        // While nothing moves: the first collection after a load would halt the hand.
+        GC.Collect();
     }
 
     public async Task RunAsync()

@@ -41,12 +41,13 @@ public sealed class CookingView : MiniGameView
         Assets.LoadSe(Se.CatMotion.CueSheetName, Se.CatMotion.CutCueName, loaded => cut = loaded);
     }
 
-    protected override Task BuildAsync()
+    protected override async Task BuildAsync()
     {
         model.Score.Subscribe(score => ScoreText.Text = MiniGameFrame.Count(score, "")).AddTo(this);
         TapButton.OnDownAsObservable.Subscribe(_ => isTapped = true).AddTo(this);
         TapButton.IsAvailable = false;
-        return kitchen.PrepareAsync();
+        foreach (var sound in new[] { success, drainage }) await Sounds.RegisterCueSheetAsync(sound);
+        await kitchen.PrepareAsync();
     }
 
     protected override async Task PlayAsync(CancellationToken token)

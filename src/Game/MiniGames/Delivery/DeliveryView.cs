@@ -50,7 +50,7 @@ public sealed class DeliveryView : MiniGameView
         JumpButton.IsAvailable = false;
         // As soon as it is touched: a jump that waits for the finger to leave comes too late.
         JumpButton.OnDownAsObservable.Subscribe(_ => Runner.WantsJump = true).AddTo(this);
-        return Task.CompletedTask;
+        return Sounds.RegisterCueSheetAsync(jump);
     }
 
     /// <summary>Her legs keep up with the road, which would make them a blur if they did so fully.</summary>

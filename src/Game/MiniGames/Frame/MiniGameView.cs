@@ -76,7 +76,12 @@ public abstract class MiniGameView : Component, ISceneView
         await Assets.WaitAsync();
         Frame.Result.Build();
         await BuildAsync();
+        // Read now, or the first of them is late.
+        await Sounds.RegisterCueSheetAsync(Frame.StartAnimator.Sound!);
         await Sounds.PlayBgmAsync(music);
+        World.Content.PrepareDrawing(Sprites.Atlas);
+        // While nothing moves: the first collection after a load would be felt in the middle of a run.
+        GC.Collect();
     }
 
     public async Task RunAsync()
