@@ -3,7 +3,7 @@ using Hidamari.Client.Screens.Navigation;
 using Hidamari.Desktop.Gallery;
 using Hidamari.Engine.Driving;
 using Hidamari.Engine.Hosting;
-using Hidamari.Game.Brushing;
+using Hidamari.Game.Brushing.Play;
 using Hidamari.Masters.Codes;
 
 namespace Hidamari.Desktop.Tests;
