@@ -20,8 +20,8 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
     internal GraphicsDevice(GL gl)
     {
         this.gl = gl;
-        var renderer = gl.GetStringS(StringName.Renderer);
-        isSoftware = renderer.Contains("llvmpipe") || renderer.Contains("softpipe");
+        Name = gl.GetStringS(StringName.Renderer);
+        isSoftware = Name.Contains("llvmpipe") || Name.Contains("softpipe");
         textures = new(gl, isSoftware);
         shaders = new(gl, textures);
         masks = new(this);
@@ -52,6 +52,9 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
         for (var i = 0; i < DrawList.TexturesAtOnce; i++) gl.Uniform1(program.Place($"pictures[{i}]"), i);
         return program;
     }
+
+    /// <summary>Of the graphics card.</summary>
+    public string Name { get; }
 
     /// <summary>Size of the window's picture in pixels.</summary>
     public int Width { get; internal set; }

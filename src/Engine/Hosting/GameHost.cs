@@ -37,6 +37,7 @@ public sealed class GameHost : IDisposable
         Stage = Stage.Of(World);
         pointers = new(Input, Stage.Pick, () => Stage.Area.Width / Canvas.ReferenceSize.X);
         PointersOf.Set(World, pointers);
+        ScreenCapture.Set(World, TakePicture);
         if (window == null) return;
         DrawingAhead.Of(World).Device = window.Graphics;
         Typing.Of(World).Window = new WindowTextEntry(window, Stage);

@@ -10,8 +10,8 @@ public static class Log
 {
     public static event Action<LogEntry>? Written;
 
-    /// <summary>Also with what the listeners are spared: the file that players send along must tell what happened before.</summary>
-    internal static event Action<LogEntry>? Recorded;
+    /// <summary>Also with what the listeners are spared: files and reports that people send along must tell what happened before.</summary>
+    public static event Action<LogEntry>? Recorded;
 
     /// <summary>When set, only exceptions reach the listeners.</summary>
     public static bool ExceptionsOnly { get; set; }

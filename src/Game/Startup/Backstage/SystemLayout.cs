@@ -1,6 +1,7 @@
 using Hidamari.Client.Screens.Effects;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Engine.Containers;
+using Hidamari.Game.Debugging.Sheet;
 using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Hud.Footer;
 using Hidamari.Game.Hud.Header;
@@ -27,6 +28,7 @@ sealed class SystemLayout : ISceneLayout
         scene.Add(TransitionLayout.Build());
         scene.Add(LoaderLayout.Build());
         scene.Add(CustomTimeWindow.Build());
+        scene.Add(DebugSheet.Build());
         scene.Add(new SceneObject("Taps", new RectTransform())
         {
             new Canvas { Order = CanvasOrder.TapEffect, TakesTouches = false }, new SceneObject("Effect", Place.BottomLeft(0, 0, 0, 0)) { new TapEffect() },

@@ -5,14 +5,6 @@ using Hidamari.Engine.Skeletons;
 
 namespace Hidamari.Client.Presentation.Rigs.Brushing;
 
-/// <summary>What developers can switch on while a cat is brushed.</summary>
-public sealed class BrushingDebugSettings
-{
-    public static BrushingDebugSettings Instance { get; } = new();
-
-    public bool IsVisibleBoundingBox { get; set; }
-}
-
 /// <summary>Green lines around the places of a figure that can be touched.</summary>
 sealed class TouchAreaOutlines : Renderer
 {

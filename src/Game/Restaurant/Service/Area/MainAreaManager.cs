@@ -9,6 +9,7 @@ using Hidamari.Game.Restaurant.GoodSigns;
 using Hidamari.Game.Restaurant.Night;
 using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Tables;
+using Hidamari.Game.Restaurant.Snapshots;
 using Hidamari.Game.Shops.Adverts;
 
 namespace Hidamari.Game.Restaurant.Service.Area;
@@ -85,11 +86,13 @@ public sealed class MainAreaManager : Component, IMainAreaManagerRoot
 
     public List<MainAreaTable> GetLockedTables() => businessDay.GetLockedTables();
 
-    public void SaveRestaurantSnapshot()
+    public void SaveRestaurantSnapshot() => mainSceneRepository.SaveRestaurantSnapshot(CreateRestaurantSnapShot());
+
+    public RestaurantSnapshot CreateRestaurantSnapShot()
     {
         var snapshot = businessDay.CreateRestaurantSnapShot();
         goodSigns.SetDataToRestaurantSnapShot(snapshot);
-        mainSceneRepository.SaveRestaurantSnapshot(snapshot);
+        return snapshot;
     }
 
     void IMainAreaManagerRoot.OnUpdate()
