@@ -23,6 +23,7 @@ sealed class ChatService : IDisposable
         app.MapPost("/upload/{id:int}", TakeAsync);
         app.MapPost("/api/files.completeUploadExternal", ShareAsync);
         app.MapPost("/api/files.info", TellAsync);
+        app.MapPost("/api/chat.postMessage", async (HttpRequest request) => Json(new { ok = true, ts = string.Join(' ', (await request.ReadFormAsync()).Select(field => $"{field.Key}={field.Value}")) }));
         Task.Run(() => app.StartAsync()).Wait();
     }
 

@@ -47,13 +47,14 @@ public sealed class DebugMenuTests : IClassFixture<ProjectFolder>
         player.WaitUntil(() => SceneManager.Instance.CurrentSceneName == SceneName.Title && player.Texts.Any(text => text.Contains("Start", StringComparison.OrdinalIgnoreCase)), "for the English title");
 
         player = OpenSettings(host);
-        Tap(pause: .3);
+        TapTwice(pause: .3);
+        player.Pass(1);
         Assert.True(Directory.Exists(GlobalConstants.LocalSaveDataRootDirectory));
-        Tap(pause: .05);
+        TapTwice(pause: .02);
         Assert.False(Directory.Exists(GlobalConstants.LocalSaveDataRootDirectory));
         player.WaitUntil(() => SceneManager.Instance.CurrentSceneName == SceneName.Title, "for a new beginning");
 
-        void Tap(double pause)
+        void TapTwice(double pause)
         {
             player.Click("全環境のユーザー削除（クライアントのみ）");
             player.Pass(pause);
@@ -61,9 +62,40 @@ public sealed class DebugMenuTests : IClassFixture<ProjectFolder>
         }
     }
 
-    static Driver OpenSettings(GameHost host)
+    /// <summary>Where people write 0,5 the value that the page itself shows must not come back as 5.</summary>
+    [Fact]
+    public void Numbers_are_read_as_they_are_shown_in_every_country()
     {
-        host.World.RunUntil(DebugExhibit.OpenAsync(host, new("", "", ""), GlobalSettingsDebugPage.PageName));
+        var (settings, before) = (DebugMainGameSettings.Instance, CultureInfo.CurrentCulture);
+        CultureInfo.CurrentCulture = new("de-DE");
+        try
+        {
+            using var host = new GameHost(start: new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero));
+            var player = Open(host, DebugMainGame.PageName, "カメラ");
+            Assert.False(player.CanClick("0.2"));
+            player.Click("デバッグ機能");
+            Append("0.2", "5");
+            Assert.Equal(.25f, settings.CameraInertiaKeepRatio);
+            Append("0.25", "x");
+            Assert.Equal(.25f, settings.CameraInertiaKeepRatio);
+            player.Press(KeyCode.Escape);
+            player.WaitFor("店舗");
+
+            void Append(string shown, string text)
+            {
+                player.Click(shown);
+                player.Press(KeyCode.End);
+                player.Type(text);
+            }
+        }
+        finally { CultureInfo.CurrentCulture = before; }
+    }
+
+    static Driver OpenSettings(GameHost host) => Open(host, GlobalSettingsDebugPage.PageName);
+
+    static Driver Open(GameHost host, params string[] links)
+    {
+        host.World.RunUntil(DebugExhibit.OpenAsync(host, new("", "", ""), links));
         host.Skip(1);
         return new(host);
     }

@@ -9,13 +9,14 @@ using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Logging;
 using Hidamari.Engine.Windows;
 using Hidamari.Game.Debugging.Reports;
+using Hidamari.Game.Debugging.Reports.Slack;
 using Hidamari.Game.Debugging.Sheet;
 using SkiaSharp;
 
 namespace Hidamari.Desktop.Tests;
 
 /// <summary>From the page in the running game to a small chat service.</summary>
-[Collection("records")]
+[Collection("records"), Trait("speed", "slow")]
 public sealed class ReportTests : IClassFixture<ProjectFolder>, IDisposable
 {
     const string Send = "レポートを送信";
@@ -68,6 +69,19 @@ public sealed class ReportTests : IClassFixture<ProjectFolder>, IDisposable
         Assert.Contains("The soup is hot.", text);
         Assert.DoesNotContain(ChatService.Token, text);
         Assert.DoesNotContain(chat.Address, text);
+    }
+
+    [Fact]
+    public void Any_file_name_arrives_and_a_message_leaves_out_what_it_lacks()
+    {
+        OpenPage(chat.Address);
+        var client = new SlackApiClient(chat.Address, ChatService.Token);
+        var shared = host.World.RunUntil(new HighLevelSlackApiClient(client).UploadFileAsync(new("abc", "The \"best\" \\ soup & なべ.txt", "text") { ChannelId = ChatService.Channel }));
+        Assert.Equal((SlackRequestResult.Success, "1700.F1"), (shared.Result, shared.ParentTimestamp));
+        Assert.Equal(("The \"best\" \\ soup & なべ.txt", 3), (chat.Files[0].Name, chat.Files[0].Length));
+
+        var posted = host.World.RunUntil(client.PostMessageAsync(new(ChatService.Channel, "Ready!") { IconName = ":ramen:" }));
+        Assert.Equal($"channel={ChatService.Channel} text=Ready! icon_emoji=:ramen:", posted.ParentTimestamp);
     }
 
     /// <summary>How many colours lie where the menu's edge would be.</summary>

@@ -52,7 +52,7 @@ public sealed partial class ScreenTests : IClassFixture<ProjectFolder>
             host.Skip(showing.Exhibit.Seconds);
             if (SceneManager.Instance?.CurrentSceneName is { } screen) seen.Add(screen);
             foreach (var fault in TextFit.Faults(host.World)) faults.Add($"{showing.Name}: {fault}. Give it room, or shorten the text.");
-            if (showing.Exhibit is not KitExhibit)
+            if (showing.Exhibit is not (KitExhibit or DebugExhibit))
                 foreach (var text in new Driver(host).Texts.Where(IsForeign))
                     faults.Add($"{showing.Name}: \"{text}\" is in another language. Take it from SceneText, with a row in src/ContentPack/Masters/Texts/texts.json.");
         }

@@ -6,6 +6,7 @@ using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
 using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Text;
+using Hidamari.Game.Debugging;
 
 namespace Hidamari.Desktop.Gallery;
 
@@ -47,7 +48,7 @@ sealed class ButtonUseExhibit() : KitExhibit("button-use")
 
     sealed class LogReader(Label told) : Component
     {
-        readonly Queue<string> lines = new();
+        readonly StringHolder lines = new() { MaxLine = Lines };
 
         protected override void OnEnable()
         {
@@ -63,9 +64,8 @@ sealed class ButtonUseExhibit() : KitExhibit("button-use")
 
         void Read(LogEntry entry)
         {
-            lines.Enqueue(entry.Message);
-            if (lines.Count > Lines) lines.Dequeue();
-            told.Text = string.Join('\n', lines);
+            lines.AppendString(entry.Message);
+            told.Text = lines.ToString();
         }
     }
 }

@@ -45,6 +45,7 @@ sealed class DebugServices : SystemModule
     protected override void Load(ContainerBuilder builder)
     {
         builder.RegisterType<DebugMenuController>().SingleInstance();
+        builder.RegisterType<DebugSettingRepository>().As<IDebugSettingRepository>().SingleInstance();
         builder.RegisterType<MainMapCameraDataRepository>().SingleInstance();
     }
 }

@@ -1,7 +1,10 @@
+using System.Globalization;
 using System.Text;
 using Hidamari.Client.Core.LocalSaveData;
+using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Game.Brushing;
+using Hidamari.Game.Debugging;
 using Hidamari.Game.Restaurant.Snapshots;
 
 namespace Hidamari.Game.Tests.Core;
@@ -37,6 +40,17 @@ public sealed class LocalSaveDataTests : IDisposable
             Assert.Matches("^[0-9a-f]{32}$", Path.GetFileName(file));
             Assert.DoesNotContain("secret-token", Encoding.Latin1.GetString(File.ReadAllBytes(file)));
         });
+    }
+
+    [Fact]
+    public void A_clock_set_for_a_trial_runs_on_through_a_restart_in_another_country()
+    {
+        var (japan, before) = (DateTimeUtility.JstNow, CultureInfo.CurrentCulture);
+        Assert.Equal(japan, new DebugSettingRepository(new()).CustomTime, TimeSpan.FromSeconds(5));
+        new DebugSettingRepository(new()).SaveDebugSetting(true, new(2030, 4, 3, 10, 0, 0), japan.AddMinutes(-30));
+        CultureInfo.CurrentCulture = new("de-DE");
+        try { Assert.Equal(new(2030, 4, 3, 10, 30, 0), new DebugSettingRepository(new()).CustomTime, TimeSpan.FromSeconds(5)); }
+        finally { CultureInfo.CurrentCulture = before; }
     }
 
     [Fact]

@@ -18,6 +18,7 @@ public sealed class DebugSettingLocalSaveData() : LocalSaveData<DebugSettingLoca
     public void SaveDebugSetting(bool isUseCustomTime, DateTime customTime, DateTime sentTime) => Change(d =>
         (d.IsUseCustomTime, d.CustomTime, d.LastSentCustomTimeTimestamp) = (isUseCustomTime, Write(customTime), Write(sentTime)));
 
-    static string Write(DateTime time) => time.ToString(CultureInfo.CurrentCulture);
-    static DateTime Read(string? text) => DateTime.TryParse(text, CultureInfo.CurrentCulture, out var time) ? time : default;
+    /// <summary>Alike in every country: a day may not change with the language of the system.</summary>
+    static string Write(DateTime time) => time.ToString(CultureInfo.InvariantCulture);
+    static DateTime Read(string? text) => DateTime.TryParse(text, CultureInfo.InvariantCulture, out var time) ? time : default;
 }
