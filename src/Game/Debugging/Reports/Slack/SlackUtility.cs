@@ -8,7 +8,7 @@ public static partial class SlackUtility
     [GeneratedRegex("""
         "ts":"(?<ts_string>.*?)"
         """)]
-    private static partial Regex TimestampRegex { get; }
+    static partial Regex TimestampRegex { get; }
 
     /// <summary>The first one of the answer, or nothing.</summary>
     public static string GetTimestampFromResponse(string text) => TimestampRegex.Match(text).Groups["ts_string"].Value;
