@@ -5,14 +5,13 @@ using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Client.Presentation.Rigs;
 using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Field.Furnitures;
-using Hidamari.Game.Hud.Clock;
 using static Hidamari.Client.Domain.Restaurant.FieldConstant;
 
 namespace Hidamari.Game.Field;
 
 /// <summary>All that is on the field: decorations with their furniture, and the cats.</summary>
 public sealed class FieldObjectModel(
-    FurnitureCreator furnitureCreator, IFieldRepository fieldRepository, IAssetManager assetManager, DayNightScheduler dayNightScheduler)
+    FurnitureCreator furnitureCreator, IFieldRepository fieldRepository, IAssetManager assetManager, IReadonlyTimeCycle dayNightScheduler)
 {
     static readonly ContentSize characterSize = new(2, 2, 2);
 

@@ -2,6 +2,7 @@ using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Desktop;
 using Hidamari.Game.Account.PlayerName;
+using Hidamari.Game.Films;
 using Hidamari.Game.Restaurant.Screen.Facilities;
 using Hidamari.Game.Restaurant.Screen.SalesReport;
 using Hidamari.Game.Tests.Restaurant;

@@ -11,6 +11,8 @@ public interface IReadonlyTimeCycle
     /// <summary>Japan time of the next change.</summary>
     DateTime NextToggleCycleTime { get; }
 
+    ReadOnlyReactiveProperty<int> SecondsUntilNextCycle { get; }
+
     /// <summary>Listeners hear of it in the order of their subscription.</summary>
     Observable<TimeCycle> OnTimeCycleChanged { get; }
 

@@ -6,7 +6,6 @@ using Hidamari.Client.Screens.Loading;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Furnitures;
 using Hidamari.Game.Field.Map;
-using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.Screen;
 
 namespace Hidamari.Game.Decorating.Editing;
@@ -18,7 +17,7 @@ namespace Hidamari.Game.Decorating.Editing;
 public sealed partial class DecoEditModel(
     ISceneController sceneController, IDialogManager dialogManager, IDecoEditRepository repository, IFieldRepository fieldRepository, ILoader loader,
     FieldManager fieldManager, CameraController cameraController, IFooterController footerController, FurnitureCreator furnitureCreator, IAssetManager assetManager,
-    DayNightScheduler dayNightScheduler) : IDisposable
+    IReadonlyTimeCycle dayNightScheduler) : IDisposable
 {
     readonly CompositeDisposable disposable = [];
     readonly Subject<(Vector3 Position, float Size)> onSelect = new();

@@ -1,4 +1,5 @@
 using Hidamari.Client.Screens.Loading;
+using Hidamari.Game.Films;
 using Hidamari.Game.Tutorial;
 using Hidamari.Game.Tutorial.Dialogs;
 

@@ -3,6 +3,7 @@ using Hidamari.Client.Screens.Loading;
 using Hidamari.Client.Server.DayBreak;
 using Hidamari.Client.Server.Requests;
 using Hidamari.Game.Account.Notifications;
+using Hidamari.Game.Films;
 using Hidamari.Game.Restaurant.Screen.Indicator;
 using Hidamari.Game.Shops.Attribution;
 using Hidamari.Game.Tutorial.Dialogs;

@@ -2,7 +2,7 @@ using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Presentation.Movies;
 using Hidamari.Engine.Movies;
 
-namespace Hidamari.Game.Tutorial.Dialogs;
+namespace Hidamari.Game.Films;
 
 /// <summary>Plays a film over the whole screen, which the player may leave at any time.</summary>
 public sealed class TutorialSkipMovieDialog : DialogBase
