@@ -22,7 +22,7 @@ using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Text;
 using Hidamari.Game.Account.Agreements;
 using Hidamari.Game.Account.PlayerName;
-using Hidamari.Game.Hud.Balloons;
+using Hidamari.Game.Restaurant.Screen.Balloons;
 using Hidamari.Game.Hud.Footer;
 using Hidamari.Game.Items.Details;
 using Hidamari.Game.Restaurant.Screen;

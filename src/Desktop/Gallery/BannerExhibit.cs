@@ -3,8 +3,8 @@ using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Screens.Base;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Ui;
-using Hidamari.Game.Hud.Balloons;
-using Hidamari.Game.Hud.Banners;
+using Hidamari.Game.Restaurant.Screen.Balloons;
+using Hidamari.Game.Restaurant.Screen.Banners;
 
 namespace Hidamari.Desktop.Gallery;
 

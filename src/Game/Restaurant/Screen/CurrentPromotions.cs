@@ -1,5 +1,5 @@
 using Hidamari.Client.Domain.Shops;
-using Hidamari.Game.Hud.Banners;
+using Hidamari.Game.Restaurant.Screen.Banners;
 using Hidamari.Game.Shops.Promotions;
 
 namespace Hidamari.Game.Restaurant.Screen;

@@ -5,7 +5,7 @@ using Hidamari.Client.Screens.Lifecycle;
 using Hidamari.Game.Decorating;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
-using Hidamari.Game.Hud.Balloons;
+using Hidamari.Game.Restaurant.Screen.Balloons;
 using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Hud.Footer;
 using Hidamari.Game.Restaurant.Screen.Facilities;

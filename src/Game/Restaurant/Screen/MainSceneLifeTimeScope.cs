@@ -1,7 +1,7 @@
 using Hidamari.Game.Events.Entry;
 using Hidamari.Game.Field;
-using Hidamari.Game.Hud.Balloons;
-using Hidamari.Game.Hud.Banners;
+using Hidamari.Game.Restaurant.Screen.Balloons;
+using Hidamari.Game.Restaurant.Screen.Banners;
 using Hidamari.Game.MiniGames.Entry;
 using Hidamari.Game.Restaurant.Screen.Facilities;
 using Hidamari.Game.Restaurant.Screen.Indicator;

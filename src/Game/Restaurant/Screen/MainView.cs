@@ -1,8 +1,8 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Game.Events.Entry;
 using Hidamari.Game.Field.Plan;
-using Hidamari.Game.Hud.Balloons;
-using Hidamari.Game.Hud.Banners;
+using Hidamari.Game.Restaurant.Screen.Balloons;
+using Hidamari.Game.Restaurant.Screen.Banners;
 using Hidamari.Game.MiniGames.Entry;
 using Hidamari.Game.Restaurant.Screen.Indicator;
 using Hidamari.Game.Restaurant.Screen.StoreLevelUp;

@@ -1,7 +1,7 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Banners;
 
-namespace Hidamari.Game.Hud.Banners;
+namespace Hidamari.Game.Restaurant.Screen.Banners;
 
 public sealed class MainBannerPresenter(MainBannerModel model, IAssetManager assetManager)
 {

@@ -2,7 +2,7 @@ using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Missions;
 using Hidamari.Game.Missions;
 
-namespace Hidamari.Game.Hud.Balloons;
+namespace Hidamari.Game.Restaurant.Screen.Balloons;
 
 public interface INextMissionBalloonController
 {

@@ -1,6 +1,6 @@
 using Hidamari.Client.Domain.Banners;
 
-namespace Hidamari.Game.Hud.Banners;
+namespace Hidamari.Game.Restaurant.Screen.Banners;
 
 public interface IMainBannerRepository
 {

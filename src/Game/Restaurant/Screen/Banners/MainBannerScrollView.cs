@@ -1,6 +1,6 @@
 using Hidamari.Client.Ui.Paging;
 
-namespace Hidamari.Game.Hud.Banners;
+namespace Hidamari.Game.Restaurant.Screen.Banners;
 
 /// <summary>Banners in an endless row, which moves on by itself while nobody touches it.</summary>
 public sealed class MainBannerScrollView : Component

@@ -1,6 +1,6 @@
 using Hidamari.Client.Ui.Paging;
 
-namespace Hidamari.Game.Hud.Banners;
+namespace Hidamari.Game.Restaurant.Screen.Banners;
 
 /// <summary>
 /// The carousel of what is on right now. Register <see cref="MainBannerModule"/> and this view in the screen's scope, prepare it with the

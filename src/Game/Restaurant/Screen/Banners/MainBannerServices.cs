@@ -1,4 +1,4 @@
-namespace Hidamari.Game.Hud.Banners;
+namespace Hidamari.Game.Restaurant.Screen.Banners;
 
 sealed class BannerServices : SystemModule
 {

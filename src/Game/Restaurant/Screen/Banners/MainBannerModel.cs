@@ -2,7 +2,7 @@ using Hidamari.Client.Domain.Banners;
 using Hidamari.Game.Events.Main;
 using Hidamari.Game.Gachas.Select;
 
-namespace Hidamari.Game.Hud.Banners;
+namespace Hidamari.Game.Restaurant.Screen.Banners;
 
 public interface IMainBannerController
 {

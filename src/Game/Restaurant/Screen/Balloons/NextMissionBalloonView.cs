@@ -1,7 +1,7 @@
 using Hidamari.Engine.Text;
 using Hidamari.Game.Missions;
 
-namespace Hidamari.Game.Hud.Balloons;
+namespace Hidamari.Game.Restaurant.Screen.Balloons;
 
 /// <summary>Suggests what to do next. Register <see cref="NextMissionBalloonModule"/> and this view in the screen's scope, and prepare it with the screen.</summary>
 public sealed class NextMissionBalloonView : Component, ICompound
