@@ -13,7 +13,7 @@ using Hidamari.Engine.Objects;
 using Hidamari.Game.Account.Agreements;
 using Hidamari.Game.Items.Details;
 using Hidamari.Game.Restaurant.Screen;
-using Hidamari.Game.Shops.Promotions;
+using Hidamari.Game.Restaurant.Screen.Promotions;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 

@@ -30,7 +30,7 @@ using Hidamari.Game.Restaurant.Screen.AwayReport;
 using Hidamari.Game.Restaurant.Screen.Facilities;
 using Hidamari.Game.Restaurant.Screen.SalesReport;
 using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
-using Hidamari.Game.Shops.Promotions;
+using Hidamari.Game.Restaurant.Screen.Promotions;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 using System.Globalization;

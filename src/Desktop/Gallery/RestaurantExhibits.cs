@@ -13,7 +13,7 @@ using Hidamari.Game.Restaurant.Screen.Facilities;
 using Hidamari.Game.Restaurant.Screen.SalesReport;
 using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 using Hidamari.Game.Restaurant.Screen.TurnChange;
-using Hidamari.Game.Shops.Promotions;
+using Hidamari.Game.Restaurant.Screen.Promotions;
 using Hidamari.Masters;
 
 namespace Hidamari.Desktop.Gallery;

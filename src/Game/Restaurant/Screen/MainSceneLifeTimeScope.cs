@@ -1,10 +1,11 @@
 using Hidamari.Game.Events.Entry;
 using Hidamari.Game.Field;
+using Hidamari.Game.MiniGames.Entry;
 using Hidamari.Game.Restaurant.Screen.Balloons;
 using Hidamari.Game.Restaurant.Screen.Banners;
-using Hidamari.Game.MiniGames.Entry;
 using Hidamari.Game.Restaurant.Screen.Facilities;
 using Hidamari.Game.Restaurant.Screen.Indicator;
+using Hidamari.Game.Restaurant.Screen.Promotions;
 using Hidamari.Game.Restaurant.Screen.Revenue;
 using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 using Hidamari.Game.Restaurant.Screen.TableLocks;

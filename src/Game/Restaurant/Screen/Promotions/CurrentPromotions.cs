@@ -1,8 +1,7 @@
 using Hidamari.Client.Domain.Shops;
 using Hidamari.Game.Restaurant.Screen.Banners;
-using Hidamari.Game.Shops.Promotions;
 
-namespace Hidamari.Game.Restaurant.Screen;
+namespace Hidamari.Game.Restaurant.Screen.Promotions;
 
 /// <summary>What is on now, told once for each start of the program.</summary>
 public sealed class CurrentPromotions(IPromotionRepository repository, PromotionLocalSaveData saveData, IDialogManager dialogManager, AppDateTime dateTime)

@@ -4,7 +4,7 @@ using Hidamari.Game.Events.Main;
 using Hidamari.Game.Gachas.Select;
 using Hidamari.Game.Shops.Exchange;
 
-namespace Hidamari.Game.Shops.Promotions;
+namespace Hidamari.Game.Restaurant.Screen.Promotions;
 
 /// <summary>A large picture of what is on now, with a button that leads there.</summary>
 public sealed class PromotionDialog : DialogBase
