@@ -36,6 +36,15 @@ public sealed class TimeTests : IDisposable
         Assert.Equal(seconds, DateTimeUtility.ConvertJstDateTimeToUnixTime(time.AddMilliseconds(seconds < 0 ? 0 : 500)));
     }
 
+    [Fact]
+    public void Times_that_the_other_side_cannot_name_give_nothing()
+    {
+        Assert.False(DateTimeUtility.TryConvertUnixTimeToJstDateTime(long.MaxValue, out var japan) || japan != default);
+        Assert.False(DateTimeUtility.TryConvertJstDateTimeToUnixTime(DateTime.MinValue, out var seconds) || seconds != 0);
+        Assert.True(DateTimeUtility.TryConvertJstDateTimeToUnixTime(new(2024, 1, 1, 12, 0, 0), out seconds));
+        Assert.Equal(1704078000, seconds);
+    }
+
     [Theory]
     [InlineData(-5, LeftTimeUnit.Minutes, 0)]
     [InlineData(59, LeftTimeUnit.Minutes, 59)]

@@ -29,22 +29,27 @@ public static class DateTimeUtility
     public static DateTime ConvertUnixTimeToJstDateTime(long unixTime) =>
         new DateTime(1970, 1, 1).AddTicks(checked(unixTime * TimeSpan.TicksPerSecond)) + JstBaseTimeOffset;
 
-    public static bool TryConvertUnixTimeToJstDateTime(long unixTime, out DateTime jstDateTime)
+    public static bool TryConvertUnixTimeToJstDateTime(long unixTime, out DateTime jstDateTime) => TryConvert(ConvertUnixTimeToJstDateTime, unixTime, out jstDateTime);
+
+    public static long ConvertJstDateTimeToUnixTime(DateTime jstDateTime) =>
+        (jstDateTime - JstBaseTimeOffset - new DateTime(1970, 1, 1)).Ticks / TimeSpan.TicksPerSecond;
+
+    public static bool TryConvertJstDateTimeToUnixTime(DateTime jstDateTime, out long unixTime) => TryConvert(ConvertJstDateTimeToUnixTime, jstDateTime, out unixTime);
+
+    /// <summary>False for times that one of the two cannot name.</summary>
+    static bool TryConvert<TFrom, TTo>(Func<TFrom, TTo> convert, TFrom time, out TTo converted) where TTo : struct
     {
         try
         {
-            jstDateTime = ConvertUnixTimeToJstDateTime(unixTime);
+            converted = convert(time);
             return true;
         }
         catch (Exception e) when (e is ArgumentOutOfRangeException or OverflowException)
         {
-            jstDateTime = default;
+            converted = default;
             return false;
         }
     }
-
-    public static long ConvertJstDateTimeToUnixTime(DateTime jstDateTime) =>
-        (jstDateTime - JstBaseTimeOffset - new DateTime(1970, 1, 1)).Ticks / TimeSpan.TicksPerSecond;
 
     public static DateTime JstToLocalTime(DateTime jstDateTime) =>
         DateTime.SpecifyKind(jstDateTime - JstBaseTimeOffset, DateTimeKind.Utc).ToLocalTime();
