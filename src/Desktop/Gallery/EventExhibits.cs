@@ -22,7 +22,7 @@ namespace Hidamari.Desktop.Gallery;
 /// <param name="day">On which the picture is taken, counted from the event's beginning at noon. Before the sixth the player has collected nothing.</param>
 abstract class EventExhibit(string name, string scene, object? input = null, double day = EventExhibit.DayOfSigns, int eventId = EventExhibit.Festival) : IExhibit
 {
-    protected EventExhibit(string name, ISceneInput input, double day = DayOfSigns) : this(name, input.Scene, input, day) { }
+    protected EventExhibit(string name, ISceneInput input, double day = DayOfSigns, int eventId = Festival) : this(name, input.Scene, input, day, eventId) { }
 
     protected const int Festival = 1;
     const double DayOfSigns = 5;

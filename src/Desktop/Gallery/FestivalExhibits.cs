@@ -1,15 +1,15 @@
-using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Events.Helps;
 using Hidamari.Game.Events.Main;
 using Hidamari.Game.Events.Passes;
 using Hidamari.Game.Items.Details;
+using Hidamari.Game.Shops.Exchange;
 
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>The page of a festival on one of its days.</summary>
-class FestivalExhibit(string name, int festival, double day = 5) : EventExhibit(name, SceneName.EventMain, new EventMainScene.Input { EventId = festival }, day, festival)
+class FestivalExhibit(string name, int festival, double day = 5) : EventExhibit(name, new EventMainScene.Input { EventId = festival }, day, festival)
 {
     public FestivalExhibit() : this("festival", 1) { }
 }
@@ -21,8 +21,11 @@ sealed class SnowExhibit() : FestivalExhibit("festival-snow", 4);
 /// <summary>It can still be looked at.</summary>
 sealed class EndedFestivalExhibit() : FestivalExhibit("festival-ended", 1, day: 14.5);
 
+/// <summary>Where festival koban are traded.</summary>
+sealed class FestivalStallExhibit() : EventExhibit("festival-stall", new ShopScene.Input(Festival, 0));
+
 /// <summary>The pass of somebody who has played for some days and collected nothing of it.</summary>
-class PassExhibit(string name, double seconds = 1, int festival = 1) : EventExhibit(name, SceneName.EventMissionPass, new EventMissionPassScene.Input { EventId = festival }, day: 5, festival)
+class PassExhibit(string name, double seconds = 1, int festival = 1) : EventExhibit(name, new EventMissionPassScene.Input { EventId = festival }, day: 5, festival)
 {
     public PassExhibit() : this("mission-pass") { }
 
@@ -77,7 +80,7 @@ sealed class PassReceivedExhibit() : PassLevelUpExhibit("mission-pass-received",
 }
 
 /// <summary>What a festival explains of itself.</summary>
-class EventHelpExhibit(string name, int page) : EventExhibit(name, SceneName.EventHelp, new EventHelpScene.Input(1, page))
+class EventHelpExhibit(string name, int page) : EventExhibit(name, new EventHelpScene.Input(1, page))
 {
     public EventHelpExhibit() : this("event-help", 0) { }
 }

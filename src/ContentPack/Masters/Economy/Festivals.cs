@@ -106,7 +106,7 @@ static class Festivals
     {
         var point = EventPoint(festival.Id);
         Add(1, MissionAchieveType.EventGood, ("イベントの「いいね」を {0}こ あつめる", "Collect {0} event likes"), [5, 20, 40, 70, 100, 140, 180, 220, 260, 300], point, 30);
-        Add(2, MissionAchieveType.Login, ("{0}日 お店を ひらく", "Open the diner on {0} days"), [1, 2, 3, 5, 7, 9, 11], point, 20);
+        Add(2, MissionAchieveType.Login, ("{0}日 お店を ひらく", "Days at the diner: {0}"), [1, 2, 3, 5, 7, 9, 11], point, 20);
         Add(3, MissionAchieveType.MiniGame, ("イベントの ミニゲームを {0}回 あそぶ", "Play an event mini-game ×{0}"), [1, 3, 6, 10, 15, 20], point, 30);
         Add(4, MissionAchieveType.Noodle, ("麺を {0}杯 売る", "Sell {0} bowls of noodles"), [200, 800, 2000, 4000], point, 40);
         Add(5, MissionAchieveType.Gacha, ("イベントガチャを {0}回 ひく", "Draw from the event gacha ×{0}"), [1, 5, 10], Gem, 100);
@@ -121,8 +121,8 @@ static class Festivals
         var (id, name, _, gachaGroup) = festival;
         var (start, shown) = (rows.Events.Noon(id, 0), rows.Events.Noon(id, EventCalendar.DaysShown));
         var stall = 100 + id;
-        // Every offer begins with its festival, so that the hub can mark a stall that the player has not seen yet.
-        ExchangeShops.AddShop(rows, stall, ($"{name.Ja}の 屋台", $"{name.En} Stall"), 90, id, start, shown);
+        // It closes with the festival, as the way to it does. Every offer begins with it, so that the hub can mark a stall that is new.
+        ExchangeShops.AddShop(rows, stall, ($"{name.Ja}の 屋台", $"{name.En} Stall"), 90, id, start, rows.Events.Noon(id, EventCalendar.Days));
         foreach (var (decoration, stars) in Decorations.Of(festival).Where(found => found.Stars < 3))
             ExchangeShops.Offer(rows, stall, Decoration(decoration), ShopConsumeType.Item, stars == 1 ? 15 : 40, FestivalKoban, Decorations.Copies, start);
         ExchangeShops.Offer(rows, stall, GachaTicket, ShopConsumeType.Item, 25, FestivalKoban, 5, start);
