@@ -54,3 +54,11 @@ sealed class FigureDialogExhibit() : DialogExhibit("sample-figure")
 }
 
 sealed class SoundSampleExhibit() : SampleExhibit("sounds", "CueSoundSample");
+sealed class BasicSampleExhibit() : SampleExhibit("basic", SceneName.BasicSample);
+sealed class LoadingAssetSampleExhibit() : SampleExhibit("loading-asset", SceneName.LoadingAssetSample);
+sealed class SimpleTemplateSampleExhibit() : SampleExhibit("template", "SimpleTemplateSample");
+sealed class NestedTemplateSampleExhibit() : SampleExhibit("template-nested", "NestedTemplateSample");
+sealed class EntitySampleExhibit() : SampleExhibit("entity", "SampleEntity");
+sealed class FieldSampleExhibit() : SampleExhibit("field", "GridTest");
+sealed class AdvertisingSampleExhibit() : SampleExhibit("advert", "AdvertisingSample");
+sealed class FadeSampleExhibit() : SampleExhibit("fade", "FadeSample");

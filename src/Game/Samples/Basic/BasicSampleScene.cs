@@ -1,0 +1,33 @@
+using Hidamari.Game.Samples.LoadingAssets;
+
+namespace Hidamari.Game.Samples.Basic;
+
+/// <summary>The least that a screen can be: one button opens a dialog, one leads on.</summary>
+public sealed class BasicSampleScene : SampleScene<BasicSampleView>;
+
+public sealed class BasicSampleLifetimeScope : LifetimeScopeBase
+{
+    public required BasicSampleView View { get; init; }
+
+    protected override void Configure(ContainerBuilder builder)
+    {
+        base.Configure(builder);
+        builder.RegisterType<BasicSampleModel>().InstancePerLifetimeScope();
+        builder.RegisterExisting(View);
+    }
+}
+
+public sealed class BasicSampleModel(ISceneController sceneController, IDialogManager dialogManager)
+{
+    public void ShowSampleDialog() => dialogManager.ShowAsync(new CommonButtonDialog.Input("test_title", "test_body", DialogButtonType.All)).Forget();
+    public void GoNextScene() => sceneController.GoNext(SceneHistoryBehaviour.Keep, SceneName.LoadingAssetSample, new LoadingAssetSampleScene.Input(FruitId: 1));
+}
+
+public sealed class BasicSampleView : Component, ISceneView
+{
+    public BasicSampleModel Model { get; private set; } = null!;
+
+    void Constructor(BasicSampleModel model) => Model = model;
+
+    public Task PrepareAsync() => Task.CompletedTask;
+}

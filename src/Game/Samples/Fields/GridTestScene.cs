@@ -1,0 +1,37 @@
+using Hidamari.Client.Domain.Restaurant;
+using Hidamari.Game.Field;
+
+namespace Hidamari.Game.Samples.Fields;
+
+/// <summary>The restaurant's field alone: floor, furniture and cats, without anybody who runs the place.</summary>
+public sealed class GridTestScene : SampleScene<GridTestView>
+{
+    public override async Task FromPreviousAsync()
+    {
+        await base.FromPreviousAsync();
+        View.Run();
+    }
+}
+
+public sealed class GridTestLifetimeScope : LifetimeScopeBase
+{
+    public required GridTestView View { get; init; }
+    public required FieldStage Field { get; init; }
+
+    protected override void Configure(ContainerBuilder builder)
+    {
+        base.Configure(builder);
+        Field.Register(builder);
+        builder.RegisterExisting(View);
+    }
+}
+
+public sealed class GridTestView : Component, ISceneView
+{
+    FieldManager fieldManager = null!;
+
+    void Constructor(FieldManager fieldManager) => this.fieldManager = fieldManager;
+
+    public Task PrepareAsync() => fieldManager.PrepareFromPreviousAsync(FieldConstant.SceneType.Main, groupId: 0);
+    public void Run() => fieldManager.Run(isCharacterInstantiate: true);
+}
