@@ -1,11 +1,17 @@
+using System.Numerics;
 using Autofac;
+using Hidamari.Client.Core.Platforms;
 using Hidamari.Client.Presentation.Sounds;
+using Hidamari.Client.Screens.Navigation;
 using Hidamari.Desktop.Gallery;
 using Hidamari.Engine.Driving;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
+using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Ui;
 using Hidamari.Game.Samples.Dialogs;
+using Hidamari.Game.Samples.Fading;
+using Hidamari.Game.Samples.LoadingAssets;
 using Hidamari.Game.Samples.NestedDialogs;
 using Hidamari.Game.Samples.Sounds;
 
@@ -68,7 +74,55 @@ public sealed class SampleTests : IClassFixture<ProjectFolder>, IDisposable
         player.WaitFor("SampleNestedDialog");
     }
 
-        [Theory]
+        [Fact]
+    public void The_first_screen_asks_something_and_leads_on()
+    {
+        var player = Open(SceneName.BasicSample);
+        player.Click("sample@open_dialog");
+        player.WaitFor("test_body");
+        player.Click("Negative");
+        player.WaitUntilGone("test_body");
+        player.Click("sample@next_scene");
+        player.WaitFor("sample@loading_asset");
+        Assert.NotNull(host.World.Scenes.Find<LoadingAssetSampleView>()!.FruitImage.Sprite);
+    }
+
+    /// <summary>Pictures fade with their distance from the camera, which goes against the finger.</summary>
+    [Fact]
+    public void The_finger_drags_the_world_and_what_is_far_away_fades()
+    {
+        var player = Open("FadeSample");
+        player.Pass(.2);
+        var camera = host.World.Scenes.Find<ObjectMove>()!.Transform;
+        float Alpha(float x) => host.World.Scenes.All<FendererFade>().MinBy(fruit => Vector3.Distance(fruit.Transform.Position, new(x, 0, 0)))!.Object.Get<SpriteRenderer>()!.Color.A;
+        Assert.Equal((1, 0), (Alpha(0), Alpha(15)));
+        player.Drag(new(500, 500), new(100, 500));
+        player.Drag(new(500, 500), new(100, 500));
+        Assert.InRange(camera.Position.X, 12, 18);
+        Assert.Equal((0, 1), (Alpha(0), Alpha(15)));
+    }
+
+    [Fact]
+    public void A_film_that_was_left_can_be_tried_again()
+    {
+        PlatformUtility.ActsAs = PlatformType.Android;
+        try
+        {
+            var player = Open("AdvertisingSample");
+            player.Click("sample@play_film");
+            player.Click("common@close_button");
+            player.Click("Positive");
+            player.WaitFor("DesktopFilmDialog");
+            player.Pass(12);
+            player.Click("common@close_button");
+            player.Pass(2);
+            Assert.False(player.Sees("CommonButtonDialog"));
+            Assert.True(player.CanClick("sample@play_film"));
+        }
+        finally { PlatformUtility.ActsAs = null; }
+    }
+
+    [Theory]
     [InlineData("ItemIconSample", "Item ItemDetailDialog, Costume CostumeDetailDialog, Decoration DecorationDetailDialog")]
     [InlineData("RigSample", "sample@main_figure RigSampleDialog, sample@brushing_figure RigSampleDialog, sample@front_figure RigSampleDialog")]
     public void Each_part_opens_its_dialog(string scene, string parts)

@@ -21,8 +21,8 @@ public sealed partial class ScreenTests : IClassFixture<ProjectFolder>
     /// <summary>Of exhibits that show a later time of the day.</summary>
     const double LongestWait = 100;
 
-    /// <summary>The same on every player's screen.</summary>
-    static readonly string[] signs = ["Ver", "NEW"];
+    /// <summary>The same on every player's screen, and what the samples are about.</summary>
+    static readonly string[] signs = ["Ver", "NEW", "apple", "orange", "peach", "FruitBox"];
 
     readonly HashSet<string> faults = [], seen = [];
 

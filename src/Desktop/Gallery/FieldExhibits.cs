@@ -12,14 +12,6 @@ using Hidamari.Game.Field.Plan;
 
 namespace Hidamari.Desktop.Gallery;
 
-/// <summary>The restaurant's hall as it is seen first, empty.</summary>
-sealed class FieldExhibit : IExhibit
-{
-    public string Name => "restaurant-field";
-    public bool IsWordless => true;
-    public Task BuildAsync(GameHost host) => RunningGame.OpenAsync(host.World, SceneName.MainFieldScene);
-}
-
 /// <summary>The field with figures put where the plan has places for them.</summary>
 abstract class PeopledFieldExhibit : IExhibit
 {

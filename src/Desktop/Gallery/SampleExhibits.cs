@@ -40,7 +40,7 @@ sealed class SampleNestedDialogExhibit() : DialogExhibit("sample-nested")
 abstract class FigureSampleExhibit(string name, RigSampleType type) : SampleExhibit($"figures-{name}", "RigSample")
 {
     protected override Task UseAsync(GameHost host) => host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container.Resolve<ISceneController>()
-        .GoNextAsync(SceneHistoryBehaviour.Clear, "RigSample", new RigSampleScene.Input(type, RigSampleFigures.Momo));
+        .GoNextAsync(SceneHistoryBehaviour.Clear, new RigSampleScene.Input(type, RigSampleFigures.Momo));
 }
 
 sealed class StandingFigureExhibit() : FigureSampleExhibit("standing", RigSampleType.MainUI);

@@ -20,7 +20,7 @@ public sealed class BasicSampleLifetimeScope : LifetimeScopeBase
 public sealed class BasicSampleModel(ISceneController sceneController, IDialogManager dialogManager)
 {
     public void ShowSampleDialog() => dialogManager.ShowAsync(new CommonButtonDialog.Input("test_title", "test_body", DialogButtonType.All)).Forget();
-    public void GoNextScene() => sceneController.GoNext(SceneHistoryBehaviour.Keep, SceneName.LoadingAssetSample, new LoadingAssetSampleScene.Input(FruitId: 1));
+    public void GoNextScene() => sceneController.GoNext(SceneHistoryBehaviour.Keep, new LoadingAssetSampleScene.Input(FruitId: 1));
 }
 
 public sealed class BasicSampleView : Component, ISceneView

@@ -13,7 +13,10 @@ public sealed record RigSampleFigures(int MainRigResourceId, int BrushingRigReso
 /// <summary>The game's figures as interfaces show them: on the screen, and in a dialog above it.</summary>
 public sealed class RigSampleScene : SampleScene<RigSampleView>
 {
-    public sealed record Input(RigSampleType InitialRigType, RigSampleFigures Figures);
+    public sealed record Input(RigSampleType InitialRigType, RigSampleFigures Figures) : ISceneInput
+    {
+        string ISceneInput.Scene => RigSampleLayout.SceneName;
+    }
 }
 
 sealed class RigSampleSceneTester : AppSceneTester

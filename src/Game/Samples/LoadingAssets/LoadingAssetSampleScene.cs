@@ -6,7 +6,10 @@ namespace Hidamari.Game.Samples.LoadingAssets;
 public sealed class LoadingAssetSampleScene : SampleScene<LoadingAssetSampleView>
 {
     /// <param name="FruitId">1 to 3.</param>
-    public sealed record Input(int FruitId);
+    public sealed record Input(int FruitId) : ISceneInput
+    {
+        string ISceneInput.Scene => SceneName.LoadingAssetSample;
+    }
 }
 
 sealed class LoadingAssetSampleSceneTester : AppSceneTester
