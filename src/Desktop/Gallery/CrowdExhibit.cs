@@ -25,10 +25,14 @@ sealed class CrowdExhibit : IExhibit
     public bool IsWordless => true;
     public double Seconds => 12;
 
+    /// <summary>Shows the hall, once it is built.</summary>
+    public Camera Camera { get; private set; } = null!;
+
     public Task BuildAsync(GameHost host)
     {
         var plan = FloorPlan.Restaurant;
-        new SceneObject("camera") { new Camera { Size = 20, Background = Color.Hex("#e9c794") } }.Place(null).Transform.Position = new(-10, 20, -100);
+        Camera = new() { Size = 20, Background = Color.Hex("#e9c794") };
+        new SceneObject("camera") { Camera }.Place(null).Transform.Position = new(-10, 20, -100);
         BuildFloor();
         var furniture = Furniture(plan);
         var floor = Walkable(plan);

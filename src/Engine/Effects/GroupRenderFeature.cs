@@ -1,3 +1,4 @@
+using Hidamari.Engine.Effects.Volumes;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
@@ -8,17 +9,26 @@ namespace Hidamari.Engine.Effects;
 public sealed class GroupRenderFeature(params PostProcessComponent[] effects) : Component, IStageLayer
 {
     readonly GroupRenderPass pass = new() { Effects = [.. effects] };
+    readonly VolumeStack stack = new();
 
     public int Order { get; init; }
 
     /// <summary>In the order in which they work.</summary>
     public List<PostProcessComponent> Effects => pass.Effects;
 
+    /// <summary>The volumes around it change the effects; with none, no volume does.</summary>
+    public Camera? Camera { get; init; }
+
     bool IStageLayer.ReadsMarks => pass.ReadsMarks;
 
     protected override void OnEnable() => Stage.Of(World).Add(this);
     protected override void OnDisable() => Stage.Of(World).Remove(this);
     protected override void OnDestroy() => pass.Dispose();
+
+    protected override void OnLateUpdate()
+    {
+        if (Camera != null) stack.Blend(Effects, VolumeList.Of(World).Sort(), Camera.View.Center);
+    }
 
     public void Draw(DrawList list, Stage stage)
     {

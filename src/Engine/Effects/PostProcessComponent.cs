@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Reflection;
 using System.Runtime.CompilerServices;
 using Hidamari.Engine.Graphics;
 
@@ -17,8 +16,7 @@ public abstract class PostProcessComponent : IDisposable
     {
         material = new(EffectShader.Of(GetType()));
         // A value that was never set would be that of the last effect with the same shader.
-        foreach (var setting in GetType().GetProperties(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly))
-            if (setting.CanWrite) setting.SetValue(this, setting.GetValue(this));
+        foreach (var setting in EffectSettings.Of(this)) setting.SetValue(this, setting.GetValue(this));
     }
 
     /// <summary>Off, it is as if it were not there.</summary>
@@ -32,12 +30,19 @@ public abstract class PostProcessComponent : IDisposable
 
     internal Shader Shader => material.Shader;
 
-    /// <summary>Takes over all settings of another effect of its kind: so a spare one serves to keep, prepare and bring back looks.</summary>
+    /// <summary>Takes over the settings of another effect of its kind.</summary>
     public void CopyFrom(PostProcessComponent other)
     {
         if (other.GetType() != GetType()) throw new ArgumentException($"A {other.GetType().Name} has no settings for a {GetType().Name}.");
-        material.CopyFrom(other.material);
+        foreach (var setting in EffectSettings.Of(this))
+            if (other.Has(setting.Name)) setting.SetValue(this, setting.GetValue(other));
     }
+
+    /// <summary>Whether a setting has a value: always, unless it was forgotten.</summary>
+    internal bool Has(string setting) => material.Has(setting);
+
+    /// <summary>From now on it has only those settings that are set anew.</summary>
+    internal void Forget() => material.Values.Clear();
 
     /// <summary>Once through the shader, unless an effect needs more.</summary>
     protected internal virtual void Render(EffectFrame frame) => frame.Step(material);

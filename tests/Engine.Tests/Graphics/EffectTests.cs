@@ -1,6 +1,7 @@
 using Hidamari.Engine.Effects;
 using Hidamari.Engine.Effects.Blurs;
 using Hidamari.Engine.Effects.Colors;
+using Hidamari.Engine.Effects.Lights;
 using Hidamari.Engine.Effects.Places;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Hosting;
@@ -83,6 +84,10 @@ public sealed class EffectTests
             Assert.Equal((0, 1), (soft[2, 30].R, soft[57, 30].R));
             Assert.InRange(soft[28, 30].R, .2f, .5f);
         }
+
+        var shine = Through(Color.Black, white, new Bloom { Intensity = 1 });
+        Assert.InRange(shine[27, 30].R, .02f, .5f);
+        Assert.Equal(0, Through(Color.Black, new(.4f, .4f, .4f), new Bloom { Intensity = 1 })[27, 30].R);
 
         var cloud = new Texture("cloud", 1, 1, [255, 255, 255, 255]);
         var fog = Through(white, white, new VolumetricFog
