@@ -1,4 +1,5 @@
 using Hidamari.Client.Domain.Restaurant;
+using Hidamari.Engine.Graphics;
 
 namespace Hidamari.Game.Field;
 
@@ -27,6 +28,21 @@ public abstract class ContentBase : Component
 
     /// <summary>Height of a figure's feet on the picture; none for what stands still.</summary>
     public virtual float? Foot => null;
+
+    /// <summary>Its place among all things of the field when they were last sorted, counted from the farthest.</summary>
+    public int Rank { get; set; }
+
+    /// <summary>What it covers on the picture, with those who are in it.</summary>
+    public Rect Cover
+    {
+        get
+        {
+            var all = Foot == null ? GridController.PictureOf(ContentRect, Cell.Z, ContentSize.Height) : DepthRule.FigureAt(Transform.Position);
+            for (var i = 0; i < inclusionContentList.Count; i++)
+                if (inclusionContentList[i].Foot != null) all = all.Enclose(inclusionContentList[i].Cover);
+            return all;
+        }
+    }
 
     public int Area => ContentSize.Width * ContentSize.Depth;
 

@@ -1,15 +1,17 @@
 namespace Hidamari.Game.Field;
 
-/// <summary>Keeps all things of a field in a row, the nearest first, and once a frame hands out their orders.</summary>
+/// <summary>Keeps all pieces of a field in a row, the nearest first, and once a frame hands out their orders and those of the figures among them.</summary>
 public sealed class ContentDrawOrder : Component
 {
     readonly LinkedList<ContentBase> sorting = new();
     readonly Dictionary<ContentBase, LinkedListNode<ContentBase>> nodes = [];
     readonly List<ContentBase> retargets = [];
+    readonly HashSet<ContentBase> figures = [];
+    readonly DepthSort depths = new();
     IDisposable? everyFrame;
     bool hasLayer, isExecute, isPrecisely, isInitialize;
 
-    /// <summary>From the nearest to the farthest.</summary>
+    /// <summary>All that stands still, from the nearest to the farthest.</summary>
     public IEnumerable<ContentBase> Contents => sorting;
 
     // After every update of the frame, so that whoever moves is drawn at its new place at once.
@@ -34,6 +36,7 @@ public sealed class ContentDrawOrder : Component
         sorting.Clear();
         nodes.Clear();
         retargets.Clear();
+        figures.Clear();
         hasLayer = isExecute = isPrecisely = isInitialize = false;
     }
 
@@ -41,13 +44,18 @@ public sealed class ContentDrawOrder : Component
     public void Register(ContentBase content)
     {
         isExecute = true;
-        if (!isPrecisely && content.Foot != null && IsRight(content)) return;
+        if (content.Foot != null)
+        {
+            figures.Add(content);
+            return;
+        }
         Remove(content);
         AddTarget(content, isPrecisely);
     }
 
     public void Remove(ContentBase content)
     {
+        figures.Remove(content);
         if (nodes.Remove(content, out var node)) sorting.Remove(node);
     }
 
@@ -58,17 +66,6 @@ public sealed class ContentDrawOrder : Component
         nodes[content] = before == null ? sorting.AddLast(content) : sorting.AddBefore(before, content);
         isExecute = true;
         if (isIntegrity) Integrity();
-    }
-
-    /// <summary>A figure that walks keeps its place in the row for as long as nobody sees a fault in it.</summary>
-    bool IsRight(ContentBase figure)
-    {
-        if (!nodes.TryGetValue(figure, out var own)) return false;
-        for (var near = own.Previous; near != null; near = near.Previous)
-            if (DepthRule.IsDepthFront(figure, near.Value, DepthRule.SideBySide) || DepthRule.IsBesideFront(figure, near.Value) == true) return false;
-        for (var far = own.Next; far != null; far = far.Next)
-            if (DepthRule.IsDepthFront(far.Value, figure, DepthRule.SideBySide) || DepthRule.IsBesideFront(figure, far.Value) == false) return false;
-        return true;
     }
 
     /// <summary>As far back as it may be, but before pieces at whose end it stands. None is the last place.</summary>
@@ -98,19 +95,18 @@ public sealed class ContentDrawOrder : Component
 
     void ApplyChanges()
     {
-        if (!isExecute) return;
-        if (!isInitialize) Integrity();
+        if (!isExecute && figures.Count == 0) return;
+        if (!isInitialize && isExecute) Integrity();
         ApplyDrawOrder();
     }
 
     public void ApplyDrawOrder()
     {
         var order = 0;
-        for (var node = sorting.Last; node != null; node = node.Previous)
+        foreach (var content in depths.Sort(sorting, figures))
         {
-            if (node.Value.IsInclusionByOtherContent) continue;
-            node.Value.SetDrawOrder(order);
-            order += node.Value.DrawOrderRange;
+            content.SetDrawOrder(order);
+            order += content.DrawOrderRange;
         }
         isExecute = false;
     }

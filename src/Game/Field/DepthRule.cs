@@ -1,4 +1,6 @@
 using Hidamari.Client.Domain.Restaurant;
+using Hidamari.Engine.Graphics;
+using System.Numerics;
 
 namespace Hidamari.Game.Field;
 
@@ -9,14 +11,39 @@ public static class DepthRule
     const int FigureHalfWidth = 5, FigureHeight = 26;
 
     /// <summary>By so much the feet of one of two figures must be lower before they change places, or those who walk side by side would do it with every step.</summary>
-    public const float SideBySide = .2f;
+    const float SideBySide = .35f;
 
-    /// <param name="doubt">Of two figures: how much lower the feet of the nearer one must be.</param>
-    public static bool IsDepthFront(ContentBase a, ContentBase b, float doubt = 0)
+    /// <summary>What a figure covers on the picture.</summary>
+    public static Rect FigureAt(Vector3 foot) => new(foot.X - 2, foot.Y - .5f, 4, 6.5f);
+
+    /// <summary>1 for a figure before the piece, -1 for one behind it, 0 where neither hides the other.</summary>
+    public static int SideOf(ContentBase figure, ContentBase piece)
+    {
+        if (IsDepthFront(figure, piece)) return 1;
+        if (IsDepthFront(piece, figure)) return -1;
+        foreach (var inside in piece.InclusionContentList)
+            if (inside.Foot != null && FigureAt(figure.Transform.Position).Overlaps(FigureAt(inside.Transform.Position))) return SideOfFeet(figure, inside, piece.Rank);
+        return IsBesideFront(figure, piece) is { } isFront ? isFront ? 1 : -1 : 0;
+    }
+
+    /// <summary>1 for the first before the second. On one level the lower feet are nearer.</summary>
+    public static int SideOfFigures(ContentBase one, ContentBase other)
+    {
+        if (one.Cell.Z != other.Cell.Z && IsDepthFront(one, other)) return 1;
+        return one.Cell.Z != other.Cell.Z && IsDepthFront(other, one) ? -1 : SideOfFeet(one, other, other.Rank);
+    }
+
+    /// <param name="rank">Of the other, or of the piece that it is part of.</param>
+    static int SideOfFeet(ContentBase one, ContentBase other, int rank)
+    {
+        var lower = other.Foot!.Value - one.Foot!.Value;
+        return MathF.Abs(lower) < SideBySide ? one.Rank.CompareTo(rank) : lower.CompareTo(0);
+    }
+
+    public static bool IsDepthFront(ContentBase a, ContentBase b)
     {
         if (a.ContentSize.Height <= 0) return b.ContentSize.Height <= 0 && a.Area < b.Area;
         if (b.ContentSize.Height < 1) return true;
-        if (a.Foot is { } foot && b.Foot is { } otherFoot && a.Cell.Z == b.Cell.Z) return foot < otherFoot - doubt;
         ContentRect one = a.ContentRect, other = b.ContentRect;
         var overlap = IsOverlapRect(one, other);
         if (a.Cell.Z > b.Cell.Z) return overlap || one.Top <= other.Top && one.Right <= other.Right;

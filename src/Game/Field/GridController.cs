@@ -1,5 +1,6 @@
 using System.Numerics;
 using Hidamari.Client.Domain.Restaurant;
+using Hidamari.Engine.Graphics;
 
 namespace Hidamari.Game.Field;
 
@@ -32,6 +33,13 @@ public sealed class GridController : Component
     public float CellZ2LocalPositionY(Cell cell) => cell.Z * HEIGHT;
 
     public static float GetWidth() => SIZE_X;
+
+    /// <summary>What a box covers on the picture.</summary>
+    public static Rect PictureOf(ContentRect floor, int level, int height)
+    {
+        float left = (floor.Left - floor.Top - 1) * SIZE_X, low = (floor.Left + floor.Bottom) * SIZE_Y + level * HEIGHT;
+        return new(left, low, (floor.Right + 1 - floor.Bottom) * SIZE_X - left, (floor.Right + floor.Top + 2) * SIZE_Y + (level + height) * HEIGHT - low);
+    }
 
     /// <summary>The middle of a box on the picture.</summary>
     public Vector2 GetMassCenterPosition(Cell position, ContentSize size)

@@ -8,6 +8,7 @@ public abstract class FurnitureViewBase : ContentBase
 {
     readonly SceneObject sprites = new("Sprites");
     readonly List<CharacterView> characters = [];
+    readonly List<SpriteRenderer> carried = [];
     ContentDrawOrder? drawOrder;
     FurniturePuttingPerformer? putting;
     FurnitureFader? fader;
@@ -77,12 +78,21 @@ public abstract class FurnitureViewBase : ContentBase
         LayOut(model);
     }
 
+    /// <summary>From now on the picture has the order of the piece, and so lies on it but behind whoever sits nearer.</summary>
+    public void Carry(SpriteRenderer picture) => carried.Add(picture);
+
+    protected void OrderCarried()
+    {
+        foreach (var picture in carried) picture.Order = FirstOrder;
+    }
+
     /// <summary>Of the single picture, and of what lies on it at night.</summary>
     protected void SetOrder(int order)
     {
         Renderers[0].Order = order;
         // Switched on later, it lies above the piece with the same order.
         if (night != null) night.Order = order;
+        OrderCarried();
     }
 
     /// <summary>Adds or takes away what the piece shows only at night.</summary>

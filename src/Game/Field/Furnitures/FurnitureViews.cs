@@ -13,7 +13,11 @@ public sealed class FurnitureDefaultView : FurnitureViewBase
 /// <summary>Two pictures, between which others fit.</summary>
 public abstract class FurnitureTwoSpriteView : FurnitureViewBase
 {
-    protected void SetOrders(int back, int front) => (Renderers[0].Order, Renderers[1].Order) = (back, front);
+    protected void SetOrders(int back, int front)
+    {
+        (Renderers[0].Order, Renderers[1].Order) = (back, front);
+        OrderCarried();
+    }
 
     /// <summary>The back and the front from a booth that mixes them with its guests; only for a piece that holds nobody itself.</summary>
     public override void SetDrawOrder(ReadOnlySpan<int> orders)

@@ -19,15 +19,15 @@ public sealed class TableBowls
     readonly SpriteRenderer[] bowls;
     readonly ParticleRenderer[] steam;
     readonly Vector2[] places;
-    readonly FurnitureModelBase? top;
     readonly CarriedPictures pictures;
 
     public TableBowls(MainAreaTable table, TableSpot spot, FloorPlan plan, FurnitureModelBase? top, CarriedPictures pictures, SceneObject root)
     {
-        (this.table, this.top, this.pictures) = (table, top, pictures);
+        (this.table, this.pictures) = (table, pictures);
         var piece = plan.FurniturePlaces.First(piece => piece.Id == spot.Top);
         places = [.. spot.Seats.Select(seat => PlaceOf(seat.Sit, piece))];
         bowls = [.. places.Select(place => Add(place, root))];
+        foreach (var bowl in bowls) top?.FurnitureViewBase?.Carry(bowl);
         steam = [.. bowls.Select(bowl => Steam.Over(bowl.Object, new(0, .35f)))];
     }
 
@@ -65,8 +65,6 @@ public sealed class TableBowls
             if (!bowls[i].Enabled) continue;
             if (!wasThere && table.ServedFrom is { } paws) BowlHop.Run(bowls[i], paws, places[i], i * Apart, landed: () => Steam.Burst(puffs));
             bowls[i].Sprite = pictures.Tanvel;
-            // Pictures of one order lie as they came: the bowl on the table, and both behind whoever sits nearer.
-            bowls[i].Order = top?.FurnitureViewBase?.FirstOrder ?? 0;
             // The steam rises before those who eat.
             steam[i].Order = table.SeatList.Max(seat => seat.Customer?.Body.View.LastOrder ?? 0) + 1;
         }
