@@ -6,6 +6,8 @@ using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Ui;
+using Hidamari.Engine.Objects;
+using Hidamari.Game.MiniGames.Cooking;
 using Hidamari.Game.MiniGames.Delivery;
 using Hidamari.Game.MiniGames.Puzzle;
 using Hidamari.Game.MiniGames.Tower;
@@ -76,6 +78,27 @@ static class MiniGamePlayers
             if (host.World.Scenes.All<CatRunRoadSegment>().Any(segment => segment.Object.Get<PolygonShape>() is { } thing && thing.Bounds.Center.X is var x && x > 0 && x < reach))
                 Tap(host);
         });
+    }
+
+    /// <summary>Taps whenever the marker is where it should be.</summary>
+    public static void CookBowl(GameHost host)
+    {
+        const float near = .02f, look = 1;
+        var next = 0.0;
+        host.World.Every(FramePhase.Begin, () =>
+        {
+            if (host.World.Clock.Time < next || host.World.Scenes.All<PhaseGauge>() is not [var gauge, ..] || !IsRight(gauge.Object)) return;
+            next = host.World.Clock.Time + look;
+            Tap(host);
+        });
+
+        static bool IsRight(SceneObject gauge) => gauge.Children.FirstOrDefault(shown => shown.Active) switch
+        {
+            { Name: "Dial" } dial => MathF.Abs(MathF.Sin(dial.Find(MiniGameSprites.DialKnife)!.Transform.LocalAngle * MathF.PI / 180)) < near * 5,
+            { Name: "Gauge" } drain => MathF.Abs(drain.Find(MiniGameSprites.DrainArrow)!.Transform.LocalPosition.X - drain.Find(MiniGameSprites.DrainMark)!.Transform.LocalPosition.X) < near * 800,
+            { Name: "Rings" } rings => MathF.Abs(rings.Find("Aim")!.Transform.LocalScale.X - 1) < near * 2,
+            _ => false,
+        };
     }
 
     public static void TapNowAndThen(GameHost host, double seconds)
