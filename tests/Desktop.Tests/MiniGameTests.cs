@@ -1,3 +1,4 @@
+using System.Numerics;
 using Autofac;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Navigation;
@@ -5,8 +6,11 @@ using Hidamari.Client.Screens.Scopes;
 using Hidamari.Desktop.Gallery;
 using Hidamari.Engine.Driving;
 using Hidamari.Engine.Hosting;
+using Hidamari.Engine.Input;
+using Hidamari.Engine.Ui;
 using Hidamari.Game.MiniGames.Delivery;
 using Hidamari.Game.MiniGames.Entry;
+using Hidamari.Game.MiniGames.Puzzle;
 using Hidamari.Masters.Codes;
 
 namespace Hidamari.Desktop.Tests;
@@ -59,5 +63,33 @@ public sealed class MiniGameTests : IClassFixture<ProjectFolder>
         Assert.True(score >= least, $"{score}");
         Assert.Equal(score, host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container.Resolve<UserData>().UserMiniGames.Values.Single().HighScore);
         Assert.Contains(shown, host.World.Scenes.All<MiniGameCard>().Single(card => card.Object.Name == $"{type}").HighScoreText.Text, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void A_piece_in_hand_goes_back_when_the_player_is_called_away_and_can_be_taken_again()
+    {
+        using var host = new GameHost(start: noon);
+        host.World.RunUntil(RunningGame.OpenAsync(host.World, SceneName.Puzzle));
+        var (player, puzzle) = (new Driver(host), host.World.Scenes.Find<PuzzleView>()!);
+        player.WaitFor("00:01");
+
+        var piece = puzzle.StockArea.GetBelow<PieceView>()!;
+        var tray = piece.Object.Parent;
+        var from = puzzle.Board.GetAbove<Canvas>()!.ToWindow(new(piece.Transform.Position.X, piece.Transform.Position.Y));
+        foreach (var (action, height) in new[] { (PointerAction.Down, 0), (PointerAction.Move, 30), (PointerAction.Move, 90), (PointerAction.Move, 300) })
+        {
+            host.Input.Add(new InputEvent.Pointer(0, action, from + new Vector2(0, height)));
+            player.Pass(.05);
+        }
+        Assert.NotSame(tray, piece.Object.Parent);
+        host.World.TellFocusLost();
+        player.WaitUntil(() => player.CanClick("Close"), "to be asked");
+        player.Pass(.5);
+        Assert.Same(tray, piece.Object.Parent);
+        host.Input.Add(new InputEvent.Pointer(0, PointerAction.Up, from));
+        player.Click("Close");
+
+        MiniGamePlayers.SolvePuzzle(host);
+        player.WaitFor("Tap to Continue", 60);
     }
 }
