@@ -10,7 +10,7 @@ namespace Hidamari.Game.MiniGames.Delivery;
 /// <summary>The runner stands at the origin; the camera looks ahead of her, down the street.</summary>
 sealed class DeliveryLayout : ISceneLayout
 {
-    const float ViewHeight = 15.5f;
+    const float ViewHeight = 18.5f;
     const int RunnerGroup = 2, RoadGroup = 1;
 
     static readonly Vector3 lookAhead = new(1.6f, .5f, 0);
@@ -56,7 +56,7 @@ sealed class DeliveryLayout : ISceneLayout
 
     static ParticleEmitter Stars() => new(new()
     {
-        Bursts = [new(0, 9)], Sprites = Picture(Sprites.Star), Speed = new(3, 6), Direction = new(20, 160), Gravity = new(0, -9), Life = new(.5f, .9f), Size = new(.35f, .6f),
+        Bursts = [new(0, 12)], Sprites = Picture(Sprites.Star), Speed = new(5, 9), Direction = new(20, 160), Gravity = new(0, -9), Life = new(.6f, 1), Size = new(.5f, .85f),
         Rotation = new(0, 360), Spin = new(-300, 300), ColorOverLife = new((0, Color.White), (.7f, Color.White), (1, Color.White.WithAlpha(0))),
     });
 

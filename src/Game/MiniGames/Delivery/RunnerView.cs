@@ -16,6 +16,8 @@ public sealed class RunnerView : Component
     /// <summary>High enough to be over anything on the road.</summary>
     const float Clearance = .5f;
 
+    const float ThrownBack = 1.9f, ThrownHeight = .9f, ThrownSeconds = .38f;
+
     readonly SceneObject rigRoot = new("Rig");
     RunnerModel model = null!;
     ISoundPlayer sounds = null!;
@@ -72,12 +74,20 @@ public sealed class RunnerView : Component
         else if (state == RunnerState.Jumping && model.IsFalling && model.Height <= LandingStartHeight) SetState(RunnerState.Landing);
     }
 
-    /// <summary>Down onto her seat, where she shakes her head.</summary>
+    /// <summary>Thrown back up the street, onto her seat, where she looks round for what it was.</summary>
     public void Fall()
     {
         rig.SetAnimationSpeed(1);
-        Transform.LocalPosition = Vector3.Zero;
-        SetState(RunnerState.Idling);
+        (Feet.Enabled, state) = (false, RunnerState.None);
+        rig.SetAnimation("sit", isLoop: false);
+        rig.AddAnimation("sit_look", isLoop: true);
+        var (back, from) = (Vector2.Normalize(RunSprites.Step) * -ThrownBack, Transform.LocalPosition.Y);
+        Tween.Run(this, ThrownSeconds, t =>
+        {
+            var height = from * (1 - t) + ThrownHeight * 4 * t * (1 - t);
+            Transform.LocalPosition = new(back.X * t, back.Y * t + height, -height / RoadSegmentLayout.SortAxis.Z);
+            Shadow.Transform.LocalPosition = new(0, -height, 0);
+        }, Ease.Linear);
     }
 
     void SetState(RunnerState next)
