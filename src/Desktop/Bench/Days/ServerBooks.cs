@@ -19,6 +19,14 @@ sealed class ServerBooks(string file)
     /// <summary>As if all cats had come to like the player so well.</summary>
     public void Befriend(int level, int points) => Run($"UPDATE records SET body = json_set(body, '$.friendship_lv', {level}, '$.friendship_point', {points}) WHERE kind = 'UserCharacter'", command => command.ExecuteNonQuery());
 
+    /// <summary>A present for each of the items.</summary>
+    public void Send(int[] items) => Run(
+        $$"""
+        INSERT INTO records (player_id, kind, id, body)
+            SELECT players.id, 'Present', 'sent-' || item.value, json_object('Id', 'sent-' || item.value, 'ItemId', item.value, 'Value', 1, 'PresentTextId', 1, 'SentAt', 1775000000)
+            FROM players, json_each('[{{string.Join(',', items)}}]') item
+        """, command => command.ExecuteNonQuery());
+
     string Read(string sql) => Run(sql, command => Convert.ToString(command.ExecuteScalar(), CultureInfo.InvariantCulture)!);
 
     T Run<T>(string sql, Func<SqliteCommand, T> use)
