@@ -15,6 +15,7 @@ using Hidamari.Game.Archives;
 using Hidamari.Game.Items.Details;
 using Hidamari.Game.Restaurant.Screen;
 using Hidamari.Game.Shops.Adverts;
+using Hidamari.Game.Shops.Review;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 
@@ -102,6 +103,12 @@ sealed class DesktopFilmExhibit() : DialogExhibit("desktop-film")
     public override double Seconds => 5;
 
     internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync(new DesktopFilmDialog.Input());
+}
+
+/// <summary>What it shows in place of the store's question.</summary>
+sealed class DesktopReviewExhibit() : DialogExhibit("desktop-review")
+{
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => new DesktopStoreReview(dialogs).RequestReview();
 }
 
 /// <summary>The first thing that a new player is asked, with the list of languages open.</summary>

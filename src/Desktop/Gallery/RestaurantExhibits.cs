@@ -74,6 +74,13 @@ sealed class SalesReportExhibit() : RestaurantExhibit("sales-report", 3)
     }
 }
 
+/// <summary>Of the very first evening: three bowls of one soup.</summary>
+sealed class FirstReportExhibit() : RestaurantExhibit("first-report", 3)
+{
+    protected override void Begin(ILifetimeScope services) =>
+        Show(services, new SalesReportDialog.Input(3, [new(services.Resolve<MainMenuFactory>().GetAllMainMenuData().First(), 3)], 900, 0, 0, 900, 30));
+}
+
 sealed class AwayReportExhibit() : RestaurantExhibit("away-report", 10)
 {
     protected override void Begin(ILifetimeScope services) =>

@@ -12,6 +12,9 @@ public sealed class TransitionController(SceneObject blocker, Animator transitio
 {
     bool isEndFadeOut, isEndFadeIn;
 
+    /// <summary>The player does not see the whole picture yet.</summary>
+    public bool IsCovering => blocker.Active;
+
     protected override void OnStart()
     {
         blocker.Active = false;

@@ -8,7 +8,10 @@ sealed class ServerBooks(string file)
 {
     const int Coin = 101000001;
 
-    public decimal Coins => decimal.Parse(Read($"SELECT json_extract(body, '$.value') FROM records WHERE kind = 'UserCurrency' AND json_extract(body, '$.currency_id') = {Coin}"), CultureInfo.InvariantCulture);
+    public decimal Coins => Held(Coin);
+
+    public decimal Held(int currencyId) =>
+        decimal.Parse(Read($"SELECT json_extract(body, '$.value') FROM records WHERE kind = 'UserCurrency' AND json_extract(body, '$.currency_id') = {currencyId}"), CultureInfo.InvariantCulture);
 
     /// <summary>The first business day whose revenue nobody has received.</summary>
     public int FirstUnpaidDay => int.Parse(Read("SELECT json_extract(body, '$.FirstUnpaid') FROM records WHERE kind = 'Ledger'"), CultureInfo.InvariantCulture);

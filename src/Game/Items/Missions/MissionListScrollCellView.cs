@@ -14,8 +14,7 @@ public sealed class MissionListScrollCellView : Component, ICompound, IListCell<
     readonly Image sign = Pictures.Of("");
     readonly Label description = new("", TextLook.Title(32) with { Horizontal = HorizontalAlignment.Left }), progress = new("", TextLook.Title(30) with { Horizontal = HorizontalAlignment.Left });
     readonly Gauge gauge = new(Place.TopLeft(284, 112, 240, 18));
-    readonly CompositeItemView icon = new(Place.TopLeft(645, 82, 112, 112), new(new() { EnableQuantity = false }, EnableNewIcon: false, EnableBreakLimitCount: false));
-    readonly Tag quantity = new("", Sprites.TagInk, Place.TopLeft(649, 126, 110, 38).WithPivot(1, .5f));
+    readonly CompositeItemView icon = new(Place.TopLeft(645, 82, 112, 112), new(new(), EnableNewIcon: false, EnableBreakLimitCount: false));
     readonly TextButton ongoing, canReceive;
     readonly Tag received = new(SceneText.Mission.ReceivedButton, Sprites.TagRule, Place.Right(124, 0, 204, 60));
     readonly CanvasGroup group = new();
@@ -33,7 +32,7 @@ public sealed class MissionListScrollCellView : Component, ICompound, IListCell<
             new SceneObject("Contents", Place.Fill())
             {
                 group, new SceneObject("Frame", Place.Left(82, 0, 120, 120)) { new Skin(Sprites.Frame(0)) { TakesTouches = false }, new SceneObject("Sign", Place.Center(78, 78)) { sign } },
-                new SceneObject("Description", Place.TopLeft(372, 56, 416, 60)) { description }, gauge, new SceneObject("Progress", Place.TopLeft(500, 112, 156, 50)) { progress }, icon, quantity,
+                new SceneObject("Description", Place.TopLeft(372, 56, 416, 60)) { description }, gauge, new SceneObject("Progress", Place.TopLeft(500, 112, 156, 50)) { progress }, icon,
             },
             ongoing, canReceive, received,
         };
@@ -44,7 +43,6 @@ public sealed class MissionListScrollCellView : Component, ICompound, IListCell<
         this.index = index;
         var (mission, state) = (item.Mission, item.Mission.ReceiveState);
         icon.Initialize(item.ItemIconPresenter);
-        quantity.Text = SceneText.Common.NumSymbol.ToText(mission.RewardItemQuantity);
         sign.SetSprite(SignOf(mission.AchieveType));
         description.Text = mission.Description;
         progress.Text = string.Create(CultureInfo.InvariantCulture, $"{mission.Progress}/{mission.MaxProgress}");

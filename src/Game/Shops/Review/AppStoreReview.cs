@@ -1,3 +1,4 @@
+using Hidamari.Client.Core.Platforms;
 using Hidamari.Client.Domain.Shops;
 using Hidamari.Engine.Logging;
 
@@ -17,6 +18,18 @@ public sealed class NonSupportPlatformStoreReview : IStoreReview
     {
         Log.Info("No store, no review.");
         return Task.CompletedTask;
+    }
+}
+
+/// <summary>Stands in for a store on a desktop that acts as a phone. It can fail, as stores do.</summary>
+public sealed class DesktopStoreReview(IDialogManager dialogs) : IStoreReview
+{
+    public async Task RequestReview()
+    {
+        var answer = await dialogs.ShowAsync(new CommonButtonDialog.Input(
+            SceneText.DesktopReview.Title.ToText(), SceneText.DesktopReview.Body.ToText(), DialogButtonType.Close | DialogButtonType.Positive,
+            PositiveButtonName: SceneText.DesktopReview.Done.ToText(), CloseButtonName: SceneText.DesktopReview.Error.ToText()));
+        if (answer.Result != DialogButtonType.Positive) throw new InvalidOperationException("The player wants to see what comes of a failure.");
     }
 }
 
@@ -41,7 +54,7 @@ sealed class ReviewServices : SystemModule
 {
     protected override void Load(ContainerBuilder builder)
     {
-        builder.RegisterType<NonSupportPlatformStoreReview>().As<IStoreReview>().SingleInstance();
+        builder.RegisterType(PlatformUtility.ActsAsPhone ? typeof(DesktopStoreReview) : typeof(NonSupportPlatformStoreReview)).As<IStoreReview>().SingleInstance();
         builder.RegisterType<AppStoreReview>().SingleInstance();
     }
 }

@@ -63,16 +63,20 @@ public sealed class MainTutorialStepPlayMotionComicMovie(MainTutorialStepData da
     IDialogManager dialogs = null!;
     ITutorialRepository repository = null!;
     ISoundPlayer sounds = null!;
+    TransitionController transition = null!;
 
     public override Task PrepareAsync(ILifetimeScope container)
     {
         (dialogs, repository, sounds) = (container.Resolve<IDialogManager>(), container.Resolve<ITutorialRepository>(), container.Resolve<ISoundPlayer>());
+        transition = container.Resolve<TransitionController>();
         return Task.CompletedTask;
     }
 
     public override async Task RunAsync()
     {
         sounds.StopBgmAsync().Forget();
+        // The fade from the title would take the film's first second.
+        await Wait.Until(() => !transition.IsCovering);
         await dialogs.ShowAsync(new TutorialSkipMovieDialog.Input { MovieAssetName = repository.GetTutorialMovie(tutorialMovieId)?.MoviePath });
         CompleteStep();
     }

@@ -9,7 +9,7 @@ sealed class SalesReportDialogLayout : DialogLayout<SalesReportDialog, SalesRepo
     const float Width = 928, Height = 1330, ListTop = 112, ListHeight = 676, LineGap = 14;
 
     /// <summary>More lines scroll, fewer make the card shorter.</summary>
-    public const int LeastLines = 3, MostLines = 5;
+    public const int LeastLines = 1, MostLines = 5;
 
     protected override (DialogViewBase, SceneObject) Build()
     {
