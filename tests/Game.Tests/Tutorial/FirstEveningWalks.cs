@@ -1,12 +1,14 @@
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Desktop;
+using Hidamari.Desktop.Bench.Days;
 using Hidamari.Game.Account.PlayerName;
 using Hidamari.Game.Films;
 using Hidamari.Game.Restaurant.Screen.Facilities;
 using Hidamari.Game.Restaurant.Screen.SalesReport;
 using Hidamari.Game.Tests.Restaurant;
 using Hidamari.Game.Tutorial.Dialogs;
+using Hidamari.Masters;
 
 namespace Hidamari.Game.Tests.Tutorial;
 
@@ -46,6 +48,27 @@ public sealed class FirstEveningWalks : IDisposable
         game.Until(() => Open != null, "the next thing to read", longest: 60);
         Assert.Equal(thenFirst, Open!.GetType());
         ReadOn(() => SceneManager.Instance.CurrentSceneName == SceneName.LoginBonus);
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>Each time a little later, mostly between two steps that are saved.</summary>
+    [Fact]
+    public void However_often_the_evening_is_killed_it_goes_on_and_gives_nothing_twice()
+    {
+        for (var kill = 1; kill <= 12; kill++)
+        {
+            game.EnterStory();
+            var end = game.Player.Host.World.Clock.RealTime + kill * 6;
+            ReadOn(() => game.Player.Host.World.Clock.RealTime > end || SceneManager.Instance.CurrentSceneName == SceneName.LoginBonus);
+            if (SceneManager.Instance.CurrentSceneName == SceneName.LoginBonus) break;
+            game.ComeBackAfter(TimeSpan.FromSeconds(20));
+        }
+        if (SceneManager.Instance.CurrentSceneName != SceneName.LoginBonus)
+        {
+            game.EnterStory();
+            ReadOn(() => SceneManager.Instance.CurrentSceneName == SceneName.LoginBonus);
+        }
+        Assert.Equal(MasterContainer.Instance.Loaded.InitCurrencyMasterTable.All.Max(row => row.Value), new ServerBooks(game.Records).Coins);
         Assert.Empty(game.Errors);
     }
 
