@@ -1,10 +1,14 @@
+using System.Diagnostics;
+using Hidamari.Client.Domain.Notices;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Navigation;
+using Hidamari.Desktop.Bench.Days;
 using Hidamari.Engine.Input;
 using Hidamari.Game.Menus.NoticeBoard;
 using Hidamari.Game.Menus.Profile;
 using Hidamari.Game.Shops.Exchange;
 using Hidamari.Game.Tests.RestaurantScreen;
+using Hidamari.Masters;
 
 namespace Hidamari.Game.Tests.Menus;
 
@@ -56,6 +60,70 @@ public sealed class MenuWalk : IDisposable
             Back(SceneName.Menu);
         }
         Back(SceneName.MainFieldScene);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void A_new_name_and_another_language_hold_and_a_bad_name_does_not()
+    {
+        var books = new ServerBooks(game.Records);
+        game.Enter();
+        var first = books.Name;
+        game.Click("fotter@menu_button");
+        game.Click("menu@profile");
+        game.Until(() => SceneManager.Instance.CurrentSceneName == SceneName.Profile, "on the profile");
+        Rename(MasterContainer.Instance.Loaded.NgWordMasterTable.All.First(word => word.Word.Length is > 2 and < 12 && word.Word.All(char.IsAsciiLetter)).Word);
+        game.Click(SceneText.Common.CloseButton.ToText());
+        Assert.Equal(first, books.Name);
+        Rename("Hinata");
+        game.Until(() => books.Name == "Hinata", "renamed");
+        Back(SceneName.Menu);
+
+        game.Click("menu@setting");
+        game.Click("English");
+        game.Click("日本語");
+        game.Click(SceneText.Common.CloseButton.ToText());
+        game.Until(() => SceneManager.Instance.CurrentSceneName == SceneName.Title, "back at the title");
+        game.Until(() => game.Player.Sees("データ移行"), "spoken to in Japanese");
+        game.ComeBackAfter(TimeSpan.FromMinutes(1));
+        game.ReachTitle();
+        Assert.True(game.Player.Sees("データ移行"));
+        Assert.Empty(game.Errors);
+    }
+
+    void Rename(string name)
+    {
+        var field = game.Player.Host.World.Scenes.Find<ProfileView>()!.UserNameInput;
+        game.Click(field.Object.Name);
+        game.Player.Press(KeyCode.A, KeyModifiers.Control);
+        game.Player.Type(name);
+        game.Player.Press(KeyCode.Enter);
+        game.Player.Pass(1);
+    }
+
+    [Fact]
+    public void A_notice_opens_with_all_its_pictures_and_needs_no_request_the_second_time()
+    {
+        game.Enter();
+        game.Click("fotter@menu_button");
+        game.Click("menu@notice");
+        game.Until(() => SceneManager.Instance.CurrentSceneName == SceneName.Notice, "before the notice board");
+        var board = game.Player.Host.World.Scenes.Find<NoticeView>()!;
+        var notice = board.Model.CellModelsAll[0];
+        var text = notice.Notice.TextSetList;
+        text.AddRange(board.Model.CellModelsAll.Skip(1).SelectMany(other => other.Notice.TextSetList).Where(block => block.TextType == NoticeTextType.ImagePath && !text.Contains(block)).Distinct().Take(2).ToList());
+        // Its banner is the third.
+        Assert.True(text.Count(block => block.TextType == NoticeTextType.ImagePath) >= 2);
+
+        var watch = Stopwatch.StartNew();
+        notice.OnSelectNotice();
+        game.Until(() => board.DetailRoot.Active, "for its page");
+        Assert.True(watch.ElapsedMilliseconds < 500, $"It took {watch.ElapsedMilliseconds} ms.");
+        game.Player.Press(KeyCode.Escape);
+        game.Until(() => board.BodyGroup.Active, "for the list of notices");
+        notice.OnSelectNotice();
+        // At once, so nothing was asked for.
+        Assert.True(board.DetailRoot.Active);
         Assert.Empty(game.Errors);
     }
 

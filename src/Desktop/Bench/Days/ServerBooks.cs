@@ -13,6 +13,8 @@ sealed class ServerBooks(string file)
     public decimal Held(int currencyId) =>
         decimal.Parse(Read($"SELECT json_extract(body, '$.value') FROM records WHERE kind = 'UserCurrency' AND json_extract(body, '$.currency_id') = {currencyId}"), CultureInfo.InvariantCulture);
 
+    public string Name => Read("SELECT json_extract(body, '$.name') FROM records WHERE kind = 'User'");
+
     /// <summary>The first business day whose revenue nobody has received.</summary>
     public int FirstUnpaidDay => int.Parse(Read("SELECT json_extract(body, '$.FirstUnpaid') FROM records WHERE kind = 'Ledger'"), CultureInfo.InvariantCulture);
 
