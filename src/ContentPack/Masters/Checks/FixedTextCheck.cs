@@ -16,7 +16,7 @@ static partial class FixedTextCheck
         "login_bonus@day", "login_bonus@days_left",
         "common@num_symbol", "common@limit_time_day", "common@limit_time_day_without_space", "common@limit_time_hour", "common@limit_time_minute",
         "common@limit_time_day_with_expire_date_time", "common@limit_time_until", "common@by_the_day", "common@by_the_time", "common@by_the_min", "common@ranking_rank",
-        "area_lock_dialog@body", "brushing_intimacy_limit@intimacy_limit_body", "brushing_limit_confirm@next_time_brushing", "character_info@status_name",
+        "area_lock_dialog@body", "brushing@loved_place", "brushing_intimacy_limit@intimacy_limit_body", "brushing_limit_confirm@next_time_brushing", "character_info@status_name",
         "character_info@status_friendship", "character_info@status_favorite_brush", "character_info@status_favorite_brushing", "character_info@profile_item",
         "character_info@unlock_friendship_level", "data_transfer_dialog@google_play_service_unavaiable_body", "data_transfer_dialog@google_apple_sign_in_error_body",
         "decoration@effect_value_format", "decoration@became_ticket", "desktop_film@left", "event_decoration_list@effect_format", "event_ranking_reward@reward_title_single_format",
