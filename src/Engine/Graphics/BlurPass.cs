@@ -59,6 +59,8 @@ public sealed class BlurPass : IDrawPass, IDisposable
     /// <summary>The part of the target that is blurred, in pixels; none = all of it.</summary>
     public Rect? Area { get; set; }
 
+    public ulong? Look => (ulong)HashCode.Combine(Intensity, Shade, Area);
+
     public void Run(GraphicsDevice device, RenderTarget? target)
     {
         if (Intensity <= 0) return;

@@ -5,10 +5,15 @@ namespace Hidamari.Engine.Graphics;
 partial class DrawList
 {
     readonly List<GroupSheet> sheets = [];
+    readonly List<Group> groups = [];
     GroupSheet? groupSheet;
+    int groupStart;
     Rect groupPlace, groupSource;
 
     internal List<GroupSheet> Sheets => sheets;
+
+    /// <summary>Those that show, in the order of drawing.</summary>
+    internal List<Group> Groups => groups;
 
     /// <summary>
     /// Begins a picture of its own, such as a figure of many parts: blends inside it see only what the group has drawn so far, and
@@ -38,6 +43,7 @@ partial class DrawList
         groupSource = new(left, GroupSheet.Size - bottom - height, width, height);
         // Whole pixels, so that the group looks exactly as if it had been drawn here.
         groupSheet.Content.Transform = Transform * Matrix3x2.CreateTranslation(left - place.Left, bottom - place.Bottom);
+        groupStart = groupSheet.Content.indexCount;
         (groupSheet.Content.Blend, groupSheet.Content.Material) = (Blend.Normal, null);
         return groupSheet.Content;
     }
@@ -46,14 +52,18 @@ partial class DrawList
     public void EndGroup(Color color, Color added = default)
     {
         if (groupSheet == null) return;
-        var transform = Transform;
+        var (transform, corner) = (Transform, (uint)cornerCount);
         Transform = Matrix3x2.Identity;
         Quad(groupSheet.Texture, groupSource, new(groupPlace.Width, 0, 0, groupPlace.Height, groupPlace.X, groupPlace.Y), color.Packed, added.Packed);
         Transform = transform;
+        if (corner == cornerCount) return;
+        var shift = new Vector2(groupSource.X - groupPlace.X, GroupSheet.Size - groupSource.Top - groupPlace.Y);
+        groups.Add(new(groupSheet, corner, groupStart, groupSheet.Content.indexCount, shift));
     }
 
     void ResetGroups()
     {
+        groups.Clear();
         foreach (var sheet in sheets) sheet.Clear();
     }
 }

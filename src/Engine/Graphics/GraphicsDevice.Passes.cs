@@ -21,13 +21,13 @@ unsafe partial class GraphicsDevice
         marks ??= NewBatch("marks", BatchShader.Marks(isSoftware));
         Clear(Color.Clear, onto);
         if (passing.List == null) return;
-        if (loaded != passing.List) Load(passing.List);
+        Load(passing.List, passing.List.Indices);
         gl.BindVertexArray(layout);
         var isShape = false;
         foreach (ref readonly var step in passing.List.Steps[..passing.Steps])
         {
             if (step.Kind is StepKind.BeginMask or StepKind.UseMask) isShape = step.Kind == StepKind.BeginMask;
-            else if (step.Kind == StepKind.Triangles && !isShape) Draw(passing.List, step, marks);
+            else if (step.Kind == StepKind.Triangles && !isShape) Draw(passing.List, step, marks, step.FirstIndex, step.IndexCount);
         }
     }
 
@@ -54,8 +54,8 @@ unsafe partial class GraphicsDevice
         gl.VertexAttribI1(4, (uint)(material.Blend ?? Blend.Normal) << Corner.BlendShift);
         var program = shaders.Use(material);
         var place = area ?? new(0, 0, width, height);
-        var up = isFlipped ? -1f : 1f;
         gl.Uniform4(program.View, 2 * place.Width / width, 2 * place.Height / height * up, 2 * place.X / width - 1, (2 * place.Y / height - 1) * up);
+        gl.Uniform3(program.Depth, 0, 0, maskDepth);
         gl.ActiveTexture(TextureUnit.Texture0);
         gl.BindTexture(TextureTarget.Texture2D, textures.Ready(picture));
         gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);

@@ -1,3 +1,4 @@
+using Hidamari.Engine.Graphics.Keeping;
 using Silk.NET.OpenGL;
 
 namespace Hidamari.Engine.Graphics;
@@ -13,15 +14,16 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
     readonly ShaderStore shaders;
     readonly MaskLayers masks;
     readonly ShaderProgram batch;
-    readonly bool isSoftware;
+    readonly bool isSoftware, canTurn;
     readonly uint corners, indices, layout;
-    DrawList? loaded;
+    bool isLoaded;
 
     internal GraphicsDevice(GL gl)
     {
         this.gl = gl;
         Name = gl.GetStringS(StringName.Renderer);
         isSoftware = Name.Contains("llvmpipe") || Name.Contains("softpipe");
+        canTurn = gl.IsExtensionPresent("GL_ARB_clip_control");
         textures = new(gl, isSoftware);
         shaders = new(gl, textures);
         masks = new(this);
@@ -90,44 +92,67 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
     public void Draw(DrawList list, RenderTarget? target = null)
     {
         foreach (var sheet in list.Sheets)
-        {
-            if (sheet.UsedHeight == 0) continue;
-            sheet.Target ??= new(gl, sheet.Texture);
-            Clear(Color.Clear, sheet.Target, new(0, 0, GroupSheet.Size, sheet.UsedHeight));
-            Draw(sheet.Content, sheet.Target);
-        }
-        Load(list);
+            if (Open(sheet)) Draw(sheet.Content, sheet.Target);
+        Draw(list, null, target);
+    }
+
+    /// <returns>False when it is empty.</returns>
+    bool Open(GroupSheet sheet)
+    {
+        if (sheet.UsedHeight == 0) return false;
+        sheet.Target ??= new(gl, sheet.Texture);
+        Clear(Color.Clear, sheet.Target, new(0, 0, GroupSheet.Size, sheet.UsedHeight));
+        return true;
+    }
+
+    /// <param name="chosen">What is drawn of the list; none = all.</param>
+    void Draw(DrawList list, Selection? chosen, RenderTarget? target)
+    {
+        isLoaded = false;
         Aim(target);
         for (var i = 0; i < list.Steps.Length; i++)
         {
             ref readonly var step = ref list.Steps[i];
+            var part = chosen?.Steps[i] ?? new(step.FirstIndex, step.Kind == StepKind.Triangles ? step.IndexCount : 1, 0);
+            if (part.Count == 0) continue;
             if (step.Kind == StepKind.Triangles)
             {
-                Draw(list, step, step.Material == null ? batch : shaders.Use(step.Material));
+                if (!isLoaded) Load(list, chosen == null ? list.Indices : chosen.Indices);
+                Draw(list, step, step.Material == null ? batch : shaders.Use(step.Material), part.First, part.Count);
                 continue;
             }
             if (step.Kind == StepKind.Pass)
             {
-                passing = (list, i);
-                step.Pass!.Run(this, target);
+                Run(list, i, target);
+                isLoaded = false;
             }
-            else target = masks.Take(step, target);
-            if (loaded != list) Load(list);
+            else
+            {
+                maskDepth = part.Order * depth.X + depth.Z;
+                target = masks.Take(step, target);
+                maskDepth = 0;
+            }
             gl.BindVertexArray(layout);
             Aim(target);
         }
     }
 
-    void Load(DrawList list)
+    void Run(DrawList list, int pass, RenderTarget? target)
     {
-        loaded = list;
+        passing = (list, pass);
+        list.Steps[pass].Pass!.Run(this, target);
+    }
+
+    void Load(DrawList list, ReadOnlySpan<uint> chosen)
+    {
+        isLoaded = true;
         gl.BindVertexArray(layout);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, corners);
         gl.BufferData(BufferTargetARB.ArrayBuffer, list.Corners, BufferUsageARB.StreamDraw);
-        gl.BufferData(BufferTargetARB.ElementArrayBuffer, list.Indices, BufferUsageARB.StreamDraw);
+        gl.BufferData(BufferTargetARB.ElementArrayBuffer, chosen, BufferUsageARB.StreamDraw);
     }
 
-    void Draw(DrawList list, in DrawStep step, ShaderProgram program)
+    void Draw(DrawList list, in DrawStep step, ShaderProgram program, int firstIndex, int indexCount)
     {
         gl.UseProgram(program.Id);
         SetView(program);
@@ -138,7 +163,7 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
             gl.ActiveTexture(TextureUnit.Texture0 + slot++);
             gl.BindTexture(TextureTarget.Texture2D, textures.Ready(texture));
         }
-        gl.DrawElements(PrimitiveType.Triangles, (uint)step.IndexCount, DrawElementsType.UnsignedInt, (void*)(step.FirstIndex * sizeof(uint)));
+        gl.DrawElements(PrimitiveType.Triangles, (uint)indexCount, DrawElementsType.UnsignedInt, (void*)(firstIndex * sizeof(uint)));
         DrawCalls++;
     }
 

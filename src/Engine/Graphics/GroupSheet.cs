@@ -5,13 +5,17 @@ sealed class GroupSheet
 {
     public const int Size = 2048;
 
+    const string Name = "groups";
+
     /// <summary>Keeps the smooth edge of one group out of its neighbours.</summary>
     const int Gap = 2;
 
     int x, y, rowHeight;
 
     public DrawList Content { get; } = new();
-    public Texture Texture { get; } = new("groups", Size, Size, null, TextureKind.Target);
+    public Texture Texture { get; } = new(Name, Size, Size, null, TextureKind.Target);
+
+    public static bool IsPage(Texture texture) => texture.Name == Name;
 
     /// <summary>Made by the device that draws it.</summary>
     public RenderTarget? Target { get; set; }

@@ -6,11 +6,13 @@ namespace Hidamari.Engine.Graphics;
 public sealed unsafe class RenderTarget : IDisposable
 {
     readonly GL gl;
+    readonly uint depth;
 
-    internal RenderTarget(GL gl, Texture texture)
+    /// <param name="isLikeWindow">Takes the place of the window: edges between two pixels go to the same one, and things can lie before and behind each other.</param>
+    internal RenderTarget(GL gl, Texture texture, bool isLikeWindow = false)
     {
         this.gl = gl;
-        Texture = texture;
+        (Texture, IsLikeWindow) = (texture, isLikeWindow);
         var (width, height) = (texture.Width, texture.Height);
         texture.Handle = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, Texture.Handle);
@@ -20,6 +22,13 @@ public sealed unsafe class RenderTarget : IDisposable
         Frame = gl.GenFramebuffer();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, Frame);
         gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, Texture.Handle, 0);
+        if (isLikeWindow)
+        {
+            depth = gl.GenRenderbuffer();
+            gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, depth);
+            gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.DepthComponent24, (uint)width, (uint)height);
+            gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, RenderbufferTarget.Renderbuffer, depth);
+        }
         var state = gl.CheckFramebufferStatus(FramebufferTarget.Framebuffer);
         if (state != GLEnum.FramebufferComplete) throw new InvalidOperationException($"The graphics driver can't draw into a picture of {width} x {height}: {state}.");
     }
@@ -31,11 +40,13 @@ public sealed unsafe class RenderTarget : IDisposable
     public Texture Texture { get; }
 
     internal uint Frame { get; }
+    internal bool IsLikeWindow { get; }
 
     public void Dispose()
     {
         if (Texture.IsDisposed) return;
         gl.DeleteFramebuffer(Frame);
+        if (depth != 0) gl.DeleteRenderbuffer(depth);
         gl.DeleteTexture(Texture.Handle);
         Texture.Dispose();
     }

@@ -13,6 +13,7 @@ sealed class ShaderProgram
         layout(location = 3) in vec4 corner_added;
         layout(location = 4) in uint corner_look;
         uniform vec4 view;
+        uniform vec3 depth;   // for each corner, for each unit of u, for all
         out vec2 uv;
         out vec4 color;
         out vec4 added;
@@ -23,7 +24,7 @@ sealed class ShaderProgram
             color = corner_color;
             added = corner_added;
             look = corner_look;
-            gl_Position = vec4(position * view.xy + view.zw, 0., 1.);
+            gl_Position = vec4(position * view.xy + view.zw, dot(vec3(gl_VertexID, corner_uv.x, 1.), depth), 1.);
         }
         """;
 
@@ -71,11 +72,12 @@ sealed class ShaderProgram
         if (gl.GetProgram(Id, ProgramPropertyARB.LinkStatus) == 0) throw new InvalidOperationException($"The shader {name} does not link: {gl.GetProgramInfoLog(Id)}");
         gl.DeleteShader(vertex);
         gl.DeleteShader(fragment);
-        View = Place("view");
+        (View, Depth) = (Place("view"), Place("depth"));
     }
 
     public uint Id { get; }
     public int View { get; }
+    public int Depth { get; }
 
     /// <summary>-1 for a value that the shader does not use; setting that does nothing.</summary>
     public int Place(string name)

@@ -45,6 +45,8 @@ public sealed class SurroundingsPass : IDrawPass, IDisposable
     /// <summary>Lies over the mirror image, so that the stage stays the brightest and richest part.</summary>
     public Color Tint { get; set; } = Color.Hex("#6d4a3c").WithAlpha(.2f);
 
+    public ulong? Look => (ulong)HashCode.Combine(Stage, Tint);
+
     public void Run(GraphicsDevice device, RenderTarget? target)
     {
         float width = target?.Width ?? device.Width, height = target?.Height ?? device.Height;

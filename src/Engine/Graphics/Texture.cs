@@ -5,7 +5,15 @@ namespace Hidamari.Engine.Graphics;
 /// <summary>A picture for drawing: premultiplied RGBA bytes, uploaded by the device when it is first drawn, so it also exists without a window.</summary>
 public sealed class Texture(string name, int width, int height, byte[]? pixels, TextureKind kind = TextureKind.Picture) : IDisposable
 {
+    static uint lastId;
+
     public string Name { get; } = name;
+
+    /// <summary>No other texture has it.</summary>
+    internal uint Id { get; } = Interlocked.Increment(ref lastId);
+
+    /// <summary>Changes with the pixels.</summary>
+    internal uint Version { get; set; }
     public int Width { get; } = width;
     public int Height { get; } = height;
     public TextureKind Kind { get; } = kind;
@@ -69,6 +77,7 @@ public sealed class Texture(string name, int width, int height, byte[]? pixels, 
         if (place.X < 0 || place.Y < 0 || place.Right > Width || place.Top > Height) throw new ArgumentException($"{place} does not lie within {Name}.");
         Pixels ??= new byte[Width * Height * BytesPerPixel];
         Changed = Changed.Width == 0 ? place : Changed.Enclose(place);
+        Version++;
         stride = Width * BytesPerPixel;
         return Pixels.AsSpan((int)place.Y * stride + (int)place.X * BytesPerPixel);
     }
@@ -77,6 +86,7 @@ public sealed class Texture(string name, int width, int height, byte[]? pixels, 
     public void Dispose()
     {
         IsDisposed = true;
+        Version++;
         Pixels = null;
         Unpack = null;
     }

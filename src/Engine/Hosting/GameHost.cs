@@ -1,5 +1,6 @@
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Graphics.Keeping;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Sound;
@@ -21,8 +22,11 @@ public sealed class GameHost : IDisposable
     /// <summary>Swipes and brushing count by frames, so nobody gets more of them than others.</summary>
     public const int FramesPerSecond = 60;
 
-    /// <summary>Seen before the first screen is there.</summary>
-    static readonly Color Ground = Color.Hex("#f6e6cb");
+    /// <summary>In a second, while the player is at another window.</summary>
+    const int FramesBehind = 30;
+
+    /// <summary>Seen where nothing is painted, such as before the first screen is there.</summary>
+    public static readonly Color Ground = Color.Hex("#f6e6cb");
 
     readonly DrawList list = new();
     readonly Pointers pointers;
@@ -54,6 +58,9 @@ public sealed class GameHost : IDisposable
     public PlayerInput Input => World.Input;
     public DrawList Picture => list;
 
+    /// <summary>What the window shows; it stays where nothing changes.</summary>
+    public KeptPicture Kept { get; } = new();
+
     /// <summary>Until the window is closed or the game ends itself.</summary>
     public void Run()
     {
@@ -68,7 +75,7 @@ public sealed class GameHost : IDisposable
                 continue;
             }
             var now = clock.Elapsed.TotalSeconds;
-            if (now - last < 1.0 / Stage.FrameRate - .0005)
+            if (now - last < 1.0 / (isBehind ? Math.Min(Stage.FrameRate, FramesBehind) : Stage.FrameRate) - .0005)
             {
                 Thread.Sleep(1);
                 continue;
@@ -90,9 +97,9 @@ public sealed class GameHost : IDisposable
         World.BeginFrame(seconds, HandInput);
         if (Window != null)
         {
-            Draw();
+            var isNew = Draw();
             World.EndFrame();
-            Window.Present();
+            if (isNew) Window.Present();
         }
         else World.EndFrame();
     }
@@ -113,6 +120,7 @@ public sealed class GameHost : IDisposable
     {
         if (Window == null) throw new InvalidOperationException("There is no window to take a picture of.");
         Draw();
+        reduction.Show(Window.Graphics, Kept.Picture!);
         return Window.Graphics.Read();
     }
 
@@ -127,15 +135,16 @@ public sealed class GameHost : IDisposable
         World.Step(seconds, HandInput);
     }
 
-    void Draw()
+    /// <returns>False when the window shows the same as before.</returns>
+    bool Draw()
     {
         var graphics = Window!.Graphics;
         graphics.BeginFrame();
         BuildPicture();
-        var target = reduction.Begin(graphics, detail);
-        graphics.Clear(Ground, target);
-        graphics.Draw(list, target);
-        reduction.End(graphics, target);
+        var (width, height) = Reduction.SizeOf(graphics, detail);
+        if (!Kept.Paint(graphics, list, Ground, width, height) && !Window.IsUncovered) return false;
+        reduction.Show(graphics, Kept.Picture!);
+        return true;
     }
 
     void FitStage()
@@ -155,7 +164,7 @@ public sealed class GameHost : IDisposable
         list.Clear();
         Stage.Draw(list);
         surroundings.Stage = Stage.Area;
-        list.Run(surroundings);
+        if (Stage.Area.Size != Stage.WindowSize * Stage.Detail) list.Run(surroundings);
     }
 
     void HandInput()
@@ -175,9 +184,9 @@ public sealed class GameHost : IDisposable
             switch (change)
             {
                 case WindowEvent.Resized: FitStage(); break;
-                case WindowEvent.FocusGained: AppLife.Of(World).HasFocus = true; break;
+                case WindowEvent.FocusGained: (AppLife.Of(World).HasFocus, isBehind) = (true, false); break;
                 case WindowEvent.FocusLost:
-                    AppLife.Of(World).HasFocus = false;
+                    (AppLife.Of(World).HasFocus, isBehind) = (false, true);
                     World.TellFocusLost();
                     break;
                 case WindowEvent.Minimised: isAway = true; AppLife.Of(World).TellPaused(); break;
@@ -188,7 +197,7 @@ public sealed class GameHost : IDisposable
         return !isAway;
     }
 
-    bool isAway;
+    bool isAway, isBehind;
 
     public void Dispose()
     {
@@ -196,7 +205,7 @@ public sealed class GameHost : IDisposable
         World.Dispose();
         sounds.Dispose();
         surroundings.Dispose();
-        reduction.Dispose();
+        Kept.Dispose();
         if (!KeepsWindow) Window?.Dispose();
     }
 }

@@ -4,28 +4,23 @@ using Hidamari.Engine.Input;
 namespace Hidamari.Engine.Hosting;
 
 /// <summary>Draws the window's picture with fewer pixels and stretches it.</summary>
-sealed class Reduction : IDisposable
+sealed class Reduction
 {
     static readonly Shader stretch = new("stretch", "vec4 paint() { return texture(picture, uv); }");
 
     readonly Material material = new(stretch);
-    RenderTarget? small;
 
-    /// <returns>Where to draw; none = straight into the window.</returns>
-    public RenderTarget? Begin(GraphicsDevice graphics, float detail)
+    /// <summary>Pixels that are drawn.</summary>
+    public static (int Width, int Height) SizeOf(GraphicsDevice graphics, float detail)
     {
-        var (width, height) = detail < 1 ? ((int)(graphics.Width * detail), (int)(graphics.Height * detail)) : (0, 0);
-        if ((small?.Width ?? 0, small?.Height ?? 0) != (width, height))
-        {
-            small?.Dispose();
-            small = width > 0 && height > 0 ? graphics.NewTarget("reduced", width, height) : null;
-        }
-        return small;
+        var (width, height) = ((int)(graphics.Width * detail), (int)(graphics.Height * detail));
+        return detail < 1 && width > 0 && height > 0 ? (width, height) : (graphics.Width, graphics.Height);
     }
 
-    public void End(GraphicsDevice graphics, RenderTarget? drawn)
+    public void Show(GraphicsDevice graphics, RenderTarget picture)
     {
-        if (drawn != null) graphics.Paint(material, drawn.Texture);
+        if (picture.Width == graphics.Width && picture.Height == graphics.Height) graphics.Show(picture);
+        else graphics.Paint(material, picture.Texture);
     }
 
     /// <summary>What the player did, in pixels of the reduced picture.</summary>
@@ -35,6 +30,4 @@ sealed class Reduction : IDisposable
         InputEvent.Wheel wheel => wheel with { Position = wheel.Position * detail },
         _ => input,
     };
-
-    public void Dispose() => small?.Dispose();
 }

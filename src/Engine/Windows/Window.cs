@@ -105,6 +105,7 @@ public sealed unsafe partial class Window : IDisposable
         {
             // Before any event that follows, since places are counted from the bottom.
             if (e.Type == SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED) Measure();
+            IsUncovered |= e.Type is SDL_EventType.SDL_EVENT_WINDOW_EXPOSED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN or SDL_EventType.SDL_EVENT_WINDOW_RESTORED;
             reader.Read(e);
         }
     }
@@ -121,8 +122,15 @@ public sealed unsafe partial class Window : IDisposable
         events.Add(new WindowEvent.Resized(width, height));
     }
 
+    /// <summary>The desktop may have forgotten what the window shows.</summary>
+    public bool IsUncovered { get; private set; } = true;
+
     /// <summary>Shows what was drawn; waits for the screen.</summary>
-    public void Present() => SDL_GL_SwapWindow(window);
+    public void Present()
+    {
+        IsUncovered = false;
+        SDL_GL_SwapWindow(window);
+    }
 
     public void Hide() => SDL_HideWindow(window);
 
