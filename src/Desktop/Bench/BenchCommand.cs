@@ -24,6 +24,7 @@ static class BenchCommand
         if (arguments is ["memory"]) return Memory();
         if (arguments is ["days", .. var rest]) return DaysCommand.Run(rest);
         if (arguments is ["motion", .. var what]) return MotionCommand.Run(what);
+        if (arguments is ["paint", .. var screens]) return PaintingCommand.Run(screens);
         var chosen = arguments is [var wanted] ? Showing.Find(wanted) : [];
         if (arguments.Length > 0 && chosen.Length == 0) return 2;
         if (!CheckedPack.Prepare()) return 1;
