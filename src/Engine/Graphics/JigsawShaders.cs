@@ -57,7 +57,9 @@ public static class JigsawShaders
             float edge = beyond(at), pixel = max(length(vec2(dFdx(at.x), dFdy(at.x))), 1e-4);
             vec2 from = _Center.xy + at * _UvParams.xy;
             vec4 c = texture(picture, vec2(from.x, 1. - from.y));
-            vec2 slope = vec2(dFdx(edge), dFdy(edge)) / pixel;
+            // Pictures that are drawn into have their rows the other way round, but light comes from above all the same.
+            float up = sign(dFdx(at.x) * dFdy(at.y) - dFdx(at.y) * dFdy(at.x));
+            vec2 slope = vec2(dFdx(edge), dFdy(edge) * up) / pixel;
             float light = dot(slope, vec2(-.6, .8)) * smoothstep(-BEVEL, 0., edge);
             c.rgb = mix(c.rgb, light > 0. ? vec3(1., .98, .94) * c.a : vec3(.29, .17, .25) * c.a, abs(light) * .5);
             return vec4(c.rgb + _EmissionColor.rgb * c.a, c.a) * color * clamp(.5 - edge / pixel, 0., 1.);
