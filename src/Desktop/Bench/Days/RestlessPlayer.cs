@@ -92,9 +92,11 @@ sealed class RestlessPlayer(SimulatedGame game, Random dice, Findings findings) 
             Watch(2);
             if (Scene == SceneName.Title) game.Enter();
             if (Scene == SceneName.DecoEdit && !IsAsked && Player.CanClick("Close")) Player.Click("Close");
+            // Some signs lead to mini-games or a festival.
+            if (Scene is not (SceneName.Title or SceneName.DecoEdit or SceneName.MainFieldScene) && !IsAsked) Player.Press(KeyCode.Escape);
             if (Scene == SceneName.MainFieldScene && !IsAsked && Purse.Of(game) is { IsSettled: true }) return;
         }
-        findings.LostRevenue.Add($"{Purse.Of(game)} on {Scene}: {string.Join(" | ", Player.Texts.Take(20))}");
+        findings.LostRevenue.Add($"{(Scene == SceneName.MainFieldScene ? Purse.Of(game) : null)} on {Scene}: {string.Join(" | ", Player.Texts.Take(20))}");
     }
 
     static DialogViewBase? Dialog => Engine.Frames.World.Current.Scenes.All<DialogViewBase>().LastOrDefault();
