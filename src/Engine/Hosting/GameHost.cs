@@ -97,9 +97,10 @@ public sealed class GameHost : IDisposable
         World.BeginFrame(seconds, HandInput);
         if (Window != null)
         {
-            var isNew = Draw();
+            Draw();
             World.EndFrame();
-            if (isNew) Window.Present();
+            if (hasNews) Window.Present();
+            hasNews = false;
         }
         else World.EndFrame();
     }
@@ -135,16 +136,14 @@ public sealed class GameHost : IDisposable
         World.Step(seconds, HandInput);
     }
 
-    /// <returns>False when the window shows the same as before.</returns>
-    bool Draw()
+    void Draw()
     {
         var graphics = Window!.Graphics;
         graphics.BeginFrame();
         BuildPicture();
         var (width, height) = Reduction.SizeOf(graphics, detail);
-        if (!Kept.Paint(graphics, list, Ground, width, height) && !Window.IsUncovered) return false;
-        reduction.Show(graphics, Kept.Picture!);
-        return true;
+        hasNews |= Kept.Paint(graphics, list, Ground, width, height) || Window.IsUncovered;
+        if (hasNews) reduction.Show(graphics, Kept.Picture!);
     }
 
     void FitStage()
@@ -198,6 +197,9 @@ public sealed class GameHost : IDisposable
     }
 
     bool isAway, isBehind;
+
+    /// <summary>Something was drawn that the window does not show yet.</summary>
+    bool hasNews;
 
     public void Dispose()
     {
