@@ -22,6 +22,21 @@ partial class DrawList
         clip = wanted;
     }
 
+    /// <summary>Nothing between these corners can be seen: long lists have thousands of such things.</summary>
+    bool IsOutside(Vector2 low, Vector2 high) => clip.IsEmpty || high.X <= clip.Left || high.Y <= clip.Bottom || low.X >= clip.Right || low.Y >= clip.Top;
+
+    bool IsOutside(ReadOnlySpan<Vertex> mesh)
+    {
+        if (mesh.IsEmpty || clip.IsEmpty) return true;
+        Vector2 low = new(float.MaxValue), high = new(float.MinValue);
+        foreach (ref readonly var vertex in mesh)
+        {
+            var at = Vector2.Transform(vertex.Position, Transform);
+            (low, high) = (Vector2.Min(low, at), Vector2.Max(high, at));
+        }
+        return IsOutside(low, high);
+    }
+
     void ResetClip()
     {
         outerClips.Clear();

@@ -17,10 +17,10 @@ partial class DrawList
     /// <param name="color">See <see cref="Color.Packed"/>.</param>
     public void Quad(Texture? texture, Rect source, in Matrix3x2 place, uint color, uint added = 0)
     {
-        if (clip.IsEmpty) return;
-        var look = Reserve(texture, 4, 6);
         var whole = place * Transform;
         Vector2 x = new(whole.M11, whole.M12), y = new(whole.M21, whole.M22), corner = new(whole.M31, whole.M32);
+        if (IsOutside(corner + Vector2.Min(x, Vector2.Zero) + Vector2.Min(y, Vector2.Zero), corner + Vector2.Max(x, Vector2.Zero) + Vector2.Max(y, Vector2.Zero))) return;
+        var look = Reserve(texture, 4, 6);
         float left = 0, top = 0, right = 0, bottom = 0;
         if (texture != null)
         {

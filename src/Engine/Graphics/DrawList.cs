@@ -70,7 +70,7 @@ public sealed partial class DrawList
     /// <summary>Triangles of a texture, none = plain white.</summary>
     public void Triangles(Texture? texture, ReadOnlySpan<Vertex> mesh, ReadOnlySpan<ushort> triangles)
     {
-        if (clip.IsEmpty) return;
+        if (IsOutside(mesh)) return;
         var look = Reserve(texture, mesh.Length, triangles.Length);
         var first = (uint)(cornerCount - mesh.Length);
         Copy(mesh, look);
@@ -81,7 +81,7 @@ public sealed partial class DrawList
     /// <summary>Quads of four corners each, one after the other around the shape.</summary>
     public void Quads(Texture? texture, ReadOnlySpan<Vertex> mesh)
     {
-        if (clip.IsEmpty || mesh.IsEmpty) return;
+        if (IsOutside(mesh)) return;
         var look = Reserve(texture, mesh.Length, mesh.Length / 4 * 6);
         Copy(mesh, look);
         IndexQuads(mesh.Length / 4);
