@@ -1,6 +1,9 @@
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Navigation;
+using Hidamari.Engine.Input;
+using Hidamari.Game.Helps;
 using Hidamari.Game.Tests.RestaurantScreen;
+using Hidamari.Masters;
 
 namespace Hidamari.Game.Tests.Missions;
 
@@ -40,5 +43,55 @@ public sealed class ProgressWalk : IDisposable
         // That of the new day, and two days in all.
         Assert.Equal(2, game.Get<UserData>().MissionBadgeCount.CurrentValue);
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void A_secret_word_works_once_and_help_and_archive_lead_back()
+    {
+        game.Enter();
+        game.Click("fotter@menu_button");
+        game.Click("menu@phrase");
+        Say("momo!", SceneText.Phrase.InvalidPhraseError);
+        Say("MOMO", SceneText.Common.CloseButton);
+        game.Click("common@close_button");
+        game.Click("menu@phrase");
+        Say("MOMO", SceneText.Phrase.AlreadyReceivedError);
+        game.Player.Press(KeyCode.Escape);
+        game.Until(() => !game.Player.Sees("WatchwordDialog"), "without a word");
+
+        game.Click("menu@help");
+        Arrive(SceneName.Help);
+        var help = game.Player.Host.World.Scenes.Find<HelpView>()!;
+        help.Model.Select(help.Model.Listed.First());
+        help.Model.Select(help.Model.Listed.First());
+        game.Until(() => help.PageRoot.Active, "on a page");
+        for (var up = 0; up < 3; up++)
+        {
+            game.Player.Press(KeyCode.Escape);
+            game.Player.Pass(1);
+        }
+        Arrive(SceneName.Menu);
+        game.Click("menu@archive");
+        Arrive(SceneName.Archive);
+        game.Player.Press(KeyCode.Escape);
+        Arrive(SceneName.Menu);
+        Assert.Empty(game.Errors);
+    }
+
+    void Say(string word, SceneTextId answer)
+    {
+        game.Until(() => game.Player.Sees("WatchwordDialog"), "asked for a word");
+        game.Player.Pass(1);
+        game.Player.Click("Window/Input");
+        game.Player.Press(KeyCode.A, KeyModifiers.Control);
+        game.Player.Type(word);
+        game.Click("common@ok_button");
+        game.Until(() => game.Player.Sees(answer.ToText()), $"answered \"{answer.ToText()}\"");
+    }
+
+    void Arrive(string scene)
+    {
+        game.Until(() => SceneManager.Instance.CurrentSceneName == scene, $"in {scene}");
+        game.Player.Pass(1);
     }
 }
