@@ -1,6 +1,6 @@
 namespace Hidamari.Desktop;
 
-/// <summary>The pack of those who work on the game. They open exhibits all the time, so it is only looked through again when a recipe can have changed.</summary>
+/// <summary>The pack, which is only looked through again when a recipe, the day or a file in it can have changed: that takes a second of every start.</summary>
 static class CheckedPack
 {
     static readonly string note = OwnServer.Content + ".checked", current = Path.Combine(OwnServer.Content, "current");
@@ -17,10 +17,13 @@ static class CheckedPack
         return true;
     }
 
-    /// <summary>The version in force, the day on which events depend, and the age of the programs that hold recipes.</summary>
+    /// <summary>The version in force with its files, the day on which events depend, and the age of the programs that hold recipes.</summary>
     static string State()
     {
         var makers = Directory.GetFiles(AppContext.BaseDirectory, "Hidamari.*.dll").Where(file => Path.GetFileName(file) is not ("Hidamari.Desktop.dll" or "Hidamari.LocalServer.dll"));
-        return $"{File.ReadAllText(current)} {DateTime.Today:yyyy-MM-dd} {makers.Max(File.GetLastWriteTimeUtc):O}";
+        var version = File.ReadAllText(current);
+        var files = new[] { version, "shipped" }.Select(folder => new DirectoryInfo(Path.Combine(OwnServer.Content, folder)))
+            .SelectMany(folder => folder.Exists ? folder.EnumerateFiles("*", SearchOption.AllDirectories) : []).ToArray();
+        return $"{version} {DateTime.Today:yyyy-MM-dd} {makers.Max(File.GetLastWriteTimeUtc):O} {files.Length} {files.Sum(file => file.Length)} {files.Select(file => file.LastWriteTimeUtc).DefaultIfEmpty().Max():O}";
     }
 }

@@ -56,8 +56,7 @@ static class PlayCommand
             Console.Error.WriteLine("The game is open already. For a second one with an account of its own, set XDG_DATA_HOME to another folder.");
             return 1;
         }
-        if (!PackCommand.BuildApart(OwnServer.Content)) return 1;
-        OwnServer.FindShippedFiles();
+        if (!CheckedPack.Prepare()) return 1;
         using var log = new LogFile(AppFacts.PersistentDataPath + "/log.txt");
         var server = hasOwnServer ? Task.Run(() => StartServerAsync(startsAlone: scene != SceneName.Boot)).GetAwaiter().GetResult() : null;
         if (server != null)
