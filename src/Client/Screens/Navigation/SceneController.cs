@@ -73,8 +73,9 @@ public sealed class SceneController(
     {
         if (cover is not { } closed || ended.IsCancellationRequested) return;
         await Wait.NextFrame();
-        // While nothing moves: the first collection after a load costs as much as all others of a day.
-        GC.Collect();
+        // While nothing moves: the first collection after a load costs as much as all others of a day. Only this kind gives the
+        // system back what the load needed for a moment, more than a hundred megabytes after a few visits.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         loader.HideSign();
         await transitionController.PlayFadeIn(closed);
         cover = null;
