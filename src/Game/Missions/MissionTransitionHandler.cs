@@ -1,6 +1,5 @@
 using Hidamari.Client.Domain.Missions;
 using Hidamari.Game.Account.DataTransfer;
-using Hidamari.Game.Gachas.Select;
 using Hidamari.Game.Items.Missions;
 using Hidamari.Game.MiniGames.Entry;
 using Hidamari.Game.Restaurant.Screen;
@@ -13,7 +12,7 @@ public sealed class MissionTransitionHandler(ISceneController sceneController, M
     {
         switch (mission.AchieveType)
         {
-            case MissionAchieveType.Gacha or MissionAchieveType.CoinGacha: Go(new GachaSelectScene.Input()); break;
+            case MissionAchieveType.Gacha or MissionAchieveType.CoinGacha: Go(SceneName.GachaSelect); break;
             case MissionAchieveType.Brushing or MissionAchieveType.BrushingSuccess: Go(new MainScene.Input { IsOpenCharacterPanel = true }); break;
             case >= MissionAchieveType.MiniGame and <= MissionAchieveType.MiniGameBronze: miniGameTransitionModel.OnTransitionButton(); break;
             case MissionAchieveType.Shop: Go(SceneName.Shop); break;
