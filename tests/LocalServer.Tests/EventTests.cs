@@ -57,6 +57,24 @@ public sealed class EventTests : IAsyncLifetime
         Assert.InRange((await RankingAsync(hour.Player, Blossoms)).Rank, 4, 11);
     }
 
+    [Fact, Trait("speed", "slow")]
+    public async Task Ten_minutes_a_day_earn_coins_for_a_rank_near_50_and_an_hour_at_noon_and_in_the_evening_near_25()
+    {
+        var masters = new MemoryDatabase(MasterData.BuildFile(new(2026, 4, 1)));
+        var ten = new Regular(server, player, masters, Lanterns, .6);
+        var hour = new Regular(server, await TestPlayer.JoinAsync(server), masters, Lanterns, .8);
+        for (var day = 1; day <= 12; day++)
+        {
+            await hour.VisitAsync(20);
+            await ten.VisitAsync(10);
+            server.Wait(8 * Hour);
+            await hour.VisitAsync(40);
+            WaitUntil(TestServer.Noon + day * Day);
+        }
+        Assert.InRange((await ten.Player.CallAsync<RankingResponse>(Endpoints.RankingTop)).MySelf!.Rank, 45, 55);
+        Assert.InRange((await hour.Player.CallAsync<RankingResponse>(Endpoints.RankingTop)).MySelf!.Rank, 20, 32);
+    }
+
     [Fact]
     public async Task A_festival_ends_pays_once_and_returns_from_zero()
     {
