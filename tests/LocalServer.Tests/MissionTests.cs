@@ -27,6 +27,17 @@ public class MissionTests
         Assert.Equal([(3, 1), (5, 2), (7, 2), (8, 3)], await ScoresAsync(player));
     }
 
+    [Fact]
+    public async Task Content_that_drops_a_step_locks_nobody_out_who_received_it()
+    {
+        await using var server = await TestServer.StartAsync();
+        var player = await TestPlayer.JoinAsync(server);
+        await player.StatusAsync(Endpoints.ReceiveMissions, body: new ReceiveMissionRewardRequest { MissionIds = [7] });
+        await server.RestartAfterKillAsync("UPDATE records SET body = json_set(body, '$.received_contents_id', 799) WHERE id = 'mission-7/0'");
+        var login = await player.CallAsync<ApiResponseBase>(Endpoints.Login);
+        Assert.Equal([3], login.Shared!.Badge!.MissionIds!);
+    }
+
     static async Task<IEnumerable<(int, int)>> ScoresAsync(TestPlayer player) =>
         (await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!.ApiUserData!.UserMissions!
             .Select(mission => (mission.MissionId, int.Parse(mission.Score!, CultureInfo.InvariantCulture))).Order();

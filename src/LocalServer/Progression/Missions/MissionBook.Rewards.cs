@@ -44,7 +44,8 @@ sealed partial class MissionBook
     {
         var steps = call.Masters.MissionContentsMasterTable;
         var received = Page(mission).ReceivedContentsId;
-        var next = steps.FindById(received == 0 ? mission.FirstContentsId : steps.FindById(received)!.NextContentsId);
+        // A step that newer content no longer has was the last one.
+        var next = steps.FindById(received == 0 ? mission.FirstContentsId : steps.FindById(received)?.NextContentsId ?? 0);
         return next is not null && Score(mission) >= next.ClearScore ? next : null;
     }
 }
