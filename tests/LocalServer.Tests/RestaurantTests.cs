@@ -177,7 +177,17 @@ public class RestaurantTests
         Assert.Equal(3, (await Tap(1, first)).Shared!.ApiUserData!.userOvalCoins!.Single().Value);
         Assert.Empty(await Signs());
 
-        server.Wait(86400);
+        const int day = 86400;
+        server.Wait(day);
+        var second = await Signs();
+        Assert.Equal(first.Length, second.Length);
+
+        // A clock that ran ahead takes none from the day on which it was.
+        server.Wait(60);
+        await Tap(1, second);
+        server.Wait(-day);
+        await Signs();
+        server.Wait(day);
         Assert.Equal(first.Length, (await Signs()).Length);
     }
 

@@ -21,7 +21,8 @@ sealed class EventFloor(Call call)
         if (OpenRun(eventId) is not { } run) return new GenerateEventSuddenlyResponse { EventSuddenlyGoodTimeline = [] };
         var signs = player.EventSigns.Find(EventSigns.IdOf(eventId, Today)) ?? Plan(eventId);
         player.EventSigns.Put(signs);
-        foreach (var old in player.EventSigns.Where(old => old.Date < Today - 1).ToList()) player.EventSigns.Put(old with { IsDeleted = true });
+        // Those of days to come were used up while the clock ran ahead.
+        foreach (var old in player.EventSigns.Where(old => old.Date < Today - 1 || old.Date > Today).ToList()) player.EventSigns.Put(old with { IsDeleted = true });
         return new GenerateEventSuddenlyResponse
         {
             EventSuddenlyGoodTimeline = signs.Waiting,
