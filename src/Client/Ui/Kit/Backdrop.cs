@@ -1,5 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Engine.Graphics;
+using System.Numerics;
 
 namespace Hidamari.Client.Ui.Kit;
 
@@ -11,6 +12,9 @@ public sealed class Backdrop(string path = "") : Graphic
 {
     public Sprite? Sprite { get; set; }
 
+    /// <summary>Where in its height the picture stays when some of it finds no room: 0 keeps the lower end, 1 the upper one.</summary>
+    public float Held { get; init; } = .5f;
+
     void Constructor(IAssetManager assetManager)
     {
         if (path.Length > 0) assetManager.LoadPicture(path, sprite => Sprite = sprite);
@@ -21,7 +25,7 @@ public sealed class Backdrop(string path = "") : Graphic
         if (Sprite == null) return;
         var box = Place.Rect;
         var size = Sprite.Size * Math.Max(box.Width / Sprite.Size.X, box.Height / Sprite.Size.Y);
-        var corner = box.Center - size / 2;
+        var corner = box.Position + (box.Size - size) * new Vector2(.5f, Held);
         list.Sliced(Sprite, new(corner.X, corner.Y, size.X, size.Y), color);
     }
 }

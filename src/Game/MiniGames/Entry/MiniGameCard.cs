@@ -19,7 +19,8 @@ public sealed record MiniGameCardForm(RectTransform Picture, (float Y, float Siz
 /// <summary>A game to choose: its picture, the best scores and the medals. Festivals show the same cards, only smaller.</summary>
 public sealed class MiniGameCard : Component, ICompound
 {
-    readonly Backdrop picture = new() { TakesTouches = false };
+    // Low frames cut off the ground, never a cat's ears.
+    readonly Backdrop picture = new() { TakesTouches = false, Held = .9f };
     readonly SceneObject medals;
     readonly SurfaceButton surface;
     readonly CanvasGroup words = new();
