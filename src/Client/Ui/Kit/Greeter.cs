@@ -5,7 +5,7 @@ namespace Hidamari.Client.Ui.Kit;
 /// <summary>Breathes and blinks, and waves at the player once in a while.</summary>
 sealed class Greeter(Figure figure) : Component
 {
-    const double Shortest = 5, Longest = 16;
+    const double Shortest = 5, Longest = 16, LongestBeforeFirst = 3;
 
     double next;
 
@@ -16,16 +16,16 @@ sealed class Greeter(Figure figure) : Component
         // Six cats that breathe in step would look like one machine.
         player.Update(Random.Shared.NextSingle() * 3);
         // Whoever has just come is greeted before long.
-        Wait(.5);
+        Wait(.5, LongestBeforeFirst);
     }
 
-    void Wait(double atLeast) => next = World.Clock.Time + atLeast + Random.Shared.NextDouble() * (Longest - Shortest);
+    void Wait(double shortest, double longest) => next = World.Clock.Time + shortest + Random.Shared.NextDouble() * (longest - shortest);
 
     protected override void OnUpdate()
     {
         if (World.Clock.Time < next) return;
         figure.Player.Set(0, "action", loop: false);
         figure.Player.Add(0, "idle", loop: true);
-        Wait(Shortest + 2);
+        Wait(Shortest + 2, Longest + 2);
     }
 }
