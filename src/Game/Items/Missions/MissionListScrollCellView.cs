@@ -12,7 +12,7 @@ public sealed class MissionListScrollCellView : Component, ICompound, IListCell<
 
     readonly Skin row = new(Sprites.RowPlain) { TakesTouches = false };
     readonly Image sign = Pictures.Of("");
-    readonly Label description = new("", TextLook.Title(32) with { Horizontal = HorizontalAlignment.Left }), progress = new("", TextLook.Title(30) with { Horizontal = HorizontalAlignment.Left });
+    readonly Label description = new("", TextLook.Title(32) with { Horizontal = HorizontalAlignment.Left, Wraps = true, LineSpacing = 1.2f }), progress = new("", TextLook.Title(30) with { Horizontal = HorizontalAlignment.Left });
     readonly Gauge gauge = new(Place.TopLeft(284, 112, 240, 18));
     readonly CompositeItemView icon = new(Place.TopLeft(645, 82, 112, 112), new(new(), EnableNewIcon: false, EnableBreakLimitCount: false));
     readonly TextButton ongoing, canReceive;
@@ -32,7 +32,7 @@ public sealed class MissionListScrollCellView : Component, ICompound, IListCell<
             new SceneObject("Contents", Place.Fill())
             {
                 group, new SceneObject("Frame", Place.Left(82, 0, 120, 120)) { new Skin(Sprites.Frame(0)) { TakesTouches = false }, new SceneObject("Sign", Place.Center(78, 78)) { sign } },
-                new SceneObject("Description", Place.TopLeft(372, 56, 416, 60)) { description }, gauge, new SceneObject("Progress", Place.TopLeft(500, 112, 156, 50)) { progress }, icon,
+                new SceneObject("Description", Place.TopLeft(372, 56, 416, 84)) { description }, gauge, new SceneObject("Progress", Place.TopLeft(500, 112, 156, 50)) { progress }, icon,
             },
             ongoing, canReceive, received,
         };
