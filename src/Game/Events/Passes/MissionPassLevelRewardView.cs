@@ -70,7 +70,7 @@ public sealed class MissionPassRewardView : Component, ICompound
             itemViews[i].Object.Active = i < items.Count;
             if (i < items.Count) itemViews[i].Initialize(items[i]);
         }
-        group.Alpha = reward.IsReceived ? .5f : reward.IsUnreleased ? .62f : 1;
+        group.Alpha = reward.IsReceived ? .5f : reward.IsUnreleased ? .85f : 1;
         stamp.Active = reward.IsReceived && items.Count > 0;
         // On the corner of the last one.
         ((RectTransform)stamp.Transform).AnchoredPosition = new((items.Count - 1) * (Side + Gap) / 2 + 52, 52);
