@@ -152,6 +152,13 @@ class SimulatedGame : IDisposable
         Player.Click(what);
     }
 
+    /// <summary>Waits for another screen, and until it lies open.</summary>
+    public void Arrive(string scene)
+    {
+        Until(() => SceneManager.Instance.CurrentSceneName == scene, $"on {scene}");
+        Player.Pass(1);
+    }
+
     /// <summary>A service of the restaurant's screen.</summary>
     public T Get<T>() where T : notnull => Player.Host.World.Scenes.Find<MainSceneLifeTimeScope>()!.Container.Resolve<T>();
 

@@ -25,7 +25,7 @@ public sealed class ShopWalks : IClassFixture<ProjectFolder>, IDisposable
         game.Enter();
         game.Click("fotter@menu_button");
         game.Click("menu@shop");
-        Arrive(SceneName.Shop);
+        game.Arrive(SceneName.Shop);
         var (free, paid) = (books.Held(FreeGem), books.Held(PaidGem));
 
         // The first offer takes gems of both kinds, the free ones first.
@@ -45,9 +45,9 @@ public sealed class ShopWalks : IClassFixture<ProjectFolder>, IDisposable
 
         // The header leads there too, and now it is too dear.
         game.Click("Diner");
-        Arrive(SceneName.MainFieldScene);
+        game.Arrive(SceneName.MainFieldScene);
         game.Click("AddGems");
-        Arrive(SceneName.Shop);
+        game.Arrive(SceneName.Shop);
         OpenFirstOffer("Items");
         game.Until(() => game.Player.Sees("ShopExchangeDialog"), "asked");
         Assert.False(game.Player.Find("Exchange")!.Get<TextButton>()!.IsEnable);
@@ -59,11 +59,11 @@ public sealed class ShopWalks : IClassFixture<ProjectFolder>, IDisposable
         game.Enter();
         game.Until(() => game.Player.Sees("PromotionDialog"), "invited");
         game.Click("PromotionDialog/Window/Transition");
-        Arrive(SceneName.EventMain);
+        game.Arrive(SceneName.EventMain);
         game.Click("event_common@event_shop");
-        Arrive(SceneName.Shop);
+        game.Arrive(SceneName.Shop);
         game.Player.Press(KeyCode.Escape);
-        Arrive(SceneName.EventMain);
+        game.Arrive(SceneName.EventMain);
         Assert.Empty(game.Errors);
     }
 
@@ -75,12 +75,6 @@ public sealed class ShopWalks : IClassFixture<ProjectFolder>, IDisposable
             .MaxBy(offer => ((RectTransform)offer.Transform).WorldRect.Center.Y)!.Object.GetBelow<TextButton>()!.Object;
         game.Player.ClickAt(button.GetAbove<Canvas>()!.ToWindow(((RectTransform)button.Transform).WorldRect.Center));
         game.Until(() => game.Player.Sees("ShopExchangeDialog"), "asked how many");
-        game.Player.Pass(1);
-    }
-
-    void Arrive(string scene)
-    {
-        game.Until(() => SceneManager.Instance.CurrentSceneName == scene, $"in {scene}");
         game.Player.Pass(1);
     }
 }

@@ -10,6 +10,7 @@ using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
 using Hidamari.Game.Startup.Content;
+using Hidamari.Game.Tests.Core;
 
 namespace Hidamari.Game.Tests.Assets;
 
@@ -17,12 +18,12 @@ namespace Hidamari.Game.Tests.Assets;
 sealed class TestClient : IDisposable, IDialogManager, IStorage, IDownloadProgressReceiver
 {
     readonly string root = Directory.CreateTempSubdirectory("client").FullName;
+    readonly TestRecords records = new();
     readonly ContentHost host;
 
     public TestClient(ContentHost host)
     {
         this.host = host;
-        LocalSaveDataSettings.Initialize(new SimpleFileHandler(root + "/records"));
         Start();
     }
 
@@ -96,7 +97,7 @@ sealed class TestClient : IDisposable, IDialogManager, IStorage, IDownloadProgre
     {
         Manager.Dispose();
         World.Dispose();
-        LocalSaveDataSettings.Reset();
+        records.Dispose();
         Directory.Delete(root, recursive: true);
     }
 }

@@ -9,33 +9,26 @@ using Hidamari.Game.Restaurant.Snapshots;
 
 namespace Hidamari.Game.Tests.Core;
 
-/// <summary>The place of the records is one for the process, so these tests share a collection.</summary>
 [Collection("records")]
 public sealed class LocalSaveDataTests : IDisposable
 {
     const string Key = "0123456789abcdef", Iv = "fedcba9876543210";
-    readonly string folder = Directory.CreateTempSubdirectory("records").FullName;
+    readonly TestRecords records = new(folder => new SimpleEncryptionFileHandler(folder, Key, Iv));
 
-    public LocalSaveDataTests() => LocalSaveDataSettings.Initialize(new SimpleEncryptionFileHandler(folder, Key, Iv));
-
-    public void Dispose()
-    {
-        LocalSaveDataSettings.Reset();
-        Directory.Delete(folder, recursive: true);
-    }
+    public void Dispose() => records.Dispose();
 
     [Fact]
     public void Records_survive_a_restart_and_give_nothing_away()
     {
         Assert.False(new UserDataLocalSaveData().HasSaveData());
-        Assert.Empty(Directory.GetFiles(folder));
+        Assert.Empty(Directory.GetFiles(records.Folder));
 
         new UserDataLocalSaveData().Set("42", "session", "ねこ", "secret-token");
         new BrushingSelectLocalSaveData().SetLastBrushingData(3, 2, 1);
 
         Assert.Equal("ねこ", new UserDataLocalSaveData().GetUserName());
         Assert.Equal((2, 1), new BrushingSelectLocalSaveData().GetLastBrushingData(3));
-        Assert.All(Directory.GetFiles(folder), file =>
+        Assert.All(Directory.GetFiles(records.Folder), file =>
         {
             Assert.Matches("^[0-9a-f]{32}$", Path.GetFileName(file));
             Assert.DoesNotContain("secret-token", Encoding.Latin1.GetString(File.ReadAllBytes(file)));
@@ -85,7 +78,7 @@ public sealed class LocalSaveDataTests : IDisposable
     public void A_torn_record_is_set_aside_and_begins_anew()
     {
         new UserAgreementLocalSaveData().SaveAgreedTermsId(7);
-        var file = Assert.Single(Directory.GetFiles(folder));
+        var file = Assert.Single(Directory.GetFiles(records.Folder));
         File.WriteAllBytes(file, File.ReadAllBytes(file)[..9]);
 
         var record = new UserAgreementLocalSaveData();
@@ -115,7 +108,7 @@ public sealed class LocalSaveDataTests : IDisposable
             Assert.InRange(new UserAgreementLocalSaveData().GetAgreedTermsId(), before, 200);
         }
         saving.GetAwaiter().GetResult();
-        Assert.Empty(Directory.GetFiles(folder, "*.unreadable"));
+        Assert.Empty(Directory.GetFiles(records.Folder, "*.unreadable"));
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using Hidamari.Client.Core.LocalSaveData;
 using Hidamari.Client.Core.Platforms;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Rendering;
@@ -8,16 +7,13 @@ namespace Hidamari.Game.Tests.Core;
 [Collection("records")]
 public sealed class ScreenControllerTests : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("screen").FullName;
+    readonly TestRecords records = new();
     readonly World world = new();
-
-    public ScreenControllerTests() => LocalSaveDataSettings.Initialize(new SimpleEncryptionFileHandler(folder, "0123456789abcdef", "fedcba9876543210"));
 
     public void Dispose()
     {
         world.Dispose();
-        LocalSaveDataSettings.Reset();
-        Directory.Delete(folder, recursive: true);
+        records.Dispose();
     }
 
     [Theory]

@@ -1,4 +1,3 @@
-using Hidamari.Client.Core.LocalSaveData;
 using Hidamari.Client.Domain.Events;
 using Hidamari.Client.Domain.Gachas;
 using Hidamari.Client.Domain.MiniGames;
@@ -6,6 +5,7 @@ using Hidamari.Client.Domain.MiniGames.Puzzle;
 using Hidamari.Client.Domain.Missions;
 using Hidamari.Client.Domain.Notices;
 using Hidamari.Client.Domain.Shops;
+using Hidamari.Game.Tests.Core;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 using Hidamari.Protocol;
@@ -85,32 +85,23 @@ public class RuleTests
     [Fact]
     public void An_event_shop_has_news_until_the_player_looks()
     {
-        var folder = Directory.CreateTempSubdirectory("shop").FullName;
-        LocalSaveDataSettings.Initialize(new SimpleFileHandler(folder));
-        try
+        using var records = new TestRecords();
+        static ShopItemGroupMaster Offer(int id, string startAt) => new()
         {
-            static ShopItemGroupMaster Offer(int id, string startAt) => new()
-            {
-                Id = id, ShopId = 900, ConsumeType = (int)ShopConsumeType.MixedCurrency, Name = "", Description = "", StartAt = startAt, EndAt = "",
-            };
-            using var diner = new TestDiner(rows =>
-            {
-                rows.Diff([new ShopMaster { Id = 900, EventId = 900, Name = "", IconImagePath = "", BackgroundImagePath = "", StartAt = "", EndAt = "" }]);
-                rows.Diff([Offer(9001, ""), Offer(9002, "2026/01/07 12:00:00"), Offer(9003, "2026/01/08 12:00:00")]);
-                rows.Diff([.. Enumerable.Range(9001, 3).Select(offer => new ShopItemMaster { Id = offer, ShopItemGroupId = offer, ItemId = 101000001, Value = 1 })]);
-            });
-            bool HasNews(DateTime at) => diner.Get<ShopFactory>().HasUncheckedEventShopItems(900, at).IsShow;
+            Id = id, ShopId = 900, ConsumeType = (int)ShopConsumeType.MixedCurrency, Name = "", Description = "", StartAt = startAt, EndAt = "",
+        };
+        using var diner = new TestDiner(rows =>
+        {
+            rows.Diff([new ShopMaster { Id = 900, EventId = 900, Name = "", IconImagePath = "", BackgroundImagePath = "", StartAt = "", EndAt = "" }]);
+            rows.Diff([Offer(9001, ""), Offer(9002, "2026/01/07 12:00:00"), Offer(9003, "2026/01/08 12:00:00")]);
+            rows.Diff([.. Enumerable.Range(9001, 3).Select(offer => new ShopItemMaster { Id = offer, ShopItemGroupId = offer, ItemId = 101000001, Value = 1 })]);
+        });
+        bool HasNews(DateTime at) => diner.Get<ShopFactory>().HasUncheckedEventShopItems(900, at).IsShow;
 
-            Assert.True(HasNews(now));
-            diner.Get<EventShopLocalSaveData>().SaveLastEventShopDisplayDate(900, now);
-            Assert.False(HasNews(now));
-            Assert.True(HasNews(now.AddDays(1)));
-        }
-        finally
-        {
-            LocalSaveDataSettings.Reset();
-            Directory.Delete(folder, recursive: true);
-        }
+        Assert.True(HasNews(now));
+        diner.Get<EventShopLocalSaveData>().SaveLastEventShopDisplayDate(900, now);
+        Assert.False(HasNews(now));
+        Assert.True(HasNews(now.AddDays(1)));
     }
 
     [Fact]

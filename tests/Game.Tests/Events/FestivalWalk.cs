@@ -71,7 +71,7 @@ public sealed class FestivalWalk : IDisposable
         Open("menu@ranking", SceneName.RegularRanking);
         Open("regular_ranking@event_ranking_history_button", SceneName.EventRankingHistory);
         game.Player.Host.World.Scenes.Find<EventRankingHistoryView>()!.Object.GetBelow<SurfaceButton>()!.OnPointerClick(null!);
-        Arrive(SceneName.EventRanking);
+        game.Arrive(SceneName.EventRanking);
         Assert.True(game.Player.Sees(name));
 
         PublishFor(nextTime);
@@ -101,7 +101,7 @@ public sealed class FestivalWalk : IDisposable
         Open("Tower", SceneName.Tower);
         game.Until(() => game.Player.Sees("Tap to Continue"), "told the result");
         game.Click("Tap to Continue");
-        Arrive(SceneName.EventMain);
+        game.Arrive(SceneName.EventMain);
     }
 
     void RaisePass()
@@ -134,18 +134,12 @@ public sealed class FestivalWalk : IDisposable
     void Open(string button, string scene)
     {
         game.Click(button);
-        Arrive(scene);
+        game.Arrive(scene);
     }
 
     void Leave(string scene)
     {
         game.Player.Press(KeyCode.Escape);
-        Arrive(scene);
-    }
-
-    void Arrive(string scene)
-    {
-        game.Until(() => SceneManager.Instance.CurrentSceneName == scene, $"on {scene}");
-        game.Player.Pass(1);
+        game.Arrive(scene);
     }
 }

@@ -26,10 +26,10 @@ public sealed class FestivalWaysTests : IDisposable
     {
         OpenHub();
         game.Click("event_common@event_mission_pass");
-        Arrive(SceneName.EventMissionPass);
+        game.Arrive(SceneName.EventMissionPass);
         var pass = game.Player.Host.World.Scenes.Find<EventMissionPassView>()!.Model;
         pass.OnClickReceiveMissionButton(Array.FindIndex(pass.Missions, mission => mission.AchieveType == MissionAchieveType.MiniGame));
-        Arrive(SceneName.EventMain);
+        game.Arrive(SceneName.EventMain);
         Assert.Empty(game.Errors);
     }
 
@@ -45,12 +45,6 @@ public sealed class FestivalWaysTests : IDisposable
     void OpenHub()
     {
         game.Click("notice@event");
-        Arrive(SceneName.EventMain);
-    }
-
-    void Arrive(string scene)
-    {
-        game.Until(() => SceneManager.Instance.CurrentSceneName == scene, $"on {scene}");
-        game.Player.Pass(1);
+        game.Arrive(SceneName.EventMain);
     }
 }

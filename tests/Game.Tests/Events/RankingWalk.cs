@@ -19,24 +19,24 @@ public sealed class RankingWalk : IDisposable
         EnterThisWeek();
         game.Click("fotter@menu_button");
         game.Click("menu@ranking");
-        Arrive(SceneName.RegularRanking);
+        game.Arrive(SceneName.RegularRanking);
 
         game.Click("regular_ranking@event_ranking_history_button");
-        Arrive(SceneName.EventRankingHistory);
+        game.Arrive(SceneName.EventRankingHistory);
         var posters = game.Player.Host.World.Scenes.Find<EventRankingHistoryView>();
         game.Player.Press(KeyCode.Escape);
         game.Player.Pass(2);
         Assert.Equal(SceneName.EventRankingHistory, SceneManager.Instance.CurrentSceneName);
 
         game.Click("SurfaceButton");
-        Arrive(SceneName.EventRanking);
+        game.Arrive(SceneName.EventRanking);
         Assert.True(game.Player.Sees("event_ranking_history@title"));
         game.Player.Press(KeyCode.Escape);
-        Arrive(SceneName.EventRankingHistory);
+        game.Arrive(SceneName.EventRankingHistory);
         Assert.Same(posters, game.Player.Host.World.Scenes.Find<EventRankingHistoryView>());
 
         game.Click("fotter@menu_button");
-        Arrive(SceneName.Menu);
+        game.Arrive(SceneName.Menu);
         Assert.Empty(game.Errors);
     }
 
@@ -45,9 +45,9 @@ public sealed class RankingWalk : IDisposable
     {
         EnterThisWeek();
         game.Click("notice@event");
-        Arrive(SceneName.EventMain);
+        game.Arrive(SceneName.EventMain);
         game.Click("Ranking/SurfaceButton");
-        Arrive(SceneName.EventRankingTop);
+        game.Arrive(SceneName.EventRankingTop);
         foreach (var (button, page) in new[]
         {
             ("ranking@around_top", SceneName.EventRanking), ("event_common@event_reward_list", SceneName.EventRankingRewardList),
@@ -55,13 +55,13 @@ public sealed class RankingWalk : IDisposable
         })
         {
             game.Click(button);
-            Arrive(page);
+            game.Arrive(page);
             if (page == SceneName.EventDecorationList) LookAtHelp();
             game.Player.Press(KeyCode.Escape);
-            Arrive(SceneName.EventRankingTop);
+            game.Arrive(SceneName.EventRankingTop);
         }
         game.Player.Press(KeyCode.Escape);
-        Arrive(SceneName.EventMain);
+        game.Arrive(SceneName.EventMain);
         Assert.Empty(game.Errors);
     }
 
@@ -69,9 +69,9 @@ public sealed class RankingWalk : IDisposable
     void LookAtHelp()
     {
         game.Click("Help");
-        Arrive(SceneName.EventHelp);
+        game.Arrive(SceneName.EventHelp);
         game.Player.Press(KeyCode.Escape);
-        Arrive(SceneName.EventDecorationList);
+        game.Arrive(SceneName.EventDecorationList);
     }
 
     /// <summary>The content has the events of these weeks.</summary>
@@ -79,11 +79,5 @@ public sealed class RankingWalk : IDisposable
     {
         game.ComeBackAfter(DateTimeOffset.UtcNow - game.Now);
         game.Enter();
-    }
-
-    void Arrive(string scene)
-    {
-        game.Until(() => SceneManager.Instance.CurrentSceneName == scene, $"on {scene}");
-        game.Player.Pass(1);
     }
 }

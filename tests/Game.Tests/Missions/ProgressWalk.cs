@@ -60,7 +60,7 @@ public sealed class ProgressWalk : IDisposable
         game.Until(() => !game.Player.Sees("WatchwordDialog"), "without a word");
 
         game.Click("menu@help");
-        Arrive(SceneName.Help);
+        game.Arrive(SceneName.Help);
         var help = game.Player.Host.World.Scenes.Find<HelpView>()!;
         help.Model.Select(help.Model.Listed.First());
         help.Model.Select(help.Model.Listed.First());
@@ -70,11 +70,11 @@ public sealed class ProgressWalk : IDisposable
             game.Player.Press(KeyCode.Escape);
             game.Player.Pass(1);
         }
-        Arrive(SceneName.Menu);
+        game.Arrive(SceneName.Menu);
         game.Click("menu@archive");
-        Arrive(SceneName.Archive);
+        game.Arrive(SceneName.Archive);
         game.Player.Press(KeyCode.Escape);
-        Arrive(SceneName.Menu);
+        game.Arrive(SceneName.Menu);
         Assert.Empty(game.Errors);
     }
 
@@ -87,11 +87,5 @@ public sealed class ProgressWalk : IDisposable
         game.Player.Type(word);
         game.Click("common@ok_button");
         game.Until(() => game.Player.Sees(answer.ToText()), $"answered \"{answer.ToText()}\"");
-    }
-
-    void Arrive(string scene)
-    {
-        game.Until(() => SceneManager.Instance.CurrentSceneName == scene, $"in {scene}");
-        game.Player.Pass(1);
     }
 }

@@ -1,4 +1,3 @@
-using Hidamari.Client.Screens.Navigation;
 using Hidamari.Desktop;
 using Hidamari.Game.Field;
 using Hidamari.Game.Tests.Restaurant;
@@ -32,12 +31,6 @@ sealed class PlayedGame : SimulatedGame
     {
         var place = MasterContainer.Instance.Loaded.DecorationMasterTable.FindById(decorationId)!.PlaceId;
         return Player.Host.World.Scenes.Find<FieldObjectView>()!.Model.GetDecorationPlaceData(place)!.CurrentDecorationId == decorationId;
-    }
-
-    public void Arrive(string scene)
-    {
-        Until(() => SceneManager.Instance.CurrentSceneName == scene, $"on {scene}");
-        Player.Pass(1);
     }
 
     public override void Dispose()

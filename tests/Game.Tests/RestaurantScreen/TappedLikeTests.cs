@@ -1,21 +1,16 @@
 using Hidamari.Client.Core.LocalSaveData;
 using Hidamari.Client.Server.Requests;
 using Hidamari.Game.Hud.Clock;
+using Hidamari.Game.Tests.Core;
 
 namespace Hidamari.Game.Tests.RestaurantScreen;
 
 [Collection("records")]
 public sealed class TappedLikeTests : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("likes").FullName;
+    readonly TestRecords records = new();
 
-    public TappedLikeTests() => LocalSaveDataSettings.Initialize(new SimpleFileHandler(folder));
-
-    public void Dispose()
-    {
-        LocalSaveDataSettings.Reset();
-        Directory.Delete(folder, recursive: true);
-    }
+    public void Dispose() => records.Dispose();
 
     [Fact]
     public async Task A_like_that_is_tapped_while_others_are_sent_waits_for_the_next_call()

@@ -12,6 +12,7 @@ using Hidamari.Client.Server.Requests;
 using Hidamari.Client.Server.Runners;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
+using Hidamari.Game.Tests.Core;
 using Hidamari.Masters;
 
 namespace Hidamari.Game.Tests.Server;
@@ -19,12 +20,11 @@ namespace Hidamari.Game.Tests.Server;
 /// <summary>The whole chain of runners as a start-up builds it. A player who answers dialogs is part of it.</summary>
 sealed class TestChain : IDisposable, IDialogManager, ISceneController
 {
-    readonly string folder = Directory.CreateTempSubdirectory("chain").FullName;
+    readonly TestRecords records = new();
     readonly Action<Uri> opener = WebBrowser.Opener;
 
     public TestChain(string serverRoot, HttpClient? client = null)
     {
-        LocalSaveDataSettings.Initialize(new SimpleFileHandler(folder));
         WebBrowser.Opener = uri => Happenings.Add($"open {uri}");
         var settings = new GlobalSettings { AssetSettings = { Language = AssetLanguage.En }, ServerEnvironment = new("test", serverRoot, serverRoot) };
         var dialogs = new ErrorDialogs(this, Text);
@@ -72,7 +72,6 @@ sealed class TestChain : IDisposable, IDialogManager, ISceneController
     {
         WebBrowser.Opener = opener;
         World.Dispose();
-        LocalSaveDataSettings.Reset();
-        Directory.Delete(folder, recursive: true);
+        records.Dispose();
     }
 }

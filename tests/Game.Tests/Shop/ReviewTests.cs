@@ -1,21 +1,15 @@
-using Hidamari.Client.Core.LocalSaveData;
 using Hidamari.Client.Domain.Shops;
 using Hidamari.Game.Shops.Review;
+using Hidamari.Game.Tests.Core;
 
 namespace Hidamari.Game.Tests.Shop;
 
 [Collection("records")]
 public sealed class ReviewTests : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("reviews").FullName;
+    readonly TestRecords records = new();
 
-    public ReviewTests() => LocalSaveDataSettings.Initialize(new SimpleFileHandler(folder));
-
-    public void Dispose()
-    {
-        LocalSaveDataSettings.Reset();
-        Directory.Delete(folder, recursive: true);
-    }
+    public void Dispose() => records.Dispose();
 
     sealed class Store : IStoreReview
     {
