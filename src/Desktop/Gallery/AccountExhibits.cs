@@ -10,29 +10,18 @@ using Hidamari.Game.Account.SignIn;
 
 namespace Hidamari.Desktop.Gallery;
 
-sealed class DataTransferExhibit : IExhibit
+class DataTransferExhibit(string name) : ScreenExhibit(name, SceneName.DataTransfer)
 {
-    public string Name => "data-transfer";
-    public double Seconds => 2;
-
-    public async Task BuildAsync(GameHost host)
-    {
-        await RunningGame.OpenAsync(host.World, SceneName.DataTransfer);
-        await Wait.Seconds(6);
-    }
+    public DataTransferExhibit() : this("data-transfer") { }
 }
 
-sealed class PhoneTransferExhibit : IExhibit
+sealed class PhoneTransferExhibit() : DataTransferExhibit("phone-transfer")
 {
-    public string Name => "phone-transfer";
-    public double Seconds => 2;
-
-    public async Task BuildAsync(GameHost host)
+    protected override async Task OpenAsync(World world)
     {
         PlatformUtility.ActsAs = PlatformType.Android;
-        try { await RunningGame.OpenAsync(host.World, SceneName.DataTransfer); }
+        try { await base.OpenAsync(world); }
         finally { PlatformUtility.ActsAs = null; }
-        await Wait.Seconds(6);
     }
 }
 

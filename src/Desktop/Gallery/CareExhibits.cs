@@ -4,7 +4,6 @@ using Hidamari.Client.Domain.Characters;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Screens.Scopes;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Brushing;
@@ -21,33 +20,25 @@ using System.Numerics;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A screen about Momo, with whom the player has made friends.</summary>
-abstract class CareExhibit(string name, string scene, Func<PlayableCharacter, object?> input, int friendship = 7) : IExhibit
+abstract class CareExhibit(string name, string scene, Func<PlayableCharacter, object?> input, int friendship = 7) : ScreenExhibit(name, SceneName.BrushingSelectScene)
 {
     const int Points = 13;
 
-    public string Name => name;
-    public virtual double Seconds => 1.5;
-
-    public async Task BuildAsync(GameHost host)
+    protected override async Task OpenAsync(World world)
     {
-        await RunningGame.OpenAsync(host.World, SceneName.BrushingSelectScene);
+        await base.OpenAsync(world);
         // The server must know what the screens are told, or it refuses what the player does there.
         OwnPlayer.Books.Befriend(friendship, Points);
-        var services = host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container;
-        var data = services.Resolve<UserData>();
+        var services = RunningGame.Services(world);
         UserCostume[] costumes = [.. MasterContainer.Instance.Loaded.CostumeMasterTable.All.Where(row => row.Id % 10 is 2 or 4 or 5).Select(row => new UserCostume { Id = $"costume-{row.Id}", CostumeId = row.Id })];
-        data.Update(new() { Shared = new() { ApiUserData = new()
+        RunningGame.Give(world, new()
         {
-            UserCharacters = [.. data.UserCharacters.Values.Select(cat => cat with { FriendshipLv = friendship, FriendshipPoint = Points, WearCostumeId = costumes.First(costume => costume.CostumeId / 10000 % 100 == cat.PlayableCharacterId).Id })],
+            UserCharacters = [.. services.Resolve<UserData>().UserCharacters.Values.Select(cat => cat with { FriendshipLv = friendship, FriendshipPoint = Points, WearCostumeId = costumes.First(costume => costume.CostumeId / 10000 % 100 == cat.PlayableCharacterId).Id })],
             UserCostumes = costumes, UserBrush = [new() { Id = "brush-2", BrushId = 2 }, new() { Id = "brush-3", BrushId = 3 }],
             UserVoice = [.. MasterContainer.Instance.Loaded.VoiceMasterTable.All.Select(row => new UserVoice { Id = $"voice-{row.Id}", VoiceId = row.Id })],
-        } } });
-        await services.Resolve<ISceneController>().GoNextAsync(SceneHistoryBehaviour.Clear, scene, input(services.Resolve<CharacterFactory>().CreatePlayableCharacter(1)));
-        UseAsync(host).Forget();
+        });
+        await RunningGame.GoAsync(world, scene, input(services.Resolve<CharacterFactory>().CreatePlayableCharacter(1)));
     }
-
-    /// <summary>What a player does while the time until the picture passes.</summary>
-    protected virtual Task UseAsync(GameHost host) => Task.CompletedTask;
 }
 
 sealed class BrushingSelectExhibit() : CareExhibit("brushing-select", SceneName.BrushingSelectScene, cat => new BrushingSelectScene.Input { PlayableCharacterId = cat.PlayableCharacterId });

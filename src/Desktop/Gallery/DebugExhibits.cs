@@ -1,6 +1,5 @@
 using Autofac;
 using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Screens.Scopes;
 using Hidamari.Engine.Driving;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
@@ -30,7 +29,7 @@ abstract class DebugExhibit(string name, params string[] links) : IExhibit
         host.World.Every(FramePhase.Begin, () => { if (host.Input.Events.Any(e => e is InputEvent.Key { Code: KeyCode.F1, Down: true })) Open(host.World); });
     }
 
-    static void Open(World world) => world.Scenes.Find<SystemSceneLifetimeScope>(includeInactive: true)!.Container.Resolve<DebugMenuController>().Open();
+    static void Open(World world) => RunningGame.Services(world).Resolve<DebugMenuController>().Open();
 
     static async Task PressAsync(World world, string link)
     {

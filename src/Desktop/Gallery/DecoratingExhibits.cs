@@ -1,13 +1,9 @@
-using Autofac;
 using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Screens.Scopes;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
-using Hidamari.Engine.Input;
 using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 using Hidamari.Game.Decorating.Editing;
 using Hidamari.Game.Decorating.Listing;
 using Hidamari.Masters;
@@ -16,32 +12,13 @@ using Hidamari.Protocol;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A screen of the decorations, with a player who has collected many.</summary>
-abstract class DecoratingExhibit(string name, string scene) : IExhibit
+abstract class DecoratingExhibit(string name, string scene) : ScreenExhibit(name, scene)
 {
-    public string Name => name;
-    public virtual double Seconds => 1;
-
-    public async Task BuildAsync(GameHost host)
+    protected override async Task OpenAsync(World world)
     {
-        await RunningGame.OpenAsync(host.World, scene);
-        var services = host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container;
-        services.Resolve<UserData>().Update(new() { Shared = new() { ApiUserData = Collection(services.Resolve<MasterContainer>().Loaded) } });
-        await services.Resolve<ISceneController>().GoNextAsync(SceneHistoryBehaviour.Clear, scene);
-        await Wait.Seconds(1);
-        UseAsync(host).Forget();
-    }
-
-    /// <summary>What a player does while the time until the picture passes.</summary>
-    protected virtual Task UseAsync(GameHost host) => Task.CompletedTask;
-
-    internal static async Task TapAsync(GameHost host, SceneObject element)
-    {
-        var at = element.GetAbove<Canvas>()!.ToWindow(((RectTransform)element.Transform).WorldRect.Center);
-        foreach (var action in new[] { PointerAction.Down, PointerAction.Up })
-        {
-            host.Input.Add(new InputEvent.Pointer(0, action, at));
-            await Wait.Frames(3);
-        }
+        await base.OpenAsync(world);
+        RunningGame.Give(world, Collection(MasterContainer.Instance.Loaded));
+        await RunningGame.GoAsync(world, Scene);
     }
 
     /// <summary>Two thirds of all there is; one of each third place stands in the restaurant.</summary>

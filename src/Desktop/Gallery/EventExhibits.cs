@@ -4,7 +4,6 @@ using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Events;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Screens.Scopes;
 using Hidamari.Client.Server.Requests;
 using Hidamari.ContentPack.Masters;
 using Hidamari.Engine.Frames;
@@ -20,7 +19,7 @@ namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A screen of an event, with a player who has collected some good signs and coins on its sixth day.</summary>
 /// <param name="day">On which the picture is taken, counted from the event's beginning at noon. Before the sixth the player has collected nothing.</param>
-abstract class EventExhibit(string name, string scene, object? input = null, double day = EventExhibit.DayOfSigns, int eventId = EventExhibit.Festival) : IExhibit
+abstract class EventExhibit(string name, string scene, object? input = null, double day = EventExhibit.DayOfSigns, int eventId = EventExhibit.Festival) : ScreenExhibit(name, scene)
 {
     protected EventExhibit(string name, ISceneInput input, double day = DayOfSigns, int eventId = Festival) : this(name, input.Scene, input, day, eventId) { }
 
@@ -30,24 +29,19 @@ abstract class EventExhibit(string name, string scene, object? input = null, dou
 
     static readonly TimeSpan japan = TimeSpan.FromHours(9);
 
-    public string Name => name;
-    public virtual double Seconds => 1;
-
-    public async Task BuildAsync(GameHost host)
+    protected override async Task OpenAsync(World world)
     {
         var began = DateTime.Parse(new EventCalendar(DateOnly.FromDateTime(DateTime.Now)).Noon(eventId, 0), CultureInfo.InvariantCulture);
         var first = Math.Min(day, DayOfSigns);
-        await RunningGame.OpenAsync(host.World, SceneName.Menu, new(began.AddDays(first), japan));
-        var services = host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container;
+        await RunningGame.OpenAsync(world, SceneName.Menu, new(began.AddDays(first), japan));
+        var services = RunningGame.Services(world);
         var requests = services.Resolve<IRequestRunnerManager>();
         if (first == DayOfSigns) await CollectSignsAsync(requests);
         OwnPlayer.Wait(TimeSpan.FromDays(day - first));
         // The game learns the time from the next answer.
         await requests.GetAsync<MissionListResponse>(Endpoints.Missions);
         await Wait.NextFrame();
-        await services.Resolve<ISceneController>().GoNextAsync(SceneHistoryBehaviour.Clear, scene, InputFor(services));
-        await Wait.Seconds(1);
-        UseAsync(host).Forget();
+        await RunningGame.GoAsync(world, Scene, InputFor(world));
     }
 
     async Task CollectSignsAsync(IRequestRunnerManager requests)
@@ -59,10 +53,7 @@ abstract class EventExhibit(string name, string scene, object? input = null, dou
         await requests.PostAsync<SaveSuddenGoodSignRequest, ApiResponseBase>(Endpoints.SaveSuddenlyGood, new([], eventId, (signs.EventSuddenlyGoodTimeline ?? []).Take(Signs)));
     }
 
-    protected virtual object? InputFor(ILifetimeScope services) => input;
-
-    /// <summary>What a player does while the time until the picture passes.</summary>
-    protected virtual Task UseAsync(GameHost host) => Task.CompletedTask;
+    protected virtual object? InputFor(World world) => input;
 }
 
 class RankingTopExhibit(string name, double day) : EventExhibit(name, new EventRankingTopScene.Input { EventId = Festival }, day)
@@ -93,9 +84,10 @@ class EventDecorationsExhibit(string name) : EventExhibit(name, SceneName.EventD
 {
     public EventDecorationsExhibit() : this("event-decorations") { }
 
-    protected override object InputFor(ILifetimeScope services)
+    protected override object InputFor(World world)
     {
-        services.Resolve<UserData>().Update(new() { Shared = new() { ApiUserData = DecoratingExhibit.Collection(services.Resolve<MasterContainer>().Loaded) } });
+        RunningGame.Give(world, DecoratingExhibit.Collection(MasterContainer.Instance.Loaded));
+        var services = RunningGame.Services(world);
         var all = services.Resolve<EventDecorationFactory>().GetUserEventDecorationAll(Festival, services.Resolve<AppDateTime>().Now);
         EventDecoration[] worth = [.. all.Select((decoration, i) => decoration with { EffectValue = (int)decoration.Decoration.Rarity * 3 + i % 2 })];
         return new EventDecorationListScene.Input(Festival, new(worth.Where(decoration => decoration.IsOwned).Sum(decoration => decoration.EffectValue), worth, 0));
@@ -107,6 +99,6 @@ sealed class NewestDecorationsExhibit() : EventDecorationsExhibit("event-decorat
 {
     protected override async Task UseAsync(GameHost host)
     {
-        for (var i = 0; i < 2; i++) await DecoratingExhibit.TapAsync(host, host.World.Scenes.Find<EventDecorationListView>()!.SortButton.Object);
+        for (var i = 0; i < 2; i++) await TapAsync(host, host.World.Scenes.Find<EventDecorationListView>()!.SortButton.Object);
     }
 }

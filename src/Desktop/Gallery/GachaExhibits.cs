@@ -5,7 +5,6 @@ using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Base;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Screens.Scopes;
 using Hidamari.Client.Ui.Paging;
 using Hidamari.Engine.Driving;
 using Hidamari.Engine.Frames;
@@ -79,9 +78,8 @@ abstract class DrawnExhibit(string name, string scene, Func<GachaResultInfo, obj
     public virtual async Task BuildAsync(GameHost host)
     {
         await RunningGame.OpenAsync(host.World, SceneName.GachaSelect);
-        var services = host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container;
-        services.Resolve<UserData>().Update(new() { Shared = new() { ApiUserData = new() { UserTutorialMovie = [new() { Id = "seen", TutorialMovieId = 3 }] } } });
-        await services.Resolve<ISceneController>().GoNextAsync(SceneHistoryBehaviour.Clear, scene, input(SampleDraw.Of(services, count)));
+        RunningGame.Give(host.World, new() { UserTutorialMovie = [new() { Id = "seen", TutorialMovieId = 3 }] });
+        await RunningGame.GoAsync(host.World, scene, input(SampleDraw.Of(RunningGame.Services(host.World), count)));
     }
 }
 
@@ -139,10 +137,7 @@ sealed class TicketDrawExhibit() : DrawQuestionExhibit("ticket", 7, 73)
 {
     internal override Task Show(IDialogManager dialogs, ILifetimeScope services)
     {
-        services.Resolve<UserData>().Update(new() { Shared = new() { ApiUserData = new()
-        {
-            UserTicket = [.. MasterContainer.Instance.Loaded.TicketMasterTable.All.Select(row => new UserTicket { Id = $"ticket-{row.Id}", TicketId = row.Id, Value = 12 })],
-        } } });
+        RunningGame.Give(World.Current, new() { UserTicket = [.. MasterContainer.Instance.Loaded.TicketMasterTable.All.Select(row => new UserTicket { Id = $"ticket-{row.Id}", TicketId = row.Id, Value = 12 })] });
         return base.Show(dialogs, services);
     }
 

@@ -1,7 +1,4 @@
-using Autofac;
-using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Screens.Scopes;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Helps;
@@ -26,7 +23,7 @@ sealed class PresentHistoryExhibit() : ScreenExhibit("presents-history", SceneNa
         view.Model.ReceiveTogether();
         await Wait.Until(() => host.World.Scenes.Find<ItemsReceivedDialogView>() != null);
         await Wait.Seconds(1);
-        await DecoratingExhibit.TapAsync(host, host.World.Scenes.Find<ItemsReceivedDialogView>()!.CloseButton.Object);
+        await TapAsync(host, host.World.Scenes.Find<ItemsReceivedDialogView>()!.CloseButton.Object);
         view.Model.TabListModel.SetActiveTabIndex((int)PresentTabIndex.History);
     }
 }
@@ -50,9 +47,8 @@ sealed class BelongingsExhibit() : ScreenExhibit("belongings", SceneName.ItemBel
 
     protected override async Task UseAsync(GameHost host)
     {
-        var services = host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container;
-        services.Resolve<UserData>().Update(new() { Shared = new() { ApiUserData = ShopExhibit.Savings } });
-        await services.Resolve<ISceneController>().GoNextAsync(SceneHistoryBehaviour.Clear, SceneName.ItemBelongings);
+        RunningGame.Give(host.World, ShopExhibit.Savings);
+        await RunningGame.GoAsync(host.World, SceneName.ItemBelongings);
     }
 }
 
@@ -74,11 +70,7 @@ class HelpPageExhibit(string name, int id) : ScreenExhibit(name, SceneName.Help)
 {
     public HelpPageExhibit() : this("help-page", 11) { }
 
-    protected override async Task UseAsync(GameHost host)
-    {
-        var services = host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container;
-        await services.Resolve<ISceneController>().GoNextAsync(SceneHistoryBehaviour.Clear, new HelpScene.Input(id));
-    }
+    protected override Task UseAsync(GameHost host) => RunningGame.GoAsync(host.World, new HelpScene.Input(id));
 }
 
 sealed class HelpChapterExhibit() : HelpPageExhibit("help-chapter", 1);

@@ -7,11 +7,7 @@ using Hidamari.Client.Screens.Dialogs;
 
 namespace Hidamari.Desktop.Gallery;
 
-sealed class MiniGameListExhibit : IExhibit
-{
-    public string Name => "mini-games";
-    public Task BuildAsync(GameHost host) => RunningGame.OpenAsync(host.World, SceneName.MiniGameSelect);
-}
+sealed class MiniGameListExhibit() : ScreenExhibit("mini-games", SceneName.MiniGameSelect);
 
 sealed class PuzzleStagesExhibit() : DialogExhibit("puzzle-stages")
 {

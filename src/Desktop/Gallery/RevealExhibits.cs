@@ -4,7 +4,6 @@ using Hidamari.Client.Core.Values;
 using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Presentation.Sounds;
 using Hidamari.Client.Screens.Effects;
-using Hidamari.Client.Screens.Scopes;
 using Hidamari.Client.Ui;
 using Hidamari.Client.Ui.Prompts;
 using Hidamari.Engine.Frames;
@@ -25,7 +24,7 @@ abstract class RevealExhibit(string name, DropDecoration drop, double seconds) :
     public async Task BuildAsync(GameHost host)
     {
         await RunningGame.StartAsync(host.World);
-        var services = host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container;
+        var services = RunningGame.Services(host.World);
         var assets = services.Resolve<AppAssetManager>();
         host.World.Scenes.Find<BlurEffector>()!.Intensity = 1;
         SceneObject card = RevealCardLayout.Build(), prompt = TapPromptLayout.Build();

@@ -3,7 +3,6 @@ using Hidamari.Client.Core.Animation;
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.MiniGames;
 using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Screens.Scopes;
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Client.Ui.Paging;
 using Hidamari.Client.Ui.Prompts;
@@ -47,7 +46,7 @@ sealed class RowsExhibit() : KitExhibit("rows")
         screen.Add([Box(In("はい", "On"), -380, isOn: true).Object, Box(In("いいえ", "Off"), -120, isOn: false).Object, pressed.Object, Box(In("だめ", "Greyed"), 400, isOn: false, isEnable: false).Object]);
         pressed.Object.Get<PressMotion>()!.OnPointerDown(null!);
 
-        var services = World.Current.Scenes.Find<SystemSceneLifetimeScope>()!.Container;
+        var services = RunningGame.Services(World.Current);
         screen.Add(Medal(services));
         ShowClock(services);
     }

@@ -1,9 +1,13 @@
+using Autofac;
+using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
+using Hidamari.Client.Screens.Scopes;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Game.Startup;
+using Hidamari.Protocol;
 
 namespace Hidamari.Desktop.Gallery;
 
@@ -37,4 +41,13 @@ static class RunningGame
         await GameStart.PrepareAsync(world);
         await GameStart.OpenAsync(world, scene);
     }
+
+    /// <summary>What all screens share.</summary>
+    public static ILifetimeScope Services(World world) => world.Scenes.Find<SystemSceneLifetimeScope>(includeInactive: true)!.Container;
+
+    /// <summary>As far as the game knows. The server has its own opinion, see <see cref="OwnPlayer.Books"/>.</summary>
+    public static void Give(World world, ApiUserData things) => Services(world).Resolve<UserData>().Update(new() { Shared = new() { ApiUserData = things } });
+
+    public static Task GoAsync(World world, string scene, object? input = null) => Services(world).Resolve<ISceneController>().GoNextAsync(SceneHistoryBehaviour.Clear, scene, input);
+    public static Task GoAsync(World world, ISceneInput input) => GoAsync(world, input.Scene, input);
 }

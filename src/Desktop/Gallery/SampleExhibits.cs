@@ -1,7 +1,6 @@
 using Autofac;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Screens.Scopes;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Samples.Figures;
@@ -39,8 +38,7 @@ sealed class SampleNestedDialogExhibit() : DialogExhibit("sample-nested")
 /// <summary>A figure of each kind, on the screen itself.</summary>
 abstract class FigureSampleExhibit(string name, RigSampleType type) : SampleExhibit($"figures-{name}", "RigSample")
 {
-    protected override Task UseAsync(GameHost host) => host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container.Resolve<ISceneController>()
-        .GoNextAsync(SceneHistoryBehaviour.Clear, new RigSampleScene.Input(type, RigSampleFigures.Momo));
+    protected override Task UseAsync(GameHost host) => RunningGame.GoAsync(host.World, new RigSampleScene.Input(type, RigSampleFigures.Momo));
 }
 
 sealed class StandingFigureExhibit() : FigureSampleExhibit("standing", RigSampleType.MainUI);

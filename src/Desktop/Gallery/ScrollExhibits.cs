@@ -1,7 +1,5 @@
-using Autofac;
 using Hidamari.Client.Domain.Shops;
 using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Screens.Scopes;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
@@ -41,7 +39,7 @@ sealed class PresentScrollExhibit() : ScreenExhibit("presents-scroll", SceneName
     protected override async Task UseAsync(GameHost host)
     {
         OwnPlayer.Books.Send([.. MasterContainer.Instance.Loaded.ItemMasterTable.All.Where(item => item.Type != (int)ItemType.EventMissionPass).Select(item => item.Id).Take(Presents)]);
-        await host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container.Resolve<ISceneController>().GoNextAsync(SceneHistoryBehaviour.Clear, SceneName.Present);
+        await RunningGame.GoAsync(host.World, SceneName.Present);
         await Wheel.TurnAsync(host, host.World.Scenes.Find<PresentView>()!.PresentList.Area);
     }
 }

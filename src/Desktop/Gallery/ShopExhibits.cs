@@ -4,7 +4,6 @@ using Hidamari.Client.Domain.Shops;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Screens.Scopes;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
@@ -16,25 +15,16 @@ using Hidamari.Protocol;
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>A shop, with a player who has saved for a while.</summary>
-class ShopExhibit(string name, int shop, int eventId = 0) : IExhibit
+class ShopExhibit(string name, int shop, int eventId = 0) : ScreenExhibit(name, SceneName.Shop)
 {
     public ShopExhibit() : this("shop", ShopConstant.ITEM_SHOP) { }
 
-    public string Name => name;
-    public virtual double Seconds => 1;
-
-    public async Task BuildAsync(GameHost host)
+    protected override async Task OpenAsync(World world)
     {
-        await RunningGame.OpenAsync(host.World, SceneName.Shop);
-        var services = host.World.Scenes.Find<SystemSceneLifetimeScope>()!.Container;
-        services.Resolve<UserData>().Update(new() { Shared = new() { ApiUserData = Savings } });
-        await services.Resolve<ISceneController>().GoNextAsync(SceneHistoryBehaviour.Clear, new ShopScene.Input(eventId, shop));
-        await Wait.Seconds(1);
-        UseAsync(host).Forget();
+        await base.OpenAsync(world);
+        RunningGame.Give(world, Savings);
+        await RunningGame.GoAsync(world, new ShopScene.Input(eventId, shop));
     }
-
-    /// <summary>What a player does while the time until the picture passes.</summary>
-    protected virtual Task UseAsync(GameHost host) => Task.CompletedTask;
 
     internal static ApiUserData Savings => new()
     {
