@@ -32,7 +32,7 @@ public sealed class ItemFactory(
         ItemType.EventPoint => eventPoints.CreateEventPointFromItemId(itemId, quantity),
         ItemType.Voice => voices.GetVoiceByItemId(itemId, quantity),
         ItemType.Comic => comics.CreateComicByItemId(itemId, quantity),
-        ItemType.Subscription => subscriptions.GetUserPurchaseSubscriptionByItemId(itemId),
+        ItemType.Subscription => subscriptions.CreatePurchaseSubscriptionByItemId(itemId, quantity),
         ItemType.OvalCoin => ovalCoins.GetOvalCoinByItemId(itemId, quantity),
         _ => throw new ArgumentOutOfRangeException(nameof(itemType), $"未実装のItemTypeが指定されました アイテムID:{itemId}"),
     };
