@@ -33,5 +33,11 @@ public sealed class GridTestView : Component, ISceneView
     void Constructor(FieldManager fieldManager) => this.fieldManager = fieldManager;
 
     public Task PrepareAsync() => fieldManager.PrepareFromPreviousAsync(FieldConstant.SceneType.Main, groupId: 0);
-    public void Run() => fieldManager.Run(isCharacterInstantiate: true);
+
+    /// <summary>In the restaurant, walls rise where the camera comes. Here all of them stand, with the lamps that hang on them.</summary>
+    public void Run()
+    {
+        fieldManager.Run(isCharacterInstantiate: true);
+        fieldManager.FieldObjectView.Model.ChangeVisibleAllFurniture(true);
+    }
 }
