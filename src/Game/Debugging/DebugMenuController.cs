@@ -4,6 +4,7 @@ using Hidamari.Game.Debugging.Reports;
 using Hidamari.Game.Debugging.Sheet;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Restaurant.Snapshots;
+using Hidamari.Game.Shops.Adverts;
 using Hidamari.Game.Shops.Attribution;
 
 namespace Hidamari.Game.Debugging;
@@ -11,7 +12,7 @@ namespace Hidamari.Game.Debugging;
 /// <summary>Opens the pages with what they need. Nothing that players can do leads here; the gallery does.</summary>
 public sealed class DebugMenuController(
     DebugSheet sheet, GlobalSettings globalSettings, IGlobalSettingsRepository globalSettingsRepository, UserDataLocalSaveData userSaveData, MainRestaurantLocalSaveData restaurantSaveData,
-    AppPlatformSdk appPlatformSdk, ISceneController sceneController, MainMapCameraDataRepository mainMapCameraDataRepository, IAttribution attribution)
+    AppPlatformSdk appPlatformSdk, ISceneController sceneController, MainMapCameraDataRepository mainMapCameraDataRepository, IAttribution attribution, IAdvertisingMoviePlayer player)
 {
     public void Open()
     {
@@ -21,7 +22,7 @@ public sealed class DebugMenuController(
             (DebugMainGame.PageName, () => new DebugMainGame(restaurantSaveData, mainMapCameraDataRepository)),
             (BrushingDebugPage.PageName, () => new BrushingDebugPage()),
             (FieldsDebugPage.PageName, () => new FieldsDebugPage()),
-            (DebugSystemGame.PageName, () => new DebugSystemGame()),
+            (DebugSystemGame.PageName, () => new DebugSystemGame(player)),
             (GlobalSettingsDebugPage.PageName, () => new GlobalSettingsDebugPage(globalSettingsRepository, appPlatformSdk, sceneController)),
             (AttributionDebugPage.PageName, () => new AttributionDebugPage(attribution)),
             (CrashReportDebugPage.PageName, () => new CrashReportDebugPage()),

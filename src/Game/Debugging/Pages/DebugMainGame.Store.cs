@@ -13,7 +13,7 @@ public sealed partial class DebugMainGame
         protected internal override void Fill()
         {
             AddSwitch("店舗デバッグ", Settings.EnableStoreDebug, isOn => Settings.EnableStoreDebug = isOn);
-            AddLabel("待機列の人数 : " + string.Concat(Settings.WaitingQueueRequiredSeats));
+            AddLabel("待機列の人数 : " + (Settings.WaitingQueueRequiredSeats is [] ? "なし" : string.Concat(Settings.WaitingQueueRequiredSeats)));
             AddButton("店舗保存", Save);
             AddButton("店舗情報削除", record.ClearMainRestaurantSnapShotData);
             AddSwitch("店舗の客をランダムに上書きする", Settings.OverrideCustomer > 0, isOn => Settings.OverrideCustomer = isOn ? 100 : 0);

@@ -6,7 +6,7 @@ using Hidamari.Game.Shops.Adverts;
 namespace Hidamari.Game.Debugging.Pages;
 
 /// <summary>What lies between the game and the machine.</summary>
-public sealed class DebugSystemGame : DebugPage
+public sealed class DebugSystemGame(IAdvertisingMoviePlayer player) : DebugPage
 {
     public const string PageName = "システム(ゲーム)";
 
@@ -14,21 +14,12 @@ public sealed class DebugSystemGame : DebugPage
 
     protected internal override void Fill()
     {
-        AddLink("広告関連", () => new DebugAdvertising());
+        AddLink("広告関連", () => new DebugAdvertising(player));
         AddLink("グラフィック", () => new DebugGraphicsGame());
     }
 }
 
-/// <summary>For the player that somebody is trying out.</summary>
-public sealed class DebugAdvertisingSettings
-{
-    public static DebugAdvertisingSettings Instance { get; } = new();
-
-    public IAdvertisingMoviePlayer? AdvertisingMoviePlayer { get; set; }
-    public bool FailurePlayMovieInDummy { get; set; }
-}
-
-sealed class DebugAdvertising : DebugPage
+sealed class DebugAdvertising(IAdvertisingMoviePlayer player) : DebugPage
 {
     const float LoadSeconds = 30;
 
@@ -40,7 +31,7 @@ sealed class DebugAdvertising : DebugPage
 
     protected internal override void Fill()
     {
-        AddButton("広告読込再生", () => Settings.AdvertisingMoviePlayer?.StartPlayMovieWithLoad(LoadSeconds).Forget());
+        AddButton("広告読込再生", () => player.StartPlayMovieWithLoad(LoadSeconds).Forget(), note: "--phone で起動したときだけ再生される");
         AddSwitch("ダミープレイヤーの広告読込を失敗させる", Settings.FailurePlayMovieInDummy, isOn =>
         {
             Settings.FailurePlayMovieInDummy = isOn;
@@ -51,11 +42,11 @@ sealed class DebugAdvertising : DebugPage
             Settings.FailurePlayMovieInDummy = isOn;
             AppCueSoundPlayer.Instance.Pause(noSound);
         });
-        // A desktop has none of the three.
-        AddLabel("ID");
-        AddLabel("IDFV:");
-        AddLabel("IDFA:");
-        AddLabel("国コード:" + CountryGetter.GetCountry());
+        // Only phones have them.
+        AddLabel("advertisingId: なし");
+        AddLabel("IDFV: なし");
+        AddLabel("IDFA: なし");
+        AddLabel("国コード: " + (CountryGetter.GetCountry() ?? "なし"));
     }
 }
 
