@@ -15,6 +15,7 @@ sealed class EventRanking(Call call)
     public void Add(EventRun run, int signs)
     {
         var bonus = EventBonuses.Of(call.Player, call.Masters, run.EventId).Sum(decoration => decoration.EffectValue);
+        // Without the mark of a reward: one that came while the clock ran ahead was for fewer points, and the true end still brings its own.
         call.Player.EventScores.Put(new(run, Points(run) + signs * (call.Rules.EventSignPoint + bonus)));
     }
 
