@@ -11,13 +11,15 @@ public sealed class EventCalendar(DateOnly today)
     /// <summary>For dates that must be there although nothing begins or ends.</summary>
     public const string Always = "2020/01/01 00:00:00", Forever = "2099/12/31 23:59:59";
 
-    static readonly DateOnly firstMonday = new(2025, 1, 6);
+    /// <summary>What comes back every few weeks is counted from here.</summary>
+    public static readonly DateOnly FirstMonday = new(2025, 1, 6);
+
     static readonly int[] order = [1, 2, 3, 4];
 
-    readonly int turn = (int)Math.Floor((today.DayNumber - firstMonday.DayNumber) / (double)Days);
+    readonly int turn = (int)Math.Floor((today.DayNumber - FirstMonday.DayNumber) / (double)Days);
 
     /// <summary>Noon of a day of the event's run: of the run nearest to today, from two turns back to one ahead.</summary>
-    public string Noon(int eventId, int day) => Date(firstMonday.AddDays(Run(eventId) * Days + day)) + " 12:00:00";
+    public string Noon(int eventId, int day) => Date(FirstMonday.AddDays(Run(eventId) * Days + day)) + " 12:00:00";
 
     public static string Morning(DateOnly day) => Date(day) + " 06:00:00";
 

@@ -8,7 +8,6 @@ namespace Hidamari.ContentPack.Masters.News;
 static class CatLetters
 {
     const int FirstId = 20000, Shown = 14;
-    static readonly DateOnly firstMonday = new(2025, 1, 6);
 
     static readonly (Words Title, Block[] Body)[] letters =
     [
@@ -66,14 +65,14 @@ static class CatLetters
     /// <summary>The letters that can be read from this week on until the next.</summary>
     public static IEnumerable<Article> Around(DateOnly week)
     {
-        var latest = (week.DayNumber - firstMonday.DayNumber) / 7;
+        var latest = (week.DayNumber - EventCalendar.FirstMonday.DayNumber) / 7;
         return [Write(latest - 1), Write(latest)];
     }
 
     static Article Write(int number)
     {
         var cat = Math.Abs(number) % letters.Length + 1;
-        var monday = firstMonday.AddDays(7 * number);
+        var monday = EventCalendar.FirstMonday.AddDays(7 * number);
         return new(FirstId + number, 4, EventCalendar.Morning(monday), EventCalendar.Morning(monday.AddDays(Shown)), $"letter_{cat}",
             letters[cat - 1].Title, [Show($"letter_{cat}_photo"), .. letters[cat - 1].Body]);
     }

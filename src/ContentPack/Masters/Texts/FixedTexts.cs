@@ -28,31 +28,18 @@ static class FixedTexts
             rows.Add(new UserNameDefaultMaster { Id = id, NameFront = rows.Text(ja.Front, en.Front), NameBack = rows.Text(ja.Back, en.Back) });
     }
 
-    public static IReadOnlyDictionary<string, PlayerNames> PlayerNames
-    {
-        get
-        {
-            var names = Load<NameText[]>("names.json");
-            return new Dictionary<string, PlayerNames>
-            {
-                [nameof(AssetLanguage.Ja)] = new([.. names.Select(name => name.Ja.Front)], [.. names.Select(name => name.Ja.Back)]),
-                [nameof(AssetLanguage.En)] = new([.. names.Select(name => name.En.Front)], [.. names.Select(name => name.En.Back)]),
-            };
-        }
-    }
+    public static IReadOnlyDictionary<string, PlayerNames> PlayerNames =>
+        InLanguages<NameText, PlayerNames>("names.json", names => new([.. names.Select(name => name.Ja.Front)], [.. names.Select(name => name.Ja.Back)]),
+            names => new([.. names.Select(name => name.En.Front)], [.. names.Select(name => name.En.Back)]));
 
     /// <summary>Of the other diners in town, which the cats run there.</summary>
-    public static IReadOnlyDictionary<string, IReadOnlyList<string>> DinerNames
+    public static IReadOnlyDictionary<string, IReadOnlyList<string>> DinerNames =>
+        InLanguages<Words, IReadOnlyList<string>>("diners.json", names => [.. names.Select(name => name.Ja)], names => [.. names.Select(name => name.En)]);
+
+    static Dictionary<string, TText> InLanguages<TRow, TText>(string file, Func<TRow[], TText> ja, Func<TRow[], TText> en)
     {
-        get
-        {
-            var names = Load<Words[]>("diners.json");
-            return new Dictionary<string, IReadOnlyList<string>>
-            {
-                [nameof(AssetLanguage.Ja)] = [.. names.Select(name => name.Ja)],
-                [nameof(AssetLanguage.En)] = [.. names.Select(name => name.En)],
-            };
-        }
+        var rows = Load<TRow[]>(file);
+        return new() { [nameof(AssetLanguage.Ja)] = ja(rows), [nameof(AssetLanguage.En)] = en(rows) };
     }
 
     internal static T Load<T>(string name)
