@@ -32,6 +32,7 @@ public sealed class LoaderView : Component, ISharedComponent, IDownloadProgressR
     ConnectingIndicator current = null!;
     ConnectingType connectingType;
     int changes;
+    bool isQuestionOpen;
 
     void Constructor(AndroidBackKeyController androidBackKeyController, BuiltinSettings builtinSettings, GlobalSettings globalSettings, ISoundPlayer soundPlayer) =>
         (backKey, texts, settings, this.soundPlayer) = (androidBackKeyController, builtinSettings, globalSettings, soundPlayer);
@@ -68,7 +69,12 @@ public sealed class LoaderView : Component, ISharedComponent, IDownloadProgressR
     /// <summary>While a question is open, the game waits for the player and not for the server.</summary>
     protected override void OnUpdate()
     {
-        SmallSign.Alpha = questions is { IsOpen: true } ? 0 : 1;
+        if (questions is { } manager && manager.IsOpen != isQuestionOpen)
+        {
+            isQuestionOpen = manager.IsOpen;
+            SmallSign.Alpha = isQuestionOpen ? 0 : 1;
+            ListenToBackKey();
+        }
         if (purring != null != DownloadBar.IsSeen) Purr();
     }
 
@@ -83,7 +89,13 @@ public sealed class LoaderView : Component, ISharedComponent, IDownloadProgressR
     void Cover(bool visible)
     {
         RaycastBlocker.TakesTouches = visible;
-        if (visible) backKey.Disable();
+        ListenToBackKey();
+    }
+
+    /// <summary>Questions lie above the cover, so the key can mean them, as a touch can.</summary>
+    void ListenToBackKey()
+    {
+        if (RaycastBlocker.TakesTouches && !isQuestionOpen) backKey.Disable();
         else backKey.Enable();
     }
 
