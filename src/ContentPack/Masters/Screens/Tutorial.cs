@@ -58,6 +58,7 @@ static class Tutorial
         Step(240, UpdateCurrency, sales, after: After.ShowAgain);
         Step(250, ShowDialog, rows.Text("売上が 入りました！\nさっそく せつびを レベルアップ！", "Your first sales!\nSpend the Coins on a level-up."), "2");
         Step(260, FacilityLevelUp, $"{StallFacility}", "1");
+        Step(261, UpdateCurrency, "0", after: After.ShowAgain);
         Step(262, DisplayIndicator, "1", after: After.ShowAgain);
         Step(264, UpdateStoreLevel, "1", after: After.ShowAgain);
         Speech(266, "スープが おいしくなった！\nこんどは ほんものの お店を ひらこう。", "The soup tastes even better!\nNow let's open a real diner.", "line3");
