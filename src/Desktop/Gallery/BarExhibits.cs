@@ -1,9 +1,11 @@
 using Autofac;
+using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Base;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Hud.Footer;
 using Hidamari.Game.Hud.Header;
+using Hidamari.Protocol;
 
 namespace Hidamari.Desktop.Gallery;
 
@@ -32,8 +34,14 @@ sealed class BarsElsewhereExhibit : BarsExhibit
     }
 }
 
-/// <summary>The crew, called by the button in the middle of the restaurant's bar.</summary>
+/// <summary>The crew, called by the button in the middle of the restaurant's bar. Momo has dressed up.</summary>
 sealed class CharacterPanelExhibit() : RestaurantExhibit("character-panel", 24)
 {
-    protected override void Begin(ILifetimeScope services) => services.Resolve<FooterModel>().ShowCharacterInfoPanelAsync().Forget();
+    protected override void Begin(ILifetimeScope services)
+    {
+        var (data, happi) = (services.Resolve<UserData>(), new UserCostume { Id = "happi", CostumeId = 103010004 });
+        var momo = data.UserCharacters.Values.First() with { WearCostumeId = happi.Id };
+        data.Update(new() { Shared = new() { ApiUserData = new() { UserCharacters = [momo], UserCostumes = [happi] } } });
+        services.Resolve<FooterModel>().ShowCharacterInfoPanelAsync().Forget();
+    }
 }

@@ -58,7 +58,7 @@ public sealed class CharacterFactory(UserData userData, MasterContainer masterCo
         {
             if (!userData.TryGetCharacter(row.PlayableCharacterId, out var record)) return null;
             var cat = CreatePlayableCharacter(row.PlayableCharacterId);
-            return Cell(cat.PlayableCharacterId, CharacterIdType.Playable, cat.ItemId, cat, CreateFriendship(record), cat.Color);
+            return Cell(cat.PlayableCharacterId, CharacterIdType.Playable, cat.FaceId, cat, CreateFriendship(record), cat.Color);
         }
         if (row.UnplayableCharacterId < 1) return null;
         var figure = CreateUnplayableCharacter(row.UnplayableCharacterId);

@@ -18,7 +18,7 @@ public sealed record CharacterInfoPanelItemData
     public required int CharacterId { get; init; }
     public required CharacterIdType CharacterIdType { get; init; }
 
-    /// <summary>By what its icon is found: the cat's item, or the other figure's own id.</summary>
+    /// <summary>By what its icon is found: what the cat wears or its item, or the other figure's own id.</summary>
     public required int CharacterItemIconId { get; init; }
     public required PlayableCharacter? PlayableCharacter { get; init; }
     public required Friendship? Friendship { get; init; }

@@ -8,7 +8,11 @@ namespace Hidamari.Client.Domain.Characters;
 /// <param name="OwnMainMapAreaId">The part of the map that is its own room.</param>
 /// <param name="WearCostume">None while it wears what it came with.</param>
 public sealed record PlayableCharacter(
-    int PlayableCharacterId, int ItemId, string Name, Color Color, BrushType FavoriteBrushType, int OwnMainMapAreaId, Costume? WearCostume, Costume DefaultCostume);
+    int PlayableCharacterId, int ItemId, string Name, Color Color, BrushType FavoriteBrushType, int OwnMainMapAreaId, Costume? WearCostume, Costume DefaultCostume)
+{
+    /// <summary>By which its portrait is found: what it wears shows there too.</summary>
+    public int FaceId => WearCostume?.ItemId ?? ItemId;
+}
 
 /// <param name="UnlockLevel">Friendship from which the line can be read.</param>
 public sealed record PlayableCharacterProfile(int Id, int PlayableCharacterId, int UnlockLevel, string ProfileItem, string ProfileContent);

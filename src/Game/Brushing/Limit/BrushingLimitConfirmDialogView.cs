@@ -33,7 +33,7 @@ public sealed class BrushingLimitConfirmDialogView : DialogViewBase
 
     public override async Task PrepareAsync()
     {
-        var face = new CharacterIconPresenter(new(model.Cat.ItemId, model.Cat.Color), assetManager);
+        var face = new CharacterIconPresenter(new(model.Cat.FaceId, model.Cat.Color), assetManager);
         face.Prepare();
         assetManager.Load<MainRigTemplate>(AssetPath.Rig.GetMainPath(model.Cat.DefaultCostume.ItemId), LayToSleep);
         await assetManager.WaitAsync();

@@ -19,7 +19,7 @@ public sealed class BrushingSelectView : Component, ISceneView
     CharacterIconPresenter face = null!;
 
     void Constructor(BrushingSelectModel model, Client.Assets.Sevrane.IAssetManager assetManager) =>
-        (Model, face) = (model, new(new(model.Cat.ItemId, model.Cat.Color), assetManager));
+        (Model, face) = (model, new(new(model.Cat.FaceId, model.Cat.Color), assetManager));
 
     public async Task PrepareAsync()
     {

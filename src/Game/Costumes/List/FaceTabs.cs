@@ -33,7 +33,7 @@ public sealed class FaceTabs : Component, ICompound
     (Transform, SceneObject, SceneObject) Add(PlayableCharacter cat, int index, Action onClick, IAssetManager assetManager)
     {
         var (portrait, view) = CharacterFace.Build(Place.Fill());
-        var face = new CharacterIconPresenter(new(cat.ItemId, cat.Color), assetManager);
+        var face = new CharacterIconPresenter(new(cat.FaceId, cat.Color), assetManager);
         face.Prepare();
         view.Initialize(face);
         SceneObject rim = new("Chosen", Place.Fill(-7, -7, -7, -7)) { Pictures.Of(Sprites.Disc, teal) },

@@ -8,9 +8,6 @@ namespace Hidamari.Game.Hud.Footer;
 
 public sealed class FooterPresenter(FooterModel model, IFooterRepository repository, IReadonlyTimeCycle timeCycle, IAssetManager assetManager)
 {
-    /// <summary>Item of the chef, whose face stands for all characters.</summary>
-    const int Chef = 106010001;
-
     public ReadOnlyReactiveProperty<bool> IsVisible => model.IsVisible;
     public ReadOnlyReactiveProperty<bool> IsVisibleCharacterPanel => model.IsVisibleCharacterPanel;
     public ReadOnlyReactiveProperty<bool> IsMenuBadge => model.IsMenuBadge;
@@ -23,7 +20,8 @@ public sealed class FooterPresenter(FooterModel model, IFooterRepository reposit
 
     public Task PrepareAsync() => model.PrepareAsync();
 
-    public Task<Sprite?> LoadFaceAsync() => assetManager.LoadPictureNowAsync(AssetPath.Character.GetIconPath(Chef));
+    /// <summary>The first of the panel stands for all characters, dressed as it is now.</summary>
+    public Task<Sprite?> LoadFaceAsync() => assetManager.LoadPictureNowAsync(AssetPath.Character.GetIconPath(GetCharacterInfoPanelItemList()[0].CharacterItemIconId));
 
     public Task<bool> PrepareOnValueChange(FooterButtonType button) => model.PrepareOnValueChange(button);
     public Task OnValueChange(FooterButtonType button, bool isOn = false) => model.OnValueChange(button, isOn);

@@ -21,7 +21,6 @@ public sealed class FooterView : Component, ISharedView
         presenter.MissionBadgeCount.Subscribe(count => parts[FooterButtonType.Mission].Button.Badge.Count = count).AddTo(this);
         presenter.IsMenuBadge.Subscribe(isShown => parts[FooterButtonType.Menu].Button.Badge.IsShown = isShown).AddTo(this);
         parts.CharacterInfoPanel.Initialize(presenter.CharacterInfoPanelPresenter);
-        parts[FooterButtonType.Character].Button.Icon.Sprite = await presenter.LoadFaceAsync();
     }
 
     async Task OnClick(FooterButton button)
@@ -50,8 +49,11 @@ public sealed class FooterView : Component, ISharedView
         parts[FooterButtonType.Character].Button.Object.Active = isRestaurant;
         parts[FooterButtonType.Close].Button.Object.Active = !isRestaurant;
         parts.Animator.Play(isRestaurant ? "Open" : "Close");
+        if (isRestaurant) ShowFaceAsync().Forget();
         ShowTimeOfDay();
     }
+
+    async Task ShowFaceAsync() => parts[FooterButtonType.Character].Button.Icon.Sprite = await presenter.LoadFaceAsync();
 
     /// <summary>Only the restaurant itself grows dark.</summary>
     void ShowTimeOfDay()
