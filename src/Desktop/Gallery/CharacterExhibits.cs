@@ -11,7 +11,7 @@ namespace Hidamari.Desktop.Gallery;
 sealed class CharacterExhibit() : CareExhibit("character", SceneName.CharacterInfo, cat => new CharacterInfoScene.Input { CharacterId = cat.PlayableCharacterId }, friendship: 4);
 
 /// <summary>Somebody listens to one line, and to another before the first is over.</summary>
-sealed class VoicesExhibit() : CareExhibit("character-voices", SceneName.CharacterInfo, cat => new CharacterInfoScene.Input { CharacterId = cat.PlayableCharacterId, FirstTabView = CharacterInfoTabType.VoiceList })
+abstract class ListeningExhibit(string name, CharacterInfoScene.Input character) : CareExhibit(name, SceneName.CharacterInfo, _ => character)
 {
     protected override async Task UseAsync(GameHost host)
     {
@@ -23,4 +23,14 @@ sealed class VoicesExhibit() : CareExhibit("character-voices", SceneName.Charact
     }
 }
 
-sealed class GuestExhibit() : CareExhibit("character-guest", SceneName.CharacterInfo, _ => new CharacterInfoScene.Input { CharacterId = 900000013, CharacterIdType = CharacterIdType.Unplayable, InfoType = CharacterInfoType.UnPlayableCharactor });
+sealed class VoicesExhibit() : ListeningExhibit("character-voices", new() { CharacterId = 1, FirstTabView = CharacterInfoTabType.VoiceList });
+
+sealed class GuestExhibit() : CareExhibit("character-guest", SceneName.CharacterInfo, _ => Lynx())
+{
+    public static CharacterInfoScene.Input Lynx(CharacterInfoTabType tab = CharacterInfoTabType.CharacterInfo) => new()
+    {
+        CharacterId = 900000013, CharacterIdType = CharacterIdType.Unplayable, InfoType = CharacterInfoType.UnPlayableCharactor, FirstTabView = tab,
+    };
+}
+
+sealed class GuestVoicesExhibit() : ListeningExhibit("character-guest-voices", GuestExhibit.Lynx(CharacterInfoTabType.VoiceList));

@@ -4,7 +4,7 @@ using Hidamari.Masters.Rules;
 
 namespace Hidamari.ContentPack.Masters.Economy;
 
-/// <summary>The six cats of the crew: their clothes, voices, brushes and friendship.</summary>
+/// <summary>The six cats of the crew: their clothes, brushes and friendship.</summary>
 static class Cats
 {
     public sealed record Cat(int Id, Words Name, string Color, BrushType Brush, int Room);
@@ -30,9 +30,6 @@ static class Cats
         (("まつりの はっぴ", "Festival Happi"), 100, ("いしょうショップ：こばん", "Costume shop: Koban")),
         (("よぞらの はっぴ", "Starry Happi"), 150, ("いしょうショップ：いしょう券", "Costume shop: Costume Ticket")),
     ];
-
-    static readonly (Words Name, string Cue)[] voices = [(("あいさつ", "Greeting"), "greeting"), (("ごきげん", "Happy"), "happy"),
-        (("おおよろこび", "Overjoyed"), "veryHappy")];
 
     static readonly Words[] brushes = [("木の 獣毛ブラシ", "Wooden Bristle Brush"), ("つげの コーム", "Boxwood Comb"), ("もこもこ ラバー", "Rubber Brush"), ("ふわふわ スリッカー", "Fluffy Slicker")];
 
@@ -61,7 +58,7 @@ static class Cats
             });
             if (cat.Id != Latecomer) rows.Add(new InitPlayableCharacterMaster { Id = cat.Id, PlayableCharacterId = cat.Id, FriendshipLv = 1 });
             AddWardrobe(rows, cat);
-            AddVoices(rows, cat);
+            Voices.AddCat(rows, cat);
             rows.AddItem(ItemIds.Illustration(cat.Id), ItemType.Illustration, ($"{cat.Name.Ja}との おもいで", $"Memories with {cat.Name.En}"),
                 ("いちばんの なかよしに なった しるし。", "For the very best of friends."));
             rows.Add(new IllustrationMaster { Id = ItemIds.Illustration(cat.Id), ItemId = ItemIds.Illustration(cat.Id), Priority = (byte)cat.Id });
@@ -90,21 +87,6 @@ static class Cats
                 ($"{cat.Name.Ja}の {name.Ja}", $"{cat.Name.En}'s {name.En}"), ($"{cat.Name.Ja}に にあう ふく。", $"It suits {cat.Name.En} well."));
             rows.Add(new CostumeMaster { Id = item, ItemId = item, PlayableCharacterId = cat.Id, ViewStartAt = "", ViewEndAt = "", EffectValue = effect,
                 Description = rows.Text(source) });
-        }
-    }
-
-    static void AddVoices(MasterRows rows, Cat cat)
-    {
-        for (var number = 1; number <= voices.Length; number++)
-        {
-            var (name, cue) = voices[number - 1];
-            var item = rows.AddItem(ItemIds.Voice(cat.Id, number), ItemType.Voice,
-                ($"{cat.Name.Ja}の {name.Ja}", $"{cat.Name.En}: {name.En}"), ("キャラクターの 画面で きけます。", "Listen to it on the character screen."));
-            rows.Add(new VoiceMaster
-            {
-                Id = item, ItemId = item, PlayableCharacterId = cat.Id, CueSheetName = $"Main/voice_chara{cat.Id:000}_main", CueName = cue,
-                IconImagePath = "Images/Items/Common/voice_common",
-            });
         }
     }
 }

@@ -43,6 +43,8 @@ static class Guests
 
     static readonly Words[] partyNames = [("ふたりづれ", "Pair"), ("なかよし3にん", "Three Friends"), ("かぞく", "Family")];
 
+    public static Words NameOf(int id) => all[id - FirstId].Name;
+
     public static void Add(MasterRows rows)
     {
         for (var guest = 1; guest <= all.Length; guest++)

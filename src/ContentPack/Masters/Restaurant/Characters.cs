@@ -10,6 +10,8 @@ static class Characters
     /// <summary>Does the dishes in the back room; never a guest.</summary>
     public const int Washer = Guests.FirstId + 15;
 
+    static readonly Words washer = ("アワ", "Suds");
+
     static readonly Words lookLabel = ("とくちょう", "Looks"), workLabel = ("おしごと", "Job"), likesLabel = ("すきなもの", "Likes"), secretLabel = ("ひみつ", "Secret");
 
     /// <summary>For each cat: the work, what it likes, and a secret for good friends.</summary>
@@ -34,7 +36,7 @@ static class Characters
 
     public static void Add(MasterRows rows)
     {
-        rows.Add(new UnplayableCharacterMaster { Id = Washer, Name = rows.Text("アワ", "Suds"), Color = "#9fc7d6" });
+        rows.Add(new UnplayableCharacterMaster { Id = Washer, Name = rows.Text(washer), Color = "#9fc7d6" });
         for (var cat = 1; cat <= cats.Length; cat++)
         {
             var (work, likes, secret) = cats[cat - 1];
@@ -56,6 +58,7 @@ static class Characters
                 ProfileContent = rows.Text(likes) });
             rows.Add(new FooterCharacterMaster { Id = 11 + i, UnplayableCharacterId = id, Priority = 11 + i,
                 CharacterInfoType = (int)CharacterInfoType.UnPlayableCharactor });
+            Voices.AddGuest(rows, id - Guests.FirstId + 1, id == Washer ? washer : Guests.NameOf(id));
         }
     }
 

@@ -99,7 +99,7 @@ def wanted(job):
 if __name__ == "__main__":
     scores = sorted(glob.glob(os.path.join(HERE, "scores", "*.score")), key=lambda p: ("bgm" not in p, p))
     slow_first = sorted(effects.CUES, key=lambda key: not key[0].startswith("env"))
-    every = [("one_score", p) for p in scores] + [("one_cat", n) for n in (*voices.CATS, None)] + [("one_effect", k) for k in slow_first]
+    every = [("one_score", p) for p in scores] + [("one_cat", n) for n in (*voices.CATS, *voices.GUESTS, None)] + [("one_effect", k) for k in slow_first]
     jobs, listing, cues = [job for job in every if wanted(job)], os.path.join(OUT, "cues.json"), {}
     if len(jobs) == len(every):
         for category in ("Bgm", "Env", "Me", "Se", "Voice"):
