@@ -72,7 +72,7 @@ public sealed class GachaResultView : Component, ISceneView
         foreach (var icon in icons)
         {
             icon.PlayStartAnimation();
-            soundPlayer.Play(presenter.IconSoundData!);
+            soundPlayer.Play(presenter.IconSoundData!.SetUniqueKeyId());
             await Wait.Seconds(IconStartAnimationInterval, token);
         }
         await Wait.Seconds(IconLoopAnimationDelay, token);
