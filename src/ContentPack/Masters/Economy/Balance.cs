@@ -13,7 +13,7 @@ static class Balance
         BrushingPerDay = 1, BrushingExtraPerDay = 3,
         GachaPointPerPull = 1, TenPullsMinRarity = 2,
         EventSignsPerDay = 30, EventSignSeconds = 20, EventSignPoint = 10, EventSignKoban = 1,
-        Rivals = 100, RivalTopPoint = 15000, RivalStepPercent = 96, CoinRivalTop = 2000000, CoinRivalGrowth = 1.83, CoinRivalStepPercent = 94,
+        Rivals = 99, RivalTopPoint = 15000, RivalStepPercent = 96, CoinRivalTop = 2000000, CoinRivalGrowth = 1.83, CoinRivalStepPercent = 94,
         RivalNames = FixedTexts.DinerNames,
         WelcomePresent = [new(ItemIds.Gem, 3000), new(ItemIds.GachaTicket, 3), new(ItemIds.BrushingTicket, 3)],
         // Until the same festival comes round again.

@@ -31,7 +31,7 @@ static class Festivals
     static readonly (int Border, (int Item, int Count)[] Gifts)[] ranks =
     [
         (1, [(SparklingGem, 300), (ThreeStarTicket, 1)]), (3, [(SparklingGem, 200), (ThreeStarTicket, 1)]), (10, [(SparklingGem, 100), (GachaTicket, 5)]),
-        (30, [(GachaTicket, 5), (Gem, 300)]), (101, [(GachaTicket, 2), (Gem, 150)]),
+        (30, [(GachaTicket, 5), (Gem, 300)]), (100, [(GachaTicket, 2), (Gem, 150)]),
     ];
 
     public static void Add(MasterRows rows)
