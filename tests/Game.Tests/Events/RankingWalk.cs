@@ -30,7 +30,7 @@ public sealed class RankingWalk : IDisposable
 
         game.Click("SurfaceButton");
         game.Arrive(SceneName.EventRanking);
-        Assert.True(game.Player.Sees("event_ranking_history@title"));
+        Assert.True(game.Player.Sees("event_ranking@history_title"));
         game.Player.Press(KeyCode.Escape);
         game.Arrive(SceneName.EventRankingHistory);
         Assert.Same(posters, game.Player.Host.World.Scenes.Find<EventRankingHistoryView>());

@@ -15,7 +15,7 @@ static class Missions
         Add(rows, 102, MissionCategory.Daily, Gacha, ("ガチャを {0}回 ひく", "Draw from the gacha ×{0}"), [(1, Gem, 20)]);
         Add(rows, 103, MissionCategory.Daily, Brushing, ("ブラッシングを {0}回 する", "Brush a cat ×{0}"), [(1, Gem, 20)]);
         Add(rows, 104, MissionCategory.Daily, MiniGame, ("ミニゲームを {0}回 あそぶ", "Play a mini-game ×{0}"), [(1, Koban, 5)]);
-        Add(rows, 105, MissionCategory.Daily, MissionAchieveType.Facility, ("せつびを {0}回 レベルアップする", "Level up a facility ×{0}"), [(1, Gem, 20)]);
+        Add(rows, 105, MissionCategory.Daily, MissionAchieveType.Facility, ("せつびを {0}回 レベルアップ", "Level up a facility ×{0}"), [(1, Gem, 20)]);
         Add(rows, 106, MissionCategory.Daily, Noodle, ("麺を {0}杯 売る", "Sell {0} bowls of noodles"), [(50, Gem, 20)]);
         Add(rows, 107, MissionCategory.Daily, MissionAchieveType.Daily, ("デイリーミッションを {0}こ 達成する", "Finish {0} daily missions"), [(5, Gem, 60)]);
 

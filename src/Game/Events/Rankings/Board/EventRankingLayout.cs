@@ -20,7 +20,7 @@ sealed class EventRankingLayout : ISceneLayout
         };
         EventRankingView view = new()
         {
-            Board = new(top: 784, bottom: 36), TitleDefault = Tag.TitleOf(SceneText.Ranking.Title), TitleHistory = Tag.TitleOf(SceneText.EventRankingHistory.Title), UpdateNotice = update,
+            Board = new(top: 784, bottom: 36), TitleDefault = Tag.TitleOf(SceneText.Ranking.Title), TitleHistory = Tag.TitleOf(SceneText.EventRanking.HistoryTitle), UpdateNotice = update,
         };
         scene.Add(new SceneObject("EventRanking", new RectTransform())
         {
