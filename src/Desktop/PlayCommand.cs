@@ -68,6 +68,7 @@ static class PlayCommand
         {
             var (width, height) = LastWindow.Size;
             using var host = new GameHost(Window.Open(new("ひだまり食堂", width, height)));
+            host.Window!.ShowIcon(typeof(PlayCommand).Assembly.GetManifestResourceStream("icon.png")!);
             isOpen = true;
             GameStart.RunAsync(host.World, scene).Forget();
             host.Run();

@@ -1,5 +1,6 @@
 using Hidamari.Engine.Graphics;
 using SDL;
+using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Hidamari.Engine.Windows;
@@ -16,6 +17,17 @@ unsafe partial class Window
     {
         get => SDL_GetWindowTitle(window) ?? "";
         set => SDL_SetWindowTitle(window, value);
+    }
+
+    /// <summary>In the list of what is open.</summary>
+    /// <param name="picture">A square one, as PNG.</param>
+    public void ShowIcon(Stream picture)
+    {
+        using var codec = SKCodec.Create(picture);
+        using var icon = SKBitmap.Decode(codec, codec.Info.WithColorType(SKColorType.Rgba8888).WithAlphaType(SKAlphaType.Unpremul));
+        var surface = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PIXELFORMAT_RGBA32, icon.GetPixels(), icon.RowBytes);
+        SDL_SetWindowIcon(window, surface);
+        SDL_DestroySurface(surface);
     }
 
     public string Clipboard

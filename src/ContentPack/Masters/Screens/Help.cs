@@ -46,7 +46,7 @@ static class Help
         Page(rows, 12, ("売上は いつ 入る？", "When Do I Get the Day's Coins?"), Diner, Picture("sales"),
             ("閉店すると、その日の売上と「いいね」が\nまとめて コインになります。", "When the diner closes, the day's sales and likes\nturn into Coins, all at once."),
             ("ひるのあいだ 左上に 出ているのは\nきょうの売上です。つかえるのは 閉店してから。", "What you see at the top left by day\nare today's sales. You can spend them after closing."));
-        Page(rows, 13, ("おるすの あいだ", "While You're Away"), Diner, new Block("", "", "Images/LeavingReport/leaving_report_3"),
+        Page(rows, 13, ("おるすの あいだ", "While You're Away"), Diner, new Block("", "", "Images/LeavingReport/leaving_report_1"),
             ($"お店を はなれていても、ねこたちが\n{awayHours}時間ぶんまで 売上を ためておきます。\nもどってきたら 受け取りましょう。",
                 $"The cats run the diner without you\nand save up to {awayHours} hours of sales.\nCollect your Coins when you come back."));
         Page(rows, 14, ("お客さんの「いいね」", "The Thumbs over the Guests"), Diner, Picture("likes"),

@@ -44,7 +44,7 @@ static class Notices
         rows.Add(new TermsMaster { Id = 1, TermsOfUseTextPath = TermsFiles.TermsOfUse, PrivacyPolicyTextPath = TermsFiles.PrivacyPolicy,
             StartAt = EventCalendar.Always });
         // The first one is shown whenever no other is due.
-        for (var id = 1; id <= 3; id++)
+        for (var id = 1; id <= 2; id++)
             rows.Add(new LeavingReportImageMaster { Id = id, ImageName = $"Images/LeavingReport/leaving_report_{id}", StartAt = "", EndAt = "" });
 
         foreach (var (group, particles, texture) in looks)
