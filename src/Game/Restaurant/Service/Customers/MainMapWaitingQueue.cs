@@ -55,8 +55,8 @@ public sealed class MainMapWaitingQueue(GuestPlan plan, int length)
         RepointQueue();
     }
 
-    /// <summary>Of those outside. Nobody should meet themselves, so whoever is in the restaurant already lets others go first.</summary>
-    public WaitingGroup? Next(Predicate<WaitingGroup> canEnter) => spawningQueue.Find(group => canEnter(group) && !IsInside(group)) ?? spawningQueue.Find(canEnter);
+    /// <summary>Of those outside. Nobody should meet themselves, so whoever is in the restaurant comes in again only after leaving it.</summary>
+    public WaitingGroup? Next(Predicate<WaitingGroup> canEnter) => spawningQueue.Find(group => canEnter(group) && !IsInside(group));
 
     /// <summary>Whether any of them can be seen in the restaurant.</summary>
     public Predicate<WaitingGroup> IsInside { get; set; } = static _ => false;
