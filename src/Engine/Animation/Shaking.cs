@@ -1,4 +1,5 @@
 using System.Numerics;
+using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
 
 namespace Hidamari.Engine.Animation;
@@ -29,8 +30,8 @@ public static class Shaking
     static Vector3[] Halts(float strength, int swings)
     {
         var halts = new Vector3[swings + 1];
-        var angle = Random.Shared.NextSingle() * MathF.Tau;
-        for (var i = 1; i < swings; i++, angle += MathF.PI + (Random.Shared.NextSingle() * 2 - 1) * MostTurn)
+        var angle = Chance.Shared.NextSingle() * MathF.Tau;
+        for (var i = 1; i < swings; i++, angle += MathF.PI + (Chance.Shared.NextSingle() * 2 - 1) * MostTurn)
             halts[i] = new Vector3(MathF.Cos(angle), MathF.Sin(angle), 0) * (strength * (1 - (i - 1f) / (swings - 1)));
         return halts;
     }
