@@ -13,12 +13,29 @@ public sealed class KeptPictureTests
 
     readonly Random random = new(3);
     readonly BlurPass blur = new();
+    readonly MarksPass marks = new();
     readonly Texture still = new("still", 64, 64, Noise(64 * 64, 1)), changing = new("changing", 16, 16, Noise(16 * 16, 2), TextureKind.Changing);
     readonly Thing[] things;
     Rect clip = new(20, 20, 90, 70), mask = new(40, 30, 60, 60);
     Vector2 camera;
-    int blurAt = -1;
+    int blurAt = -1, marksAt = -1;
     (int Width, int Height) size = (150, 130);
+
+    /// <summary>Tints what lies below by the mark of each thing, also of those that have long stood still.</summary>
+    sealed class MarksPass : IDrawPass
+    {
+        readonly Material tint = new(new("tint", "vec4 paint() { return vec4(texture(picture, uv).rgb, .5); }"));
+        RenderTarget? marks;
+
+        public void Run(GraphicsDevice device, RenderTarget? target)
+        {
+            device.Fit(ref marks, "marks", target!.Width, target.Height);
+            device.DrawMarks(marks!);
+            device.Paint(tint, marks!.Texture, target);
+        }
+
+        public void Dispose() => marks?.Dispose();
+    }
 
     sealed class Thing
     {
@@ -59,8 +76,9 @@ public sealed class KeptPictureTests
             () => changing.Update(new(random.Next(8), 2, 8, 8), Noise(64, random.Next())), () => blurAt = random.Next(-20, 30),
             () => (things[3], things[20]) = (things[20], things[3]), () => size = (random.Next(100, 150), random.Next(90, 130)),
         ];
-        for (var frame = 0; frame < 300; frame++)
+        for (var frame = 0; frame < 400; frame++)
         {
+            if (frame == 300) marksAt = 25;
             // Most frames of a game have a few things that move all the time, and seldom a surprise.
             foreach (var walker in things.AsSpan(10, 2)) walker.Turn += .1f;
             if (frame % 9 == 0) changes[random.Next(changes.Length)]();
@@ -73,10 +91,11 @@ public sealed class KeptPictureTests
             byte[] seen = device.Read(kept.Picture).Pixels, expected = device.Read(atOnce).Pixels;
             var worst = seen.AsSpan().SequenceEqual(expected) ? 0 : seen.Zip(expected, (a, b) => Math.Abs(a - b)).Max();
             Assert.True(worst <= 1, $"{worst} steps apart in frame {frame}");
-            Assert.False(kept.Paint(device, list, ground, size.Width, size.Height), "A still picture was painted again.");
+            if (marksAt < 0) Assert.False(kept.Paint(device, list, ground, size.Width, size.Height), "A still picture was painted again.");
         }
         atOnce!.Dispose();
         blur.Dispose();
+        marks.Dispose();
 
         Thing Any() => things[random.Next(things.Length)];
     }
@@ -84,8 +103,11 @@ public sealed class KeptPictureTests
     void Draw(DrawList list)
     {
         list.Clear();
+        list.KeepsMarks = marksAt >= 0;
         for (var i = 0; i < things.Length; i++)
         {
+            if (i == marksAt) list.Run(marks);
+            list.Mark = new(i / 30f, default);
             if (i == blurAt) list.Run(blur);
             if (i == 8) list.PushClip(clip);
             if (i == 15)

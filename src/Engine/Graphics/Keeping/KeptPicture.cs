@@ -36,6 +36,8 @@ public sealed class KeptPicture : IDisposable
             layers[count++].Choose(list, groups);
             first = i + 1;
         }
+        // Passes that read the marks look at everything once more.
+        if (list.KeepsMarks) groups.UnionWith(Enumerable.Range(0, list.Groups.Count));
         if (groups.Count > 0) device.DrawGroups(list, groups);
 
         var step = 0;
