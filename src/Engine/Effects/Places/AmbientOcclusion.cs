@@ -24,6 +24,7 @@ public sealed class AmbientOcclusion : LayerEffect
 
     RenderTarget? now, before;
     double last = double.MinValue;
+    bool hasBefore;
     int step;
 
     public AmbientOcclusion()
@@ -80,8 +81,13 @@ public sealed class AmbientOcclusion : LayerEffect
 
     protected internal override void Render(EffectFrame frame)
     {
+        // A moment that is painted twice, such as for a picture of the screen, looks the same both times.
+        if (frame.Time != last)
+        {
+            (step, now, before) = (step + 1, before, now);
+            (last, hasBefore) = (frame.Time, frame.Time - last is > 0 and < LongestFrame);
+        }
         Set(FilterEnabled ? new(turns[step % turns.Length] / 360, shifts[step / turns.Length % shifts.Length]) : Vector2.Zero, "pattern");
-        step++;
         Render(frame, DownSampleScale, BlurEnabled ? BlurPasses : 0, "shade");
     }
 
@@ -92,11 +98,10 @@ public sealed class AmbientOcclusion : LayerEffect
         frame.Fit(ref before, DownSampleScale);
         frame.Fit(ref now, DownSampleScale);
         Set(before!.Texture, "before");
-        Set(known == before && frame.Time - last is >= 0 and < LongestFrame, "hasBefore");
-        last = frame.Time;
+        hasBefore &= known == before;
+        Set(hasBefore, "hasBefore");
         frame.Paint(Part(4), layer, now!);
-        (now, before) = (before, now);
-        return before!.Texture;
+        return now!.Texture;
     }
 
     public override void Dispose()
