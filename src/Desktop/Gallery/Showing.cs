@@ -27,6 +27,7 @@ sealed record Showing(IExhibit Exhibit, string Language)
     public GameHost Open(int width, int height)
     {
         var host = new GameHost(Window.Open(new(Name, width, height, IsHidden: true)), new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero));
+        host.World.Tasks.KeepsOrder = true;
         host.World.RunUntil(BuildAsync(host));
         return host;
     }

@@ -72,6 +72,7 @@ public sealed class World : IDisposable
     /// <summary>All of a frame but its drawing. Whoever draws calls <see cref="EndFrame"/> afterwards.</summary>
     public void BeginFrame(double seconds, Action? handInput = null)
     {
+        if (Tasks.KeepsOrder) Tasks.StandStill();
         Clock.Advance(seconds);
         Run(FramePhase.Begin);
         if (handInput != null) Guarded.Run(handInput);
@@ -102,7 +103,7 @@ public sealed class World : IDisposable
     /// <summary>One whole frame without a picture, in simulated time.</summary>
     public void Step(double seconds = Clock.FixedStep, Action? handInput = null)
     {
-        Tasks.StandStill();
+        if (!Tasks.KeepsOrder) Tasks.StandStill();
         BeginFrame(seconds, handInput ?? Input.BeginFrame);
         EndFrame();
     }

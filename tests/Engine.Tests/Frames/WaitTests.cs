@@ -37,6 +37,22 @@ public sealed class WaitTests : IDisposable
     }
 
     [Fact]
+    public void Slow_work_changes_nothing_in_a_run_that_keeps_its_order()
+    {
+        world.Tasks.KeepsOrder = true;
+        var arrived = new List<(string, int)>();
+        async Task Load(string name, int milliseconds)
+        {
+            await world.Tasks.Outside(Task.Run(() => Thread.Sleep(milliseconds)));
+            arrived.Add((name, world.Clock.Frame));
+        }
+        var all = Task.WhenAll(Load("slow", 250), Load("quick", 0));
+        world.Step();
+        Assert.True(all.IsCompletedSuccessfully);
+        Assert.Equal([("slow", 0), ("quick", 0)], arrived);
+    }
+
+    [Fact]
     public void A_flow_takes_part_in_every_fixed_step()
     {
         var steps = 0;
