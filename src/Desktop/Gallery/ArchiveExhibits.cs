@@ -36,6 +36,8 @@ class ArchiveExhibit(string name, ArchiveTabType tab) : ScreenExhibit(name, Scen
     }
 }
 
+sealed class EmptyArchiveExhibit() : ScreenExhibit("archive-empty", SceneName.Archive);
+
 sealed class ArchivePicturesExhibit() : ArchiveExhibit("archive-pictures", ArchiveTabType.Illustration);
 
 sealed class IllustrationExhibit() : DialogExhibit("illustration")
