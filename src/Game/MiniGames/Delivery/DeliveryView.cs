@@ -45,6 +45,8 @@ public sealed class DeliveryView : MiniGameView
     {
         Runner.Prepare(Model.Runner, runner, Sounds, jump, footstep);
         Road.Prepare(Model.Road, segments, new(skin));
+        // Parts of the street come into sight in the middle of the run.
+        World.Content.PrepareDrawing(AssetPath.CatRun.GetSkinTilesetSpriteAtlasPaths(Model.Stage.Appearance.TilesetId));
         Model.Score.Subscribe(score => ScoreText.Text = MiniGameFrame.Count(score, "m")).AddTo(this);
         Pause.IsPaused.Subscribe(isPaused => Runner.SetSpeed(isPaused ? 0 : LegSpeed)).AddTo(this);
         JumpButton.IsAvailable = false;

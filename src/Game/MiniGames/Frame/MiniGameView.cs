@@ -80,6 +80,7 @@ public abstract class MiniGameView : Component, ISceneView
         await Sounds.RegisterCueSheetAsync(Frame.StartAnimator.Sound!);
         await Sounds.PlayBgmAsync(music);
         World.Content.PrepareDrawing(Sprites.Atlas);
+        World.Content.PrepareDrawing(MiniGameSprites.Atlas);
         // While nothing moves: the first collection after a load would be felt in the middle of a run.
         GC.Collect();
     }
