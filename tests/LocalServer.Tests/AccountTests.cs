@@ -161,4 +161,14 @@ public class AccountTests
         var state = (await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!.ApiUserData!;
         return (state.User!.Id, state.UserFacilities!.Single(facility => facility.FacilityId == 1).Level);
     }
+
+    [Fact]
+    public async Task Voices_recorded_later_reach_those_who_play_already()
+    {
+        await using var server = await TestServer.StartAsync();
+        var player = await TestPlayer.JoinAsync(server);
+        await server.RestartAfterKillAsync("DELETE FROM records WHERE id = 'voice-1'");
+        var state = (await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!.ApiUserData!;
+        Assert.Equal([1], state.UserVoice!.Select(voice => voice.VoiceId));
+    }
 }

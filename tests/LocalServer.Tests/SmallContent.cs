@@ -58,6 +58,7 @@ static class SmallContent
         .Append([new BrushingPostureMaster { Id = 11, PlayableCharacterId = 1, PostureType = 1, RequiredFriendshipLv = 1, RewardCoefficient = 1 }, new BrushingPostureMaster { Id = 12, PlayableCharacterId = 1, PostureType = 2, RequiredFriendshipLv = 2, RewardCoefficient = 3 }])
         .Append([new TicketMaster { Id = 1, ItemId = BrushingTicket, Type = (int)TicketType.Brushing, PossessionLimit = 999 }, new TicketMaster { Id = 2, ItemId = 105000005, Type = (int)TicketType.Gacha, PossessionLimit = 999 }])
         .Append([new InitTicketMaster { Id = 1, TicketId = 1, Value = 100 }, new InitTicketMaster { Id = 2, TicketId = 2, Value = 1 }])
+        .Append([new InitVoiceMaster { Id = 1, VoiceId = 1 }])
         // Two lamps for one place: only the stronger one counts.
         .Append([Decoration(11, Lamp, effect: 10), Decoration(12, 102000012, effect: 1)])
         .Append([new FacilityMaster { Id = 1, ItemId = Stove, LevelLimit = 5 }, new FacilityMaster { Id = 2, ItemId = Bar, LevelLimit = 5 }])

@@ -32,6 +32,7 @@ sealed class AccountEndpoints(Database database, Credentials credentials, LocalS
     ApiResponseBase Login(Call call)
     {
         NewPlayers.PutClockRight(call.Player, call.Now);
+        if (call.Player.Store.Only != null) NewPlayers.AddVoices(call.Player, call);
         credentials.StartSession(call.Player, call.Now);
         call.Enter(call.Player, tellEverything: true);
         return new ApiResponseBase();

@@ -62,9 +62,16 @@ static class NewPlayers
         foreach (var row in masters.InitBrushMasterTable.All) inventory.AddBrush(row.BrushId);
         foreach (var row in masters.InitTicketMasterTable.All) inventory.AddTicket(row.TicketId, row.Value);
         foreach (var row in masters.InitPouchMasterTable.All) inventory.AddPouch(row.PouchId, row.Value);
-        foreach (var row in masters.InitVoiceMasterTable.All) inventory.AddVoice(row.VoiceId);
+        AddVoices(player, call);
         foreach (var row in masters.InitComicMasterTable.All) inventory.AddComic(row.ComicId);
         foreach (var gift in call.Rules.WelcomePresent) inventory.SendPresent(gift.ItemId, gift.Value, WelcomeText);
+    }
+
+    /// <summary>What everybody hears from the start, also who came before it was recorded.</summary>
+    public static void AddVoices(Player player, Call call)
+    {
+        var inventory = new Inventory(player, call.Masters, call.Now);
+        foreach (var row in call.Masters.InitVoiceMasterTable.All) inventory.AddVoice(row.VoiceId);
     }
 
     static string ProposeName(Call call)

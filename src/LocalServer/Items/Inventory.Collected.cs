@@ -54,7 +54,10 @@ sealed partial class Inventory
 
     public void AddBrush(int brushId) => player.Brushes.Put(new UserBrush { Id = BrushRecord(brushId), UserId = player.Id, BrushId = brushId });
 
-    public void AddVoice(int voiceId) => player.Voices.Put(new UserVoice { Id = $"voice-{voiceId}", UserId = player.Id, VoiceId = voiceId });
+    public void AddVoice(int voiceId)
+    {
+        if (player.Voices.Find($"voice-{voiceId}") is null) player.Voices.Put(new UserVoice { Id = $"voice-{voiceId}", UserId = player.Id, VoiceId = voiceId });
+    }
 
     public void AddComic(int comicId)
     {
