@@ -31,16 +31,16 @@ public sealed class EventMainModel(
     public bool HasUnclaimedRewards => repository.HasUnclaimedRewardsByEventId(EventId);
 
     /// <summary>The ranking can be looked at as long as the event itself.</summary>
-    public void OnRankingEventBanner() => GoNext(SceneName.EventRankingTop, new EventRankingTopScene.Input { EventId = EventId });
+    public void OnRankingEventBanner() => GoNext(new EventRankingTopScene.Input { EventId = EventId });
 
     public async Task OnEventShopBannerAsync()
     {
-        if (!await ReloadIfEventFinishedAsync()) GoNext(SceneName.Shop, new ShopScene.Input(EventId, 0));
+        if (!await ReloadIfEventFinishedAsync()) GoNext(new ShopScene.Input(EventId, 0));
     }
 
     public async Task OnMissionPassBannerAsync()
     {
-        if (!await ReloadIfEventFinishedAsync()) GoNext(SceneName.EventMissionPass, new EventMissionPassScene.Input { EventId = EventId });
+        if (!await ReloadIfEventFinishedAsync()) GoNext(new EventMissionPassScene.Input { EventId = EventId });
     }
 
     /// <summary>Its end may have passed while the player was looking.</summary>
@@ -54,5 +54,5 @@ public sealed class EventMainModel(
 
     public void OnAndroidBackKey() => sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.MainFieldScene);
 
-    void GoNext(string sceneName, object input) => sceneController.GoNext(SceneHistoryBehaviour.Keep, sceneName, input);
+    void GoNext(ISceneInput input) => sceneController.GoNext(SceneHistoryBehaviour.Keep, input);
 }

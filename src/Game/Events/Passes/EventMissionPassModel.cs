@@ -60,7 +60,7 @@ public sealed class EventMissionPassModel(
 
     Task ShowReceivedAsync(ReceivedMissionPassRewardInfo received) => dialogManager.TellReceivedAsync(received.RewardsItems, received.ExistsSentPresentBoxItem);
 
-    public void OnBackButton() => sceneController.BackOr(SceneName.EventMain, new EventMainScene.Input { EventId = shown.EventId });
+    public void OnBackButton() => sceneController.BackOr(new EventMainScene.Input { EventId = shown.EventId });
 
     public void Dispose() => onUpdateDisplay.Dispose();
 }

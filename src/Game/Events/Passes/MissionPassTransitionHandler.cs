@@ -11,7 +11,7 @@ public sealed class MissionPassTransitionHandler(ShownEvent shown, IMissionTrans
     public void GoNext(Mission mission)
     {
         if (mission.AchieveType is >= MissionAchieveType.MiniGame and <= MissionAchieveType.MiniGameBronze)
-            sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.EventMain, new EventMainScene.Input { EventId = shown.EventId });
+            sceneController.GoNext(SceneHistoryBehaviour.Clear, new EventMainScene.Input { EventId = shown.EventId });
         else others.GoNext(mission);
     }
 }
