@@ -5,6 +5,7 @@ using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Driving;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Logging;
+using Hidamari.Engine.Windows;
 using Hidamari.Game.Restaurant.Screen;
 using Hidamari.Game.Startup;
 using Hidamari.LocalServer;
@@ -18,14 +19,15 @@ class SimulatedGame : IDisposable
     readonly ServerEnvironment[] oldServers = ServerEnvironment.List;
     readonly GameClock clock = new();
     LocalServerHost server;
-    readonly bool beginsAtStall;
+    readonly bool beginsAtStall, isPainted;
     bool isNew = true;
 
     /// <param name="way">Gives the address at which the game finds the server of the given one, for a line that lies between them.</param>
     /// <param name="beginsAtStall">The player's first evening is still to come.</param>
-    public SimulatedGame(string pack, Func<string, string>? way = null, bool beginsAtStall = false)
+    /// <param name="isPainted">It has a window, which nobody sees.</param>
+    public SimulatedGame(string pack, Func<string, string>? way = null, bool beginsAtStall = false, bool isPainted = false)
     {
-        (this.pack, this.beginsAtStall) = (pack, beginsAtStall);
+        (this.pack, this.beginsAtStall, this.isPainted) = (pack, beginsAtStall, isPainted);
         AppFacts.PersistentDataPath = folder + "/device";
         AppFacts.ShippedPath = Path.Combine(pack, "shipped").Replace('\\', '/');
         server = StartServer(port: 0);
@@ -42,6 +44,11 @@ class SimulatedGame : IDisposable
 
     /// <summary>Where the server keeps what the players own.</summary>
     public string Records => folder + "/server/players.db";
+
+    /// <summary>Bytes that server and device keep of this player.</summary>
+    public (long Server, long Device) SizeOfSaves => (SizeOf(folder + "/server"), SizeOf(GlobalConstants.LocalSaveDataRootDirectory));
+
+    static long SizeOf(string folder) => new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories).Sum(file => file.Length);
 
     public DateTimeOffset Now => clock.GetUtcNow();
 
@@ -67,7 +74,7 @@ class SimulatedGame : IDisposable
 
     Driver Start()
     {
-        var host = new GameHost(start: clock.Now);
+        var host = new GameHost(isPainted ? Window.Open(new("played", 540, 960, IsHidden: true)) : null, clock.Now);
         clock.Host = host;
         host.World.RunUntil(GameStart.RunAsync(host.World));
         return new(host);

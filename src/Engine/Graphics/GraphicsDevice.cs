@@ -63,6 +63,9 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
     /// <inheritdoc cref="Width"/>
     public int Height { get; internal set; }
 
+    /// <summary>What all pictures take that it holds, with their smaller copies.</summary>
+    public long TextureBytes => textures.Bytes;
+
     /// <summary>Calls to draw since the frame began.</summary>
     public int DrawCalls { get; private set; }
 

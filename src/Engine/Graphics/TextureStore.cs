@@ -20,6 +20,9 @@ sealed unsafe class TextureStore : IDisposable
         nothing = OnePixel(0);
     }
 
+    /// <summary>Smaller copies of a picture add a third.</summary>
+    public long Bytes => uploaded.Sum(texture => (long)texture.Width * texture.Height * texture.BytesPerPixel * (texture.Kind == TextureKind.Picture ? 4 : 3) / 3);
+
     uint OnePixel(uint color)
     {
         var handle = gl.GenTexture();

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Globalization;
-using Hidamari.Masters;
 
 namespace Hidamari.Desktop.Bench.Days;
 
@@ -12,9 +11,8 @@ static class DaysCommand
 {
     public static int Run(string[] arguments)
     {
-        int Option(string name, int otherwise) => Array.IndexOf(arguments, name) is >= 0 and var at ? int.Parse(arguments[at + 1], CultureInfo.InvariantCulture) : otherwise;
         var days = arguments is [var first, ..] && int.TryParse(first, out var count) ? count : 30;
-        var (seed, level) = (Option("--seed", Random.Shared.Next(1, 10_000)), Option("--level", 1));
+        var (seed, level) = (Option(arguments, "--seed", Random.Shared.Next(1, 10_000)), Option(arguments, "--level", 1));
         Console.WriteLine($"{days} days with seed {seed}, from level {level} on");
 
         if (!PackCommand.BuildApart(OwnServer.Content)) return 1;
@@ -31,14 +29,12 @@ static class DaysCommand
         return findings.Count == 0 ? 0 : 1;
     }
 
+    public static int Option(string[] arguments, string name, int otherwise) =>
+        Array.IndexOf(arguments, name) is >= 0 and var at ? int.Parse(arguments[at + 1], CultureInfo.InvariantCulture) : otherwise;
+
     static void Play(SimulatedGame game, RestlessPlayer player, int days, int level, Stopwatch real)
     {
-        game.Enter();
-        if (level > 1)
-        {
-            new ServerBooks(game.Records).RaiseStore(Math.Min(level, game.Get<MasterContainer>().Loaded.StoreMasterTable.All.Max(store => store.Level)));
-            player.Leave(1);
-        }
+        player.Begin(level);
         while (player.Days < days && game.Errors.Count == 0)
         {
             var what = player.DoSomething();

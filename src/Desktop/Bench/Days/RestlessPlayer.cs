@@ -10,11 +10,12 @@ using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Restaurant.GoodSigns;
 using Hidamari.Game.Restaurant.Screen.Facilities;
 using Hidamari.Game.Restaurant.Service.Area;
+using Hidamari.Masters;
 
 namespace Hidamari.Desktop.Bench.Days;
 
 /// <summary>Does what players do in the restaurant, at random moments, and watches the floor meanwhile.</summary>
-sealed class RestlessPlayer(SimulatedGame game, Random dice, Findings findings) : IDisposable
+sealed partial class RestlessPlayer(SimulatedGame game, Random dice, Findings findings) : IDisposable
 {
     /// <summary>Seconds between two looks, and those of a day and a night.</summary>
     const double Glance = .25, Cycle = 1200;
@@ -36,6 +37,15 @@ sealed class RestlessPlayer(SimulatedGame game, Random dice, Findings findings) 
 
     Driver Player => game.Player;
     static string Scene => SceneManager.Instance.CurrentSceneName;
+
+    /// <summary>In the restaurant, which has come so far already.</summary>
+    public void Begin(int level)
+    {
+        game.Enter();
+        if (level == 1) return;
+        new ServerBooks(game.Records).RaiseStore(Math.Min(level, game.Get<MasterContainer>().Loaded.StoreMasterTable.All.Max(store => store.Level)));
+        Leave(1);
+    }
 
     /// <summary>One idea, and a look at the purse after it.</summary>
     /// <returns>What it was.</returns>
@@ -94,6 +104,7 @@ sealed class RestlessPlayer(SimulatedGame game, Random dice, Findings findings) 
             if (Scene == SceneName.DecoEdit && !IsAsked && Player.CanClick("Close")) Player.Click("Close");
             // Some signs lead to mini-games or a festival.
             if (Scene is not (SceneName.Title or SceneName.DecoEdit or SceneName.MainFieldScene) && !IsAsked) Player.Press(KeyCode.Escape);
+            if (!IsAsked && Player.CanClick("Tap to Continue")) Player.Click("Tap to Continue");
             if (Scene == SceneName.MainFieldScene && !IsAsked && Purse.Of(game) is { IsSettled: true }) return;
         }
         findings.LostRevenue.Add($"{(Scene == SceneName.MainFieldScene ? Purse.Of(game) : null)} on {Scene}: {string.Join(" | ", Player.Texts.Take(20))}");
@@ -106,11 +117,12 @@ sealed class RestlessPlayer(SimulatedGame game, Random dice, Findings findings) 
     {
         for (var end = Player.Host.World.Clock.RealTime + seconds; Player.Host.World.Clock.RealTime < end;)
         {
-            Player.Host.Skip(Glance, frame);
+            for (var left = (int)Math.Round(Glance / frame); left > 0; left--) Player.Host.World.Step(frame);
             Days += Glance / Cycle;
             Look();
             if (Dialog?.Object.Get<CanvasGroup>() is { Interactable: true } && dice.Next(20) == 0) Answer();
         }
+        Player.Host.Frame(frame);
     }
 
     void Look()
@@ -138,6 +150,7 @@ sealed class RestlessPlayer(SimulatedGame game, Random dice, Findings findings) 
     {
         // Whoever is asked about leaving a screen leaves.
         if (Scene == SceneName.DecoEdit && Player.CanClick("Positive")) Player.Click("Positive");
+        else if (Scene != SceneName.MainFieldScene && Player.CanClick("OK")) Player.Click("OK");
         else Player.Press(KeyCode.Escape);
     }
 

@@ -1,0 +1,55 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Hidamari.Desktop.Bench.Days;
+
+/// <summary>
+/// ./bench growth [30] [--level N] plays so many days in a row and never ends the game. At some noons, each after a round through all
+/// screens, it tells what the game costs by then. No column may climb.
+/// </summary>
+static class GrowthCommand
+{
+    const int Frames = 600;
+
+    public static int Run(string[] arguments)
+    {
+        var days = arguments is [var first, ..] && int.TryParse(first, out var count) ? count : 30;
+        if (!PackCommand.BuildApart(OwnServer.Content)) return 1;
+        using var game = new SimulatedGame(OwnServer.Content, isPainted: true);
+        using var player = new RestlessPlayer(game, new Random(1), new Findings());
+        player.Begin(DaysCommand.Option(arguments, "--level", 1));
+        Console.WriteLine("day | frame, longest (ms) | objects, pictures, program (MB) | saves of server, device (KB) | server starts in (ms)");
+        for (var day = 1; day <= days && game.Errors.Count == 0; day++)
+        {
+            var isTold = day <= 3 || day % 5 == 0;
+            if (isTold) player.VisitAll();
+            player.SpendDay();
+            if (isTold) Console.WriteLine(Measure(game, day));
+        }
+        foreach (var error in game.Errors) Console.WriteLine(error);
+        return game.Errors.Count;
+    }
+
+    static string Measure(SimulatedGame game, int day)
+    {
+        var (host, times) = (game.Player.Host, new double[Frames]);
+        var graphics = host.Window!.Graphics;
+        // Waits for the threads that draw.
+        graphics.Read();
+        for (var i = 0; i < Frames; i++)
+        {
+            var start = Environment.CpuUsage.TotalTime;
+            host.World.Step();
+            host.BuildPicture();
+            times[i] = (Environment.CpuUsage.TotalTime - start).TotalMilliseconds;
+        }
+        Array.Sort(times);
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        var (objects, program) = (GC.GetTotalMemory(false), Environment.WorkingSet);
+        var watch = Stopwatch.StartNew();
+        game.RestartServer();
+        var (server, device) = game.SizeOfSaves;
+        return string.Create(CultureInfo.InvariantCulture,
+            $"{day,3} | {times[Frames / 2]:0.00} {times[^1],5:0.0} | {objects >> 20,4} {graphics.TextureBytes >> 20,4} {program >> 20,5} | {server >> 10,5} {device >> 10,4} | {watch.ElapsedMilliseconds,4}");
+    }
+}

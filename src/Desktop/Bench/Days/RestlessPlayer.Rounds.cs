@@ -1,0 +1,47 @@
+using Autofac;
+using Hidamari.Client.Core.Services;
+using Hidamari.Client.Screens.Navigation;
+using Hidamari.Client.Screens.Testers;
+using Hidamari.Desktop.Gallery;
+using Hidamari.Engine.Containers;
+using Hidamari.Game.Hud.Clock;
+
+namespace Hidamari.Desktop.Bench.Days;
+
+partial class RestlessPlayer
+{
+    const int Noon = 300;
+
+    /// <summary>Looks into every screen that has a way back.</summary>
+    public void VisitAll()
+    {
+        foreach (var screen in SceneLayouts.Find<ISceneLayout>(typeof(Game.Startup.GameStart).Assembly).Select(layout => layout.Name).Order(StringComparer.Ordinal))
+            if (screen is not (SceneName.Boot or SceneName.System or SceneName.Title or SceneName.MainFieldScene or SceneName.DecoEdit or SceneName.LoginBonus or "GridTest") && !screen.Contains("Sample")) Visit(screen);
+    }
+
+    void Visit(string screen)
+    {
+        var (world, services) = (Player.Host.World, RunningGame.Services(Player.Host.World));
+        var tester = GameParts.Find<AppSceneTester>().FirstOrDefault(tester => tester.SceneName == screen);
+        var input = tester == null ? null : world.RunUntil(tester.PrepareSceneData(services));
+        services.Resolve<ISceneController>().GoNext(SceneHistoryBehaviour.Keep, screen, input);
+        Watch(10);
+        Settle();
+    }
+
+    /// <summary>Uses the restaurant, and then watches it until the next noon.</summary>
+    public void SpendDay()
+    {
+        // Long frames: a day goes by three times as fast.
+        frame = 1 / 20.0;
+        foreach (var idea in (Action[])[TapLikes, TouchCats, Raise, Decorate])
+        {
+            idea();
+            Settle();
+        }
+        var clock = game.Get<DayNightScheduler>();
+        while (clock.IsDayTime) Watch(5);
+        while (!clock.IsDayTime || clock.SecondsUntilNextCycle.CurrentValue > Noon) Watch(5);
+        Settle();
+    }
+}
