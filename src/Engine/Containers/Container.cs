@@ -1,5 +1,6 @@
 using System.Buffers;
 using System.IO.Hashing;
+using Hidamari.Engine.Graphics;
 
 namespace Hidamari.Engine.Containers;
 
@@ -70,7 +71,18 @@ public sealed class Container : IDisposable
         ObjectDisposedException.ThrowIf(disposed, this);
         if (decoded.TryGetValue(path, out var running)) return running;
         if (!entries.TryGetValue(path, out var entry)) return null;
-        return decoded[path] = Task.Run(() => Keep(Decoders.Decode(entry, Read(entry))));
+        return decoded[path] = Task.Run(() => Keep(Decode(entry)));
+    }
+
+    object[] Decode(Entry entry)
+    {
+        var objects = Decoders.Decode(entry, Read(entry));
+        for (var i = 0; i < objects.Length; i++)
+        {
+            var place = i;
+            if (objects[i] is Texture texture) texture.Again = () => (Texture)Decoders.Decode(entry, Read(entry))[place];
+        }
+        return objects;
     }
 
     /// <summary>The object of that type at the path, or none.</summary>

@@ -4,6 +4,8 @@ namespace Hidamari.Engine.Graphics;
 
 partial class DrawList
 {
+    const float CrispLines = 1.2f;
+
     /// <summary>A sprite stretched into a box.</summary>
     public void Sprite(Sprite sprite, Rect box, Color color, Color added = default) =>
         Quad(sprite.Texture, sprite.Source, new(box.Width, 0, 0, box.Height, box.X, box.Y), color.Packed, added.Packed);
@@ -27,6 +29,7 @@ partial class DrawList
             float width = 1f / texture.Width, height = 1f / texture.Height;
             (left, right) = (source.X * width, (source.X + source.Width) * width);
             (top, bottom) = (source.Y * height, (source.Y + source.Height) * height);
+            if (!IsSoft) texture.Show(Math.Abs(x.X * y.Y - x.Y * y.X) / (source.Width * source.Height));
         }
         var to = corners.AsSpan(cornerCount - 4, 4);
         to[3] = new(corner + y, new(left, top), color, added, look);
@@ -82,5 +85,7 @@ partial class DrawList
             source = new(source.X + (left.X - box.X) * pace.X, source.Y + (box.Top - left.Top) * pace.Y, left.Width * pace.X, left.Height * pace.Y);
         }
         Quad(texture, source, new(left.Width, 0, 0, left.Height, left.X, left.Y), color, added);
+        // Lines of the interface are as sharp as a window can show them, which the half size is not quite.
+        texture.Show(CrispLines * Math.Abs(Transform.GetDeterminant()) * left.Width * left.Height / (source.Width * source.Height));
     }
 }

@@ -44,6 +44,9 @@ public sealed partial class DrawList
     /// <summary>Goes with all that is drawn next; see <see cref="KeepsMarks"/>.</summary>
     public PlaceMark Mark { get; set; }
 
+    /// <summary>What is drawn next would look the same with fewer pixels, however large it is.</summary>
+    internal bool IsSoft { get; set; }
+
     public int VertexCount => cornerCount;
 
     /// <summary>How often the graphics library is called to draw, passes not counted.</summary>
@@ -62,7 +65,7 @@ public sealed partial class DrawList
         Array.Clear(steps, 0, stepCount);
         cornerCount = indexCount = textureCount = stepCount = DrawCalls = 0;
         (lastTexture, lastSlot, open) = (null, -1, false);
-        (Transform, Blend, material, Mark, KeepsMarks) = (Matrix3x2.Identity, Blend.Normal, null, default, false);
+        (Transform, Blend, material, Mark, KeepsMarks, IsSoft) = (Matrix3x2.Identity, Blend.Normal, null, default, false, false);
         ResetClip();
         ResetGroups();
     }

@@ -73,8 +73,12 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
     public void BeginFrame()
     {
         textures.FreeDisposed();
+        textures.ShrinkUnread();
         DrawCalls = 0;
     }
+
+    /// <inheritdoc cref="TextureStore.TooSmall"/>
+    internal Texture? TooSmall => textures.TooSmall;
 
     /// <inheritdoc cref="TextureStore.Upload"/>
     internal void Upload(Texture texture, int row, int rows, ReadOnlySpan<byte> picture) => textures.Upload(texture, row, rows, picture);

@@ -47,11 +47,24 @@ public sealed class Texture(string name, int width, int height, byte[]? pixels, 
     /// <summary>Name of the texture in the graphics library, 0 before the upload.</summary>
     public uint Handle { get; internal set; }
 
-    /// <summary>Only some rows are uploaded so far.</summary>
-    internal bool IsPartial { get; set; }
+    /// <summary>The same of a picture that is on its way and will take the place of the other.</summary>
+    internal uint Coming { get; set; }
+
+    internal bool IsComing => Coming != 0 && !IsDisposed;
 
     /// <summary>It has a first drawing still before it, which costs time unless the picture is uploaded ahead.</summary>
-    internal bool IsNew => Kind == TextureKind.Picture && !IsDisposed && (Handle == 0 || IsPartial);
+    internal bool IsNew => Kind == TextureKind.Picture && !IsDisposed && Handle == 0;
+
+    /// <summary>Reads the picture from its file once more; none for one that is not in a file.</summary>
+    internal Func<Texture>? Again { get; set; }
+
+    /// <summary>The device holds it at half its width and height, which is all that was needed so far.</summary>
+    internal bool IsHalved { get; set; }
+
+    /// <summary>Pixels that were painted for one of the picture, at most, since the device asked last.</summary>
+    internal float Spread { get; set; }
+
+    internal void Show(float spread) => Spread = Math.Max(Spread, spread);
 
     public bool IsDisposed { get; private set; }
 
@@ -89,5 +102,6 @@ public sealed class Texture(string name, int width, int height, byte[]? pixels, 
         Version++;
         Pixels = null;
         Unpack = null;
+        Again = null;
     }
 }

@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 namespace Hidamari.Engine.Graphics;
 
 /// <summary>Brings textures to the graphics card when they are first drawn, and frees them when their owner has disposed them.</summary>
-sealed unsafe class TextureStore : IDisposable
+sealed unsafe partial class TextureStore : IDisposable
 {
     readonly GL gl;
     readonly TextureMinFilter smaller;
@@ -14,6 +14,7 @@ sealed unsafe class TextureStore : IDisposable
     public TextureStore(GL gl, bool isSoftware)
     {
         this.gl = gl;
+        canShrink = isSoftware && gl.IsExtensionPresent("GL_ARB_copy_image") && gl.IsExtensionPresent("GL_ARB_texture_storage");
         smaller = isSoftware ? TextureMinFilter.LinearMipmapNearest : TextureMinFilter.LinearMipmapLinear;
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
         white = OnePixel(uint.MaxValue);
@@ -37,7 +38,7 @@ sealed unsafe class TextureStore : IDisposable
     {
         if (texture == null) return white;
         if (texture.IsDisposed) return nothing;
-        if (texture.Handle == 0 || texture.IsPartial) Create(texture);
+        if (texture.Handle == 0) Create(texture);
         else if (texture.Changed.Width > 0) Refresh(texture);
         return texture.Handle;
     }
@@ -53,38 +54,45 @@ sealed unsafe class TextureStore : IDisposable
     public void Upload(Texture texture, int row, int rows, ReadOnlySpan<byte> picture)
     {
         if (row == 0) Begin(texture, null);
-        else gl.BindTexture(TextureTarget.Texture2D, texture.Handle);
+        else gl.BindTexture(TextureTarget.Texture2D, texture.Coming);
         fixed (byte* pixels = picture[(row * texture.Width * texture.BytesPerPixel)..])
             gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, row, (uint)texture.Width, (uint)rows, Formats(texture).Outside, PixelType.UnsignedByte, pixels);
-        texture.IsPartial = row + rows < texture.Height;
-        if (!texture.IsPartial) Finish(texture);
+        if (row + rows == texture.Height) Finish(texture);
     }
 
     void Begin(Texture texture, byte* pixels)
     {
-        if (texture.Handle == 0)
-        {
-            texture.Handle = gl.GenTexture();
-            uploaded.Add(texture);
-        }
-        gl.BindTexture(TextureTarget.Texture2D, texture.Handle);
+        if (texture is { Handle: 0, Coming: 0 }) uploaded.Add(texture);
+        if (texture.Coming == 0) texture.Coming = gl.GenTexture();
+        gl.BindTexture(TextureTarget.Texture2D, texture.Coming);
         var (inside, outside) = Formats(texture);
         gl.TexImage2D(TextureTarget.Texture2D, 0, inside, (uint)texture.Width, (uint)texture.Height, 0, outside, PixelType.UnsignedByte, pixels);
     }
 
     void Finish(Texture texture)
     {
-        (texture.Changed, texture.IsPartial) = (default, false);
+        if (texture.Handle != 0)
+        {
+            gl.DeleteTexture(texture.Handle);
+            texture.Version++;
+        }
+        (texture.Handle, texture.Coming, texture.Changed, texture.IsHalved) = (texture.Coming, 0, default, false);
         if (texture.Kind == TextureKind.Picture)
         {
             gl.GenerateMipmap(TextureTarget.Texture2D);
-            Smooth(gl, smaller);
-            // The card would take the next smaller copy too early: blurred fur at two thirds of its size.
-            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureLodBias, -.5f);
+            SmoothPicture();
             texture.Pixels = null;
             texture.Unpack = null;
+            if (IsTooLarge(texture)) Halve(texture);
         }
         else Smooth(gl, TextureMinFilter.Linear);
+    }
+
+    void SmoothPicture()
+    {
+        Smooth(gl, smaller);
+        // The card would take the next smaller copy too early: blurred fur at two thirds of its size.
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureLodBias, -.5f);
     }
 
     void Refresh(Texture texture)
@@ -125,7 +133,8 @@ sealed unsafe class TextureStore : IDisposable
     void Free(Texture texture)
     {
         gl.DeleteTexture(texture.Handle);
-        texture.Handle = 0;
+        gl.DeleteTexture(texture.Coming);
+        (texture.Handle, texture.Coming) = (0, 0);
     }
 
     public void Dispose()

@@ -121,6 +121,7 @@ public sealed class GameHost : IDisposable
     {
         if (Window == null) throw new InvalidOperationException("There is no window to take a picture of.");
         Draw();
+        if (DrawingAhead.Of(World).SharpenNow()) Draw();
         reduction.Show(Window.Graphics, Kept.Picture!);
         return Window.Graphics.Read();
     }
@@ -141,6 +142,7 @@ public sealed class GameHost : IDisposable
         var graphics = Window!.Graphics;
         graphics.BeginFrame();
         BuildPicture();
+        DrawingAhead.Of(World).Sharpen();
         var (width, height) = Reduction.SizeOf(graphics, detail);
         hasNews |= Kept.Paint(graphics, list, Ground, width, height) || Window.IsUncovered;
         if (hasNews) reduction.Show(graphics, Kept.Picture!);

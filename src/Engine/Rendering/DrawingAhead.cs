@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Ui;
 
 namespace Hidamari.Engine.Rendering;
 
@@ -29,8 +30,42 @@ public sealed class DrawingAhead
     public Task PrepareAsync(Texture texture)
     {
         if (Device == null || !texture.IsNew) return Task.CompletedTask;
-        return running.TryGetValue(texture, out var known) ? known : running[texture] = UploadAsync(Device, texture);
+        texture.Show(UsualSpread);
+        return UploadOnceAsync(Device, texture);
     }
+
+    /// <summary>Most pictures are made for a window of this size and a camera at its usual distance.</summary>
+    float UsualSpread
+    {
+        get
+        {
+            var scale = Stage.Of(world).Area.Width / Canvas.ReferenceSize.X;
+            return scale * scale;
+        }
+    }
+
+    /// <summary>Once a frame: fetches all pixels of a picture that is seen larger than before.</summary>
+    internal void Sharpen()
+    {
+        if (Device?.TooSmall is { } texture) UploadOnceAsync(Device, texture).Forget();
+    }
+
+    /// <summary>The same at once for all of them, whatever it takes.</summary>
+    /// <returns>False when there was none.</returns>
+    internal bool SharpenNow()
+    {
+        var hasSome = false;
+        for (; Device?.TooSmall is { } texture; hasSome = true)
+        {
+            var source = texture.Again!();
+            using var unpacked = source.Unpacked();
+            Device.Upload(texture, 0, texture.Height, unpacked == null ? source.Pixels : unpacked.GetPixelSpan());
+        }
+        return hasSome;
+    }
+
+    Task UploadOnceAsync(GraphicsDevice device, Texture texture) =>
+        running.TryGetValue(texture, out var known) ? known : running[texture] = UploadAsync(device, texture);
 
     async Task UploadAsync(GraphicsDevice device, Texture texture)
     {
@@ -38,14 +73,25 @@ public sealed class DrawingAhead
         try
         {
             // It may have been drawn or thrown away while it waited.
-            if (!texture.IsNew) return;
-            using var unpacked = await world.Tasks.Outside(Task.Run(texture.Unpacked));
+            var isNew = texture.IsNew;
+            if (!isNew && (texture.IsDisposed || !texture.IsHalved)) return;
+            var source = isNew ? texture : await world.Tasks.Outside(Task.Run(texture.Again!));
+            using var unpacked = await world.Tasks.Outside(Task.Run(source.Unpacked));
+            if (texture.IsDisposed || texture.IsNew != isNew) return;
             var rows = Math.Max(1, BytesInAFrame / (texture.Width * texture.BytesPerPixel));
-            for (var row = 0; row < texture.Height && texture.IsNew; row += rows)
+            for (var row = 0; row < texture.Height && (row == 0 || texture.IsComing); row += rows)
             {
-                device.Upload(texture, row, Math.Min(rows, texture.Height - row), unpacked == null ? texture.Pixels : unpacked.GetPixelSpan());
+                device.Upload(texture, row, Math.Min(rows, texture.Height - row), unpacked == null ? source.Pixels : unpacked.GetPixelSpan());
                 await Wait.NextFrame();
             }
+        }
+        // Its content was closed meanwhile.
+        catch (ObjectDisposedException) when (texture.IsDisposed) { }
+        catch
+        {
+            // What can't be read is not tried again in each frame.
+            texture.Again = null;
+            throw;
         }
         finally
         {

@@ -34,6 +34,9 @@ static class FigurePainting
     static void Assemble(DrawList group, SkeletonPlayer player, int? piece, Rect painted)
     {
         var atlas = player.Data.Texture;
+        atlas.Show(Math.Abs(group.Transform.GetDeterminant()) / player.Data.PixelsPerArea);
+        // The shadows at its feet have few pixels and are drawn large.
+        group.IsSoft = true;
         foreach (ref readonly var quad in player.Quads)
         {
             // A piece also takes the shades of those above it: the chin darkens the chest when a bowl comes between them.
@@ -42,6 +45,7 @@ static class FigurePainting
             if (quad.IsShade) Shade(group, atlas, quad, painted);
             else group.Quad(atlas, quad.Source, quad.Place, uint.MaxValue);
         }
+        group.IsSoft = false;
     }
 
     /// <summary>Cut to what the figure covers; beyond it, a shade would darken the neighbour on the page of groups.</summary>

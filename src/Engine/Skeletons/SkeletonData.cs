@@ -33,6 +33,12 @@ public sealed class SkeletonData
     /// <summary>Seconds in which one motion changes into the next where no pair says otherwise.</summary>
     public float UsualMix { get; set; } = .15f;
 
+    float pixelsPerArea;
+
+    /// <summary>Pixels of the texture for a square of one unit, where it has most of them.</summary>
+    internal float PixelsPerArea => pixelsPerArea > 0 ? pixelsPerArea
+        : pixelsPerArea = Facings.SelectMany(posture => posture).SelectMany(facing => facing.Parts).Max(part => part.Source.Width * part.Source.Height / (part.Box.Width * part.Box.Height));
+
     Dictionary<string, Motion>? byName;
     readonly Dictionary<(Motion, Motion), float> mixes = [];
 
