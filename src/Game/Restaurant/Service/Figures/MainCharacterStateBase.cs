@@ -84,6 +84,8 @@ public abstract class MainCharacterWorkState(MainCharacterState state) : MainCha
     /// <summary>Plays one movement after the other, drawn as part of the furniture.</summary>
     protected async Task PlayAtAsync(FurnitureModelBase? furniture, float speed, params string[] animationNames)
     {
+        // It has only just arrived, and would else work with its face to where it came.
+        Body.Rig.UpdateRotate();
         Body.Rig.EnableSetDirectionInUpdate = false;
         Character.SetIncludeFurniture(furniture);
         Body.Rig.SetSpeed(speed);
