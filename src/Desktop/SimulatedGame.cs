@@ -20,14 +20,17 @@ class SimulatedGame : IDisposable
     readonly GameClock clock = new();
     LocalServerHost server;
     readonly bool beginsAtStall, isPainted;
+    readonly Random luck;
     bool isNew = true;
 
     /// <param name="way">Gives the address at which the game finds the server of the given one, for a line that lies between them.</param>
     /// <param name="beginsAtStall">The player's first evening is still to come.</param>
     /// <param name="isPainted">It has a window, which nobody sees.</param>
-    public SimulatedGame(string pack, Func<string, string>? way = null, bool beginsAtStall = false, bool isPainted = false)
+    /// <param name="seed">The same one has the same luck; who comes hangs on it.</param>
+    public SimulatedGame(string pack, Func<string, string>? way = null, bool beginsAtStall = false, bool isPainted = false, int? seed = null)
     {
         (this.pack, this.beginsAtStall, this.isPainted) = (pack, beginsAtStall, isPainted);
+        luck = seed is { } known ? new(known) : Random.Shared;
         AppFacts.PersistentDataPath = folder + "/device";
         AppFacts.ShippedPath = Path.Combine(pack, "shipped").Replace('\\', '/');
         server = StartServer(port: 0);
@@ -59,7 +62,7 @@ class SimulatedGame : IDisposable
 
     LocalServerHost StartServer(int port) => Task.Run(() => LocalServerHost.StartAsync(new()
     {
-        DataFolder = folder + "/server", ContentFolder = pack, Port = port, StartAfterTutorial = !beginsAtStall, Clock = clock, HasSignInPage = PlatformUtility.ActsAsPhone, Log = line => { lock (Calls) Calls.Add(line); },
+        DataFolder = folder + "/server", ContentFolder = pack, Port = port, StartAfterTutorial = !beginsAtStall, Clock = clock, Random = luck, HasSignInPage = PlatformUtility.ActsAsPhone, Log = line => { lock (Calls) Calls.Add(line); },
     })).Result;
 
     void StopServer() => Task.Run(() => server.DisposeAsync().AsTask()).Wait();

@@ -1,5 +1,6 @@
 using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Engine.Graphics;
+using System.Numerics;
 
 namespace Hidamari.Game.Field;
 
@@ -26,20 +27,23 @@ public abstract class ContentBase : Component
     /// <summary>The first of its orders.</summary>
     public int Order { get; protected set; }
 
-    /// <summary>Height of a figure's feet on the picture; none for what stands still.</summary>
-    public virtual float? Foot => null;
+    /// <summary>Where the picture shows a figure's feet; none for what stands still.</summary>
+    public virtual Vector2? Feet => null;
 
     /// <summary>Its place among all things of the field when they were last sorted, counted from the farthest.</summary>
     public int Rank { get; set; }
 
-    /// <summary>What it covers on the picture, with those who are in it.</summary>
+    /// <summary>What it covers on the picture by itself.</summary>
+    public Rect OwnCover => Feet is { } feet ? DepthRule.FigureAt(feet) : GridController.PictureOf(ContentRect, Cell.Z, ContentSize.Height);
+
+    /// <summary>The same with those who are in it.</summary>
     public Rect Cover
     {
         get
         {
-            var all = Foot == null ? GridController.PictureOf(ContentRect, Cell.Z, ContentSize.Height) : DepthRule.FigureAt(Transform.Position);
+            var all = OwnCover;
             for (var i = 0; i < inclusionContentList.Count; i++)
-                if (inclusionContentList[i].Foot != null) all = all.Enclose(inclusionContentList[i].Cover);
+                if (inclusionContentList[i].Feet != null) all = all.Enclose(inclusionContentList[i].OwnCover);
             return all;
         }
     }

@@ -44,7 +44,7 @@ public sealed class ContentDrawOrder : Component
     public void Register(ContentBase content)
     {
         isExecute = true;
-        if (content.Foot != null)
+        if (content.Feet != null)
         {
             figures.Add(content);
             return;

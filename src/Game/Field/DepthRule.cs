@@ -14,30 +14,47 @@ public static class DepthRule
     const float SideBySide = .35f;
 
     /// <summary>What a figure covers on the picture.</summary>
-    public static Rect FigureAt(Vector3 foot) => new(foot.X - 2, foot.Y - .5f, 4, 6.5f);
+    public static Rect FigureAt(Vector2 feet) => new(feet.X - 2.6f, feet.Y - .5f, 5.2f, 6.5f);
 
     /// <summary>1 for a figure before the piece, -1 for one behind it, 0 where neither hides the other.</summary>
     public static int SideOf(ContentBase figure, ContentBase piece)
     {
+        // Who touches only somebody who sits there passes a guest, not a seat.
+        if (!figure.OwnCover.Overlaps(piece.OwnCover) && SideOfThoseIn(piece, figure, figure.Rank) is { } side) return side;
         if (IsDepthFront(figure, piece)) return 1;
         if (IsDepthFront(piece, figure)) return -1;
-        foreach (var inside in piece.InclusionContentList)
-            if (inside.Foot != null && FigureAt(figure.Transform.Position).Overlaps(FigureAt(inside.Transform.Position))) return SideOfFeet(figure, inside, piece.Rank);
+        if (SideOfThoseIn(piece, figure, figure.Rank) is { } beside) return beside;
         return IsBesideFront(figure, piece) is { } isFront ? isFront ? 1 : -1 : 0;
+    }
+
+    /// <param name="rank">Of the figure, or of the piece that it is part of.</param>
+    static int? SideOfThoseIn(ContentBase piece, ContentBase figure, int rank)
+    {
+        foreach (var inside in piece.InclusionContentList)
+            if (inside.Feet != null && figure.OwnCover.Overlaps(inside.OwnCover)) return SideOfFeet(figure, rank, inside, piece.Rank);
+        return null;
+    }
+
+    /// <summary>The same for two seats that do not touch, though those who sit there do; none for others.</summary>
+    public static int? SideOfGuests(ContentBase seat, ContentBase other)
+    {
+        if (seat.InclusionContentList.Count == 0 || other.InclusionContentList.Count == 0 || seat.OwnCover.Overlaps(other.OwnCover)) return null;
+        foreach (var guest in seat.InclusionContentList)
+            if (guest.Feet != null && SideOfThoseIn(other, guest, seat.Rank) is { } side) return side;
+        return null;
     }
 
     /// <summary>1 for the first before the second. On one level the lower feet are nearer.</summary>
     public static int SideOfFigures(ContentBase one, ContentBase other)
     {
         if (one.Cell.Z != other.Cell.Z && IsDepthFront(one, other)) return 1;
-        return one.Cell.Z != other.Cell.Z && IsDepthFront(other, one) ? -1 : SideOfFeet(one, other, other.Rank);
+        return one.Cell.Z != other.Cell.Z && IsDepthFront(other, one) ? -1 : SideOfFeet(one, one.Rank, other, other.Rank);
     }
 
-    /// <param name="rank">Of the other, or of the piece that it is part of.</param>
-    static int SideOfFeet(ContentBase one, ContentBase other, int rank)
+    static int SideOfFeet(ContentBase one, int rank, ContentBase other, int otherRank)
     {
-        var lower = other.Foot!.Value - one.Foot!.Value;
-        return MathF.Abs(lower) < SideBySide ? one.Rank.CompareTo(rank) : lower.CompareTo(0);
+        var lower = other.Feet!.Value.Y - one.Feet!.Value.Y;
+        return MathF.Abs(lower) < SideBySide ? rank.CompareTo(otherRank) : lower.CompareTo(0);
     }
 
     public static bool IsDepthFront(ContentBase a, ContentBase b)

@@ -54,13 +54,13 @@ sealed class DepthSort
     bool IsTooNear(int piece)
     {
         for (var far = 0; far < piece && piece < pieces; far++)
-            if (states[far] == State.Begun && covers[far].Overlaps(covers[piece])) return true;
+            if (states[far] == State.Begun && covers[far].Overlaps(covers[piece]) && Hides(piece, far)) return true;
         return false;
     }
 
     bool Hides(int one, int other) => (one < pieces, other < pieces) switch
     {
-        (true, true) => one > other,
+        (true, true) => DepthRule.SideOfGuests(things[one], things[other]) is { } side ? side > 0 : one > other,
         (true, false) => DepthRule.SideOf(things[other], things[one]) < 0,
         (false, true) => DepthRule.SideOf(things[one], things[other]) > 0,
         _ => SideOfFigures(one, other) > 0,

@@ -2,6 +2,7 @@ using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
 using Hidamari.Game.Field;
+using System.Numerics;
 
 namespace Hidamari.Game.Tests.Restaurant;
 
@@ -43,7 +44,7 @@ public sealed class DrawOrderTests
         var bench = Add(new(10, 10), new ContentSize(20, 3, 1));
         Thing behind = Add(new(11, 11)), before = Add(new(16, 9));
         world.Step();
-        Assert.True(behind.Foot < before.Foot);
+        Assert.True(behind.Feet!.Value.Y < before.Feet!.Value.Y);
         Assert.Equal([behind, bench, before], new[] { before, bench, behind }.OrderBy(thing => thing.Order));
     }
 
@@ -60,7 +61,7 @@ public sealed class DrawOrderTests
 
     sealed class Thing(bool isFigure) : ContentBase
     {
-        public override float? Foot => isFigure ? Transform.Position.Y : null;
+        public override Vector2? Feet => isFigure ? new(Transform.Position.X, Transform.Position.Y) : null;
 
         public override void SetDrawOrder(int baseOrder) => Order = baseOrder;
     }

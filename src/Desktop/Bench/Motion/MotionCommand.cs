@@ -5,7 +5,7 @@ using Hidamari.Engine.Frames;
 namespace Hidamari.Desktop.Bench.Motion;
 
 /// <summary>
-/// ./bench motion [240] [--level 12] [--night] looks at every figure of a business day or of the night after it, frame by frame for so many
+/// ./bench motion [240] [--level 12] [--seed N] [--night] looks at every figure of a business day or of the night after it, frame by frame for so many
 /// seconds, and counts what the eye takes for a fault: flicker, halts, jerks, sliding feet, guests who eat in step.
 /// </summary>
 static class MotionCommand
@@ -15,10 +15,11 @@ static class MotionCommand
 
     public static int Run(string[] arguments)
     {
+        int Option(string name, int otherwise) => Array.IndexOf(arguments, name) is >= 0 and var at ? int.Parse(arguments[at + 1], CultureInfo.InvariantCulture) : otherwise;
         var seconds = arguments is [var first, ..] && int.TryParse(first, out var count) ? count : 240;
-        var level = Array.IndexOf(arguments, "--level") is >= 0 and var at ? int.Parse(arguments[at + 1], CultureInfo.InvariantCulture) : 12;
+        var (seed, level) = (Option("--seed", Random.Shared.Next(1, 10_000)), Option("--level", 12));
         if (!PackCommand.BuildApart(OwnServer.Content)) return 1;
-        using var game = new SimulatedGame(OwnServer.Content);
+        using var game = new SimulatedGame(OwnServer.Content, seed: seed);
         game.Enter();
         new ServerBooks(game.Records).RaiseStore(level);
         game.ComeBackAfter(TimeSpan.FromSeconds(1));
@@ -26,7 +27,7 @@ static class MotionCommand
         if (arguments.Contains("--night")) game.Player.Pass(Nightfall);
         var watch = new FigureWatch(game);
         using (game.Player.Host.World.Every(FramePhase.Drawn, watch.Look)) game.Player.Pass(seconds);
-        Console.WriteLine($"{seconds} seconds of a {(watch.IsDay ? "day" : "night")} at level {level}");
+        Console.WriteLine($"{seconds} seconds of a {(watch.IsDay ? "day" : "night")} at level {level}, seed {seed}");
         foreach (var measure in watch.Measures) Console.WriteLine(measure);
         foreach (var error in game.Errors) Console.Error.WriteLine(error);
         return game.Errors.Count == 0 ? 0 : 1;

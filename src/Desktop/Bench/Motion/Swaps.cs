@@ -1,15 +1,18 @@
 using Hidamari.Game.Restaurant.Service.Figures;
+using System.Globalization;
+using System.Numerics;
 
 namespace Hidamari.Desktop.Bench.Motion;
 
 /// <summary>Two figures who cover each other change places before and behind, and change back before anybody could have passed.</summary>
 sealed class Swaps : IMeasure
 {
-    const float Width = 4, Height = 6;
+    const float Width = 5, Height = 6;
     const double Short = .3;
 
     readonly Dictionary<(CharacterBody, CharacterBody), (bool IsFront, double Since)> pairs = [];
-    int swaps, flickers;
+    readonly List<string> flickers = [];
+    int swaps;
 
     public void Look(IReadOnlyList<Moment> figures)
     {
@@ -20,7 +23,7 @@ sealed class Swaps : IMeasure
     void Look(Moment one, Moment other)
     {
         var pair = (one.Figure, other.Figure);
-        var apart = one.Place - other.Place;
+        var apart = PlaceOf(one) - PlaceOf(other);
         if (Math.Abs(apart.X) > Width || Math.Abs(apart.Y) > Height)
         {
             pairs.Remove(pair);
@@ -31,11 +34,16 @@ sealed class Swaps : IMeasure
         else if (before.IsFront != isFront)
         {
             swaps++;
-            if (one.Time - before.Since < Short) flickers++;
+            if (one.Time - before.Since < Short) flickers.Add(string.Create(CultureInfo.InvariantCulture, $"\n        at {one.Time:0.0} s: {Tell(one)}, {Tell(other)}"));
             before = (isFront, one.Time);
         }
         pairs[pair] = before;
     }
 
-    public override string ToString() => $"{flickers,6}  times two figures swapped before and behind and back at once (of {swaps} swaps)";
+    /// <summary>Who sits is shown beside the place from which it sat down.</summary>
+    static Vector2 PlaceOf(Moment figure) => figure.Place + new Vector2(figure.Figure.View.LayoutPositionOffset.X, figure.Figure.View.LayoutPositionOffset.Y);
+
+    static string Tell(Moment figure) => string.Create(CultureInfo.InvariantCulture, $"{figure.Figure.Model.GetName} ({figure.Movement?.Name} {figure.Face} at {figure.Place.X:0.0}, {figure.Place.Y:0.0})");
+
+    public override string ToString() => $"{flickers.Count,6}  times two figures swapped before and behind and back at once (of {swaps} swaps){string.Concat(flickers)}";
 }

@@ -23,7 +23,7 @@ public abstract partial class CharacterView : ContentBase
     /// <summary>The figure that is shown now.</summary>
     public abstract MainRigTemplate CurrentMainRig { get; }
 
-    public override float? Foot => Transform.Position.Y;
+    public override Vector2? Feet => Transform.Position is var at ? new(at.X + layoutPositionOffset.X, at.Y + layoutPositionOffset.Y) : null;
 
     /// <summary>Where its feet are shown, lifted to the level that it stands on.</summary>
     public Transform LayoutPosition => layout.Transform;

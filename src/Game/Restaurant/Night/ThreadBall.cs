@@ -33,7 +33,7 @@ sealed class ThreadBall(CharacterView host, CharacterView guest) : ContentBase
         return ball;
     }
 
-    public override float? Foot => ground.Transform.Position.Y;
+    public override Vector2? Feet => new(ground.Transform.Position.X, ground.Transform.Position.Y);
 
     public override void SetDrawOrder(int baseOrder) => (picture.Order, shadow.Order) = (baseOrder, baseOrder);
 
@@ -51,7 +51,7 @@ sealed class ThreadBall(CharacterView host, CharacterView guest) : ContentBase
         Transform.Position = new(floor + half + new Vector2(0, hop), 0);
         Transform.LocalAngle = (back ? 1 : -1) * Turns * share;
         ground.Transform.Position = new(floor, 0);
-        var nearer = host.Foot < guest.Foot ? host : guest;
+        var nearer = host.Transform.Position.Y < guest.Transform.Position.Y ? host : guest;
         if (nearer.Cell == Cell) return;
         SetBox(nearer.Cell, size, default, ContentRect.Of(nearer.Cell));
         host.RegisterContentBase(this);
