@@ -1,10 +1,10 @@
 using Autofac;
 using Hidamari.Client.Assets;
-using Hidamari.Client.Core.Values;
 using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Presentation.Sounds;
 using Hidamari.Client.Screens.Effects;
 using Hidamari.Client.Ui;
+using Hidamari.Client.Ui.Kit;
 using Hidamari.Client.Ui.Prompts;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
@@ -47,7 +47,7 @@ abstract class RevealExhibit(string name, DropDecoration drop, double seconds) :
     static async Task PlayAsync(GachaPerformanceAnimatorView card, TapScreenAnimator prompt)
     {
         await card.PlayAndWaitStartAnimationAsync(default);
-        await prompt.WaitUntilTapAsync(AppColor.NormalRed, default);
+        await prompt.WaitUntilTapAsync(TextLook.Cream, default);
         await card.PlayAndWaitEndAnimationAsync(default);
     }
 }

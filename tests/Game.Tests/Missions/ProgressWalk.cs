@@ -27,8 +27,12 @@ public sealed class ProgressWalk : IDisposable
 
         game.Click("fotter@mission_button");
         game.Click("mission@all_receive_button");
-        game.Click("common@close_button");
+        game.Until(() => game.Player.Sees("ItemsReceivedDialog"), "before the reward");
         game.Player.Pass(1);
+        // Items can be tapped too, but only one button closes it.
+        game.Player.Press(KeyCode.Enter);
+        game.Player.Pass(1);
+        Assert.False(game.Player.Sees("ItemsReceivedDialog"));
         Assert.Equal((0, gems + 20), (user.MissionBadgeCount.CurrentValue, user.FreeGem.CurrentValue));
         Assert.True(game.Player.Sees("mission@received_button"));
 

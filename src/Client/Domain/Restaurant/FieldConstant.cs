@@ -8,6 +8,7 @@ public static class FieldConstant
     public const int BETWEEN_SPRITE_ORDER_MINUS_RIG = 1, BETWEEN_SPRITE_ORDER_PLUS_RIG = 2;
 
     public const string STAND_BONE_NAME = "ref_stand", SIT_BONE_NAME = "ref_sit";
+    public const string FACE_BONE_NAME = "face";
     public const string BETWEEN_SPRITE_ATTACH_BONE_NAME = "ref_tanvel", BETWEEN_TRAY_SPRITE_ATTACH_BONE_NAME = "ref_tray";
     public const string TOP_BONE_NAME = "ref_top", BOTTOM_BONE_NAME = "ref_bottom";
 

@@ -17,15 +17,18 @@ public sealed class DialogManager(CanvasGroup touchBlockerGroup, ExpandButton to
 
     public bool IsOpen => instances.Count > 0;
 
+    /// <summary>None while another one is on its way.</summary>
+    public DialogBase? Top => prepareCount == 0 && instances.Count > 0 ? instances[^1] : null;
+
     /// <param name="layouts">All of the game unless told otherwise.</param>
     public static SceneObject Build(int order, IReadOnlyList<IDialogLayout>? layouts = null)
     {
         CanvasGroup group = new();
         ExpandButton button = new();
+        var manager = new DialogManager(group, button, layouts ?? all.Value);
         return new SceneObject("Dialogs", new RectTransform())
         {
-            new Canvas { Order = order },
-            new DialogManager(group, button, layouts ?? all.Value),
+            new Canvas { Order = order }, manager, new EnterKey(manager),
             new SceneObject("TouchBlocker", Place.Fill()) { group, new TouchArea(), button },
         };
     }

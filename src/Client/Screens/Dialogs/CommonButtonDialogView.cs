@@ -1,7 +1,6 @@
 using Hidamari.Client.Ui.Buttons;
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Client.Ui.Texts;
-using Hidamari.Engine.Input;
 
 namespace Hidamari.Client.Screens.Dialogs;
 
@@ -17,7 +16,6 @@ public sealed class CommonButtonDialogView : DialogViewBase
     public required SceneObject Buttons { get; init; }
 
     CommonButtonDialogModel model = null!;
-    DialogButtonType? onlyButton;
 
     void Constructor(CommonButtonDialogModel model) => this.model = model;
 
@@ -62,7 +60,6 @@ public sealed class CommonButtonDialogView : DialogViewBase
             Name = one.Type.ToString(), Sound = one.Type == DialogButtonType.Positive ? AppButton.SeType.Ok : AppButton.SeType.Cancel,
         })];
         if (buttons.Length > 1) TextButton.Match(buttons);
-        else if (buttons.Length == 1) onlyButton = wanted[0].Type;
         foreach (var button in buttons) Buttons.Add(button);
         Buttons.Active = buttons.Length > 0;
     }
@@ -71,12 +68,6 @@ public sealed class CommonButtonDialogView : DialogViewBase
     {
         Body.ResetScroll();
         return base.OpenAnimationAsync();
-    }
-
-    /// <summary>Where there is nothing to choose, Enter will do.</summary>
-    protected override void OnUpdate()
-    {
-        if (onlyButton is { } button && IsOpen && World.Input.Events.Any(static e => e is InputEvent.Key { Code: KeyCode.Enter, Down: false })) model.Close(button);
     }
 
     protected override void OnAndroidBackKeyCore() => model.OnAndroidBackKey();

@@ -88,7 +88,10 @@ public class ExpandButton : Component, IPointerDown, IPointerUp, IPointerClick, 
         (isDown, isHold, holdTimeCount) = (false, false, 0);
     }
 
-    public void OnPointerClick(PointerEvent e)
+    public void OnPointerClick(PointerEvent e) => Click();
+
+    /// <summary>As a finger does it.</summary>
+    public void Click()
     {
         if (!TakesInput || isHoldPass) return;
         if (isHoldStart)

@@ -1,15 +1,12 @@
 using Hidamari.Client.Ui.Buttons;
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Animation;
-using Hidamari.Engine.Graphics;
 
 namespace Hidamari.Client.Ui.Prompts;
 
 /// <summary>The usual "tap to continue" of large presentations: takes touches everywhere, with its words near the lower edge.</summary>
 public static class TapPromptLayout
 {
-    static readonly Color coral = Color.Hex("#f0846f");
-
     static readonly AnimatorPlan plan = new(
     [
         new(TapScreenAnimator.Disable, new Clip(TapScreenAnimator.Disable) { ClipTrack.Alpha("Prompt", (0, 0)) }),
@@ -29,8 +26,8 @@ public static class TapPromptLayout
             button, new TouchArea(), animator, new TapScreenAnimator { TapText = text, TapButton = button, TapTextAnimator = animator },
             new SceneObject("Prompt", Place.Center(0, 708, 480, 88))
             {
-                new Skin(Sprites.Pill) { TakesTouches = false },
-                new SceneObject("Paw", Place.Left(62, 0, 46, 46)) { Pictures.Of(Sprites.Paw, coral) },
+                new Skin(Sprites.TagInk) { TakesTouches = false },
+                new SceneObject("Paw", Place.Left(62, 0, 46, 46)) { Pictures.Of(Sprites.Paw, TextLook.Cream) },
                 new SceneObject("Text", Place.Fill(100, 0, 40, 4)) { text },
             },
         };

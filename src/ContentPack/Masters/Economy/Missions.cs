@@ -22,7 +22,7 @@ static class Missions
         Add(rows, 201, Weekly, Login, ("{0}日 お店を ひらく", "Open the diner on {0} days"), [(3, GachaTicket, 1), (5, SparklingGem, 100)]);
         Add(rows, 202, Weekly, MissionAchieveType.Daily, ("デイリーミッションを {0}こ 達成する", "Finish {0} daily missions"), [(15, Gem, 150), (30, Pouch, 1)]);
         Add(rows, 203, Weekly, MiniGame, ("ミニゲームを {0}回 あそぶ", "Play a mini-game ×{0}"), [(5, Koban, 15), (15, Koban, 25)]);
-        Add(rows, 204, Weekly, MiniGameGold, ("金メダルを {0}こ とる", "Win {0} gold medals"), [(1, Koban, 20), (4, SparklingGem, 50)]);
+        Add(rows, 204, Weekly, MiniGameGold, ("金メダルを {0}こ とる", "Win a gold medal ×{0}"), [(1, Koban, 20), (4, SparklingGem, 50)]);
         Add(rows, 205, Weekly, Brushing, ("ブラッシングを {0}回 する", "Brush a cat ×{0}"), [(5, BrushingTicket, 2), (15, BrushingTicket, 3)]);
         Add(rows, 206, Weekly, Noodle, ("麺を {0}杯 売る", "Sell {0} bowls of noodles"), [(500, Gem, 100), (2000, Gem, 150)]);
         Add(rows, 207, Weekly, CoinGacha, ("コインガチャを {0}回 ひく", "Draw from the Coin Gacha ×{0}"), [(5, OneStarTicket, 3), (20, TwoStarTicket, 1)]);
@@ -30,7 +30,7 @@ static class Missions
         AddLadder(rows, 301, MissionAchieveType.Facility, ("せつびを ぜんぶで {0}回 レベルアップする", "Reach {0} facility level-ups"), Gem, 100,
             5, 15, 30, 50, 75, 100, 130, 160, 200, 240, 280, 320, 360, 400, 450, 500, 550, 600);
         AddLadder(rows, 302, Noodle, ("麺を ぜんぶで {0}杯 売る", "Sell {0} bowls in all"), GachaTicket, 1, 100, 500, 1500, 4000, 8000, 15000, 25000, 40000, 60000, 100000);
-        AddLadder(rows, 303, MissionAchieveType.Coin, ("売上を ぜんぶで {0}コイン あつめる", "Earn {0} Coins in all"), Gem, 100,
+        AddLadder(rows, 303, MissionAchieveType.Coin, ("売上を ぜんぶで {0:N0}コイン あつめる", "Earn {0:N0} Coins in all"), Gem, 100,
             50000, 300000, 1500000, 6000000, 20000000, 60000000, 150000000, 400000000, 1000000000, 2000000000);
         AddLadder(rows, 304, GetDecoType, ("かざりを {0}種類 あつめる", "Collect {0} kinds of decorations"), GachaTicket, 1, 5, 10, 15, 20, 30, 40, 50, 60, 70, 80, 90, 100);
         AddLadder(rows, 305, DecoDeck, ("かざりデッキの いいね効果を {0}に する", "Reach a Decoration Deck bonus of {0}"), TwoStarTicket, 1, 50, 100, 200, 350, 500, 700, 900, 1200, 1500);
@@ -38,9 +38,9 @@ static class Missions
         AddLadder(rows, 307, BrushingSuccess, ("ブラッシングで だいせいこうを {0}回 だす", "Great success in brushing ×{0}"), BrushingTicket, 3,
             1, 5, 15, 30, 60, 100, 150, 220, 300, 400);
         AddLadder(rows, 308, Gacha, ("ガチャを ぜんぶで {0}回 ひく", "Draw {0} times in all"), Pouch, 1, 10, 30, 60, 100, 150, 200, 300, 450, 600, 800, 1000);
-        AddLadder(rows, 309, MiniGameGold, ("金メダルを ぜんぶで {0}こ とる", "Win {0} gold medals in all"), CostumeTicket, 1, 1, 4, 10, 20, 40);
-        AddLadder(rows, 310, MiniGameBronze, ("銅メダルを ぜんぶで {0}こ とる", "Win {0} bronze medals in all"), Koban, 20, 1, 2, 3, 4);
-        AddLadder(rows, 311, MiniGameSilver, ("銀メダルを ぜんぶで {0}こ とる", "Win {0} silver medals in all"), Koban, 20, 1, 2, 4, 10);
+        AddLadder(rows, 309, MiniGameGold, ("金メダルを ぜんぶで {0}こ とる", "Gold medals in all: {0}"), CostumeTicket, 1, 1, 4, 10, 20, 40);
+        AddLadder(rows, 310, MiniGameBronze, ("銅メダルを ぜんぶで {0}こ とる", "Bronze medals in all: {0}"), Koban, 20, 1, 2, 3, 4);
+        AddLadder(rows, 311, MiniGameSilver, ("銀メダルを ぜんぶで {0}こ とる", "Silver medals in all: {0}"), Koban, 20, 1, 2, 4, 10);
 
         // What the restaurant suggests next; 0 at any time, 1 by day, 2 at night.
         (int Contents, int When)[] suggestions = [(30101, 0), (10301, 2), (10401, 0), (10201, 0), (30102, 0), (30201, 1), (30103, 0), (30403, 0), (30104, 0),

@@ -19,7 +19,7 @@ sealed class BrushingLayout : ISceneLayout
         {
             Background = new(), Camera = new() { Order = Cat, Size = Canvas.ReferenceSize.Y / 2 / CatBed.UnitsPerWorldUnit }, Bed = bed, Canvas = canvas, Brush = new(),
             Clock = new(Place.TopRight(128, 172, 0, 0)), Gauge = new(Place.TopLeft(436, 227, 800, 118)), StartBanner = new(Place.Center(0, -120, 0, 0)),
-            FoundPlace = new(Place.Bottom(0, 108, 560, 92)), Result = new(),
+            Hint = new(Place.Bottom(0, 108, 560, 92)), Result = new(),
         };
         var eye = new SceneObject("Camera") { view.Camera };
         eye.Transform.LocalPosition = new(0, 0, -100);
@@ -27,7 +27,7 @@ sealed class BrushingLayout : ISceneLayout
         {
             new BrushingLifeTimeScope { View = view }, new BrushingScene { Option = new SceneOption { EnableTapEffect = false } }, view, eye, new SceneObject("Bed") { bed },
             new SceneObject("Ground", new RectTransform()) { new Canvas { Order = BehindCat, TakesTouches = false }, new SceneObject("Picture", Place.Fill()) { view.Background } },
-            new SceneObject("Interface", new RectTransform()) { canvas, view.Brush, Tag.TitleOf(SceneText.Brushing.BrushingTop), view.Gauge, view.Clock, view.FoundPlace, view.StartBanner },
+            new SceneObject("Interface", new RectTransform()) { canvas, view.Brush, Tag.TitleOf(SceneText.Brushing.BrushingTop), view.Gauge, view.Clock, view.Hint, view.StartBanner },
             new SceneObject("Presentation", new RectTransform()) { new Canvas { Order = CanvasOrder.Animation }, view.Result },
         });
     }

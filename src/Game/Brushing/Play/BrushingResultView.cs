@@ -59,6 +59,6 @@ public sealed class BrushingResultView : Component, ICompound
             model.Sounds.RewardComplete();
             await reward.HandOverAsync(data.NextRewardItem, model.NextReward);
         }
-        await prompt.Get<TapScreenAnimator>()!.WaitUntilTapAsync(TextLook.Ink, DestroyToken);
+        await prompt.Get<TapScreenAnimator>()!.WaitUntilTapAsync(TextLook.Cream, DestroyToken);
     }
 }

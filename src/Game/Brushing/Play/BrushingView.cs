@@ -22,7 +22,7 @@ public sealed class BrushingView : Component, ISceneView
     public required BrushingClock Clock { get; init; }
     public required BrushingGauge Gauge { get; init; }
     public required LetterBanner StartBanner { get; init; }
-    public required FoundPlace FoundPlace { get; init; }
+    public required BrushingHint Hint { get; init; }
     public required BrushingResultView Result { get; init; }
 
     BrushingModel model = null!;
@@ -45,7 +45,7 @@ public sealed class BrushingView : Component, ISceneView
         cat.PlayIdle();
         cat.OnHitArea.Subscribe(Touch).AddTo(this);
         cat.OnHitDragArea.Subscribe(Game.OnDrag).AddTo(this);
-        cat.OnHitEndArea.Subscribe(_ => Leave()).AddTo(this);
+        cat.OnHitEndArea.Subscribe(_ => SlipOrLeave()).AddTo(this);
         Game.OnAnimation.Subscribe(next => answer = cat.SetAnimation(next.Name, next.IsLoop, 0)).AddTo(this);
         Game.OnReaction.Subscribe(model.Sounds.React).AddTo(this);
         Game.ClockCount.Subscribe(ShowClock).AddTo(this);
@@ -61,6 +61,7 @@ public sealed class BrushingView : Component, ISceneView
         await StartBanner.PlayAsync(SceneText.Brushing.Start.ToText());
         await StartBanner.LeaveAsync();
         Game.Begin();
+        Hint.Show(SceneText.Brushing.StrokeHint.ToText());
     }
 
     void ShowClock(int seconds)
@@ -80,7 +81,14 @@ public sealed class BrushingView : Component, ISceneView
         model.Sounds.Brush();
         if (!isLoved) return;
         model.Sounds.Purr();
-        FoundPlace.Show(BrushingConstant.ToArea(position));
+        Hint.Show(SceneText.Brushing.LovedPlace.ToText(BrushingConstant.ToArea(position).ToText()));
+    }
+
+    /// <summary>Who strokes on over the whole cat would not know why it no longer cares.</summary>
+    void SlipOrLeave()
+    {
+        Leave();
+        if (Game.IsPlaying && World.Input.Touches is [{ Phase: TouchPhase.Moved or TouchPhase.Stationary }, ..]) Hint.Show(SceneText.Brushing.LiftHint.ToText());
     }
 
     void Leave()

@@ -1,4 +1,3 @@
-using Hidamari.Client.Core.Values;
 using Hidamari.Client.Screens.Effects;
 using Hidamari.Client.Ui.Prompts;
 using Hidamari.Game.Decorating.Reveal;
@@ -62,7 +61,7 @@ public sealed class DropDecorationPerformanceView : Component
             {
                 view.Initialize(one, soundPlayer);
                 await view.PlayAndWaitStartAnimationAsync(linked.Token);
-                await TapScreenAnimator.WaitUntilTapAsync(AppColor.NormalRed, linked.Token);
+                await TapScreenAnimator.WaitUntilTapAsync(TextLook.Cream, linked.Token);
                 await view.PlayAndWaitEndAnimationAsync(linked.Token);
             }
         }

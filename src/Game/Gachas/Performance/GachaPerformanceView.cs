@@ -1,4 +1,3 @@
-using Hidamari.Client.Core.Values;
 using Hidamari.Client.Presentation.Movies;
 using Hidamari.Client.Ui.Fading;
 using Hidamari.Client.Ui.Prompts;
@@ -31,21 +30,22 @@ public sealed class GachaPerformanceView : Component, ISceneView
         SkipFader.HideImmediately();
         TapScreenAnimator.Prepare();
         await presenter.PrepareAsync();
+        // Here the curtain hides the wait for the first picture.
+        if (presenter.MovieFile is { } film) await Movie.LoadMovieAsync(film, DestroyToken);
         await soundPlayer.StopBgmAsync();
         await soundPlayer.PlayBgmAsync(presenter.BgmSoundData!);
     }
 
     public async Task RunAsync()
     {
-        if (presenter.MovieFile is { } film) await PlayMoviePerformanceAsync(film, DestroyToken);
+        if (presenter.MovieFile != null) await PlayMoviePerformanceAsync(DestroyToken);
         if (presenter.AnimatorPresenters.Count > 0) await PlayItemDropPerformanceAsync(DestroyToken);
         presenter.GoToResult();
     }
 
     /// <summary>A tap leads to the end of the prologue. From there on the film tells how rare the find is, and nothing skips that.</summary>
-    async Task PlayMoviePerformanceAsync(string film, CancellationToken token)
+    async Task PlayMoviePerformanceAsync(CancellationToken token)
     {
-        await Movie.LoadMovieAsync(film, token);
         await Movie.PlayAsync(token);
         if (await IsFirstAsync(stop => TapScreenAnimator.WaitUntilTapAsync(null, stop), stop => Wait.Until(() => Movie.Time >= presenter.MoviePrologueDuration, stop), token))
             await Movie.SetTimeAsync(presenter.MoviePrologueDuration, token);
@@ -63,7 +63,7 @@ public sealed class GachaPerformanceView : Component, ISceneView
 
     async Task ShowCardsAsync(CancellationToken token)
     {
-        await TapScreenAnimator.WaitUntilTapAsync(AppColor.NormalRed, token);
+        await TapScreenAnimator.WaitUntilTapAsync(TextLook.Cream, token);
         BackImageAnimator.SetTrigger(In);
         // From here on the cards themselves sound.
         TapScreenAnimator.TapButton.Sound = AppButton.SeType.None;
@@ -71,7 +71,7 @@ public sealed class GachaPerformanceView : Component, ISceneView
         {
             Card.Initialize(one, soundPlayer);
             await Card.PlayAndWaitStartAnimationAsync(token);
-            await TapScreenAnimator.WaitUntilTapAsync(AppColor.NormalRed, token);
+            await TapScreenAnimator.WaitUntilTapAsync(TextLook.Cream, token);
             await Card.PlayAndWaitEndAnimationAsync(token);
         }
     }

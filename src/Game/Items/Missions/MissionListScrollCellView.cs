@@ -1,4 +1,5 @@
 using System.Globalization;
+using Hidamari.Client.Core.Values;
 using Hidamari.Client.Domain.Missions;
 using Hidamari.Engine.Text;
 using Hidamari.Game.Items.Icons;
@@ -45,7 +46,7 @@ public sealed class MissionListScrollCellView : Component, ICompound, IListCell<
         icon.Initialize(item.ItemIconPresenter);
         sign.SetSprite(SignOf(mission.AchieveType));
         description.Text = mission.Description;
-        progress.Text = string.Create(CultureInfo.InvariantCulture, $"{mission.Progress}/{mission.MaxProgress}");
+        progress.Text = $"{Count(Math.Min(mission.Progress, mission.MaxProgress))}/{Count(mission.MaxProgress)}";
         progress.Color = state == MissionReceiveState.CanReceive ? TextLook.Red : TextLook.SoftInk;
         gauge.Value = mission.Progress >= mission.MaxProgress ? 1 : (float)(mission.Progress / mission.MaxProgress);
         row.Sprite = state == MissionReceiveState.CanReceive ? Sprites.RowReady : Sprites.RowPlain;
@@ -53,6 +54,9 @@ public sealed class MissionListScrollCellView : Component, ICompound, IListCell<
         (ongoing.Object.Active, canReceive.Object.Active, received.Object.Active) =
             (state == MissionReceiveState.Ongoing, state == MissionReceiveState.CanReceive, state == MissionReceiveState.Received);
     }
+
+    /// <summary>Coins soon have more digits than there is room.</summary>
+    static string Count(decimal number) => number < 10000 ? number.ToString(CultureInfo.InvariantCulture) : number.ToStringWithUnit(provider: CultureInfo.InvariantCulture);
 
     static string SignOf(MissionAchieveType achieveType) => achieveType switch
     {

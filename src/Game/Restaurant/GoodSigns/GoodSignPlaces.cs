@@ -38,8 +38,8 @@ public sealed class GoodSignPlaces(FloorPlan plan, MainMapAreaAllocator areas)
         return best;
     }
 
-    /// <param name="feet">Of who stands or lies there.</param>
-    public static bool HidesFace(Vector3 place, Vector3 feet) => Distance(new Vector2(place.X, place.Y) + sign, new Vector2(feet.X, feet.Y) + sitting) < 1;
+    /// <param name="face">Of a cat, which at night is rarely above its feet.</param>
+    public static bool HidesFace(Vector3 place, Vector3 face) => Distance(new Vector2(place.X, place.Y) + sign, new Vector2(face.X, face.Y)) < 1;
 
     /// <summary>1 and more when nothing is near.</summary>
     static float Room(Vector2 at, Vector2[] things)

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.AssetPaths;
+using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Restaurant.Snapshots;
@@ -57,7 +58,7 @@ public sealed class SuddenGoodSignEventController(
     bool HidesFace(Vector3 sign)
     {
         foreach (var cat in field.CharacterModels)
-            if (cat.CharacterView is { } view && view.Object.IsActiveInTree && GoodSignPlaces.HidesFace(sign, view.Transform.Position)) return true;
+            if (cat.CharacterView is { } view && view.Object.IsActiveInTree && GoodSignPlaces.HidesFace(sign, view.CurrentMainRig.GetWorldPositionByBone(FieldConstant.FACE_BONE_NAME))) return true;
         return false;
     }
 
