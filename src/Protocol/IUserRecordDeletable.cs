@@ -5,5 +5,5 @@ public interface IUserRecordDeletable
 {
     string Id { get; }
 
-    bool IsDeleted { get; }
+    bool IsDeleted { get; set; }
 }

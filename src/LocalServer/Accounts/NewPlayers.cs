@@ -44,7 +44,7 @@ static class NewPlayers
         if (player.User.Only is not { } user || user.TutorialEndAt <= now) return;
         player.User.Put(user with { TutorialEndAt = now });
         player.Ledger.Put(new Ledger(0, []));
-        foreach (var day in player.Days.ToList()) player.Days.Put(day with { IsDeleted = true });
+        player.Days.RemoveAll(_ => true);
     }
 
     static void OpenRestaurant(Player player, Call call, long openedAt)

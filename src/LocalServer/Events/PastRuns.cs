@@ -3,7 +3,7 @@ using Hidamari.Masters;
 
 namespace Hidamari.LocalServer.Events;
 
-/// <summary>Event points and pass levels end with their run. The records carry its beginning in their id, so that those of another one are known.</summary>
+/// <summary>Event points and pass levels end with their run.</summary>
 static class PastRuns
 {
     public static string IdOf(EventPointMaster points, MemoryDatabase masters) => $"event-point-{points.Id}/{BeginningOf(points.EventId, masters)}";
@@ -14,11 +14,9 @@ static class PastRuns
     public static void Forget(Call call)
     {
         var (player, masters) = (call.Player, call.Masters);
-        foreach (var old in player.EventPoints.Where(held => masters.EventPointMasterTable.FindById(held.EventPointId) is { } row && held.Id != IdOf(row, masters)).ToList())
-            player.EventPoints.Put(old with { IsDeleted = true });
-        foreach (var old in player.MissionPassLevels.Where(held => held.Id != IdOfPass(held.EventId, masters)).ToList())
-            player.MissionPassLevels.Put(old with { IsDeleted = true });
+        player.EventPoints.RemoveAll(held => masters.EventPointMasterTable.FindById(held.EventPointId) is { } row && held.Id != IdOf(row, masters));
+        player.MissionPassLevels.RemoveAll(held => held.Id != IdOfPass(held.EventId, masters));
     }
 
-    static long BeginningOf(int eventId, MemoryDatabase masters) => EventRun.Find(masters, eventId)?.StartAt ?? 0;
+    static long BeginningOf(int eventId, MemoryDatabase masters) => Runs.BeginningOf(masters.EventMasterTable.FindById(eventId)?.StartAt);
 }

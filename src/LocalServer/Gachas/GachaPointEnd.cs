@@ -6,6 +6,4 @@ namespace Hidamari.LocalServer.Gachas;
 sealed record GachaPointEnd(int GroupId, long Time)
 {
     public string Id => GroupId.ToString(CultureInfo.InvariantCulture);
-
-    public bool IsDeleted { get; init; }
 }

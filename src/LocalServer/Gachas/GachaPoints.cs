@@ -34,7 +34,7 @@ sealed class GachaPoints(Call call)
     {
         foreach (var end in player.GachaPointEnds.Where(end => end.Time <= call.Now).ToList())
         {
-            player.GachaPointEnds.Put(end with { IsDeleted = true });
+            player.GachaPointEnds.Remove(end);
             var left = Held(end.GroupId);
             if (left > 0 && TrySpend(end.GroupId, left)) Add(Everyday, left);
         }

@@ -31,7 +31,7 @@ static class Adverts
     public static bool TryUse(Player player, string purpose)
     {
         if (player.AdvertViews.Find(purpose) is not { } view) return false;
-        player.AdvertViews.Put(view with { IsDeleted = true });
+        player.AdvertViews.Remove(view);
         return true;
     }
 }

@@ -46,11 +46,11 @@ sealed class PresentBox(Call call)
         foreach (var present in chosen.Where(present => inventory.Room(present.ItemId) >= present.Value))
         {
             raised.AddRange(inventory.Give(present.ItemId, present.Value).Decorations);
-            player.Presents.Put(present with { IsDeleted = true });
+            player.Presents.Remove(present);
             player.ReceivedPresents.Put(new ReceivedPresent(present.Id, present.ItemId, present.Value, present.PresentTextId, call.Now));
             taken.Add(present);
         }
-        foreach (var old in Received.Skip(Remembered).ToList()) player.ReceivedPresents.Put(old with { IsDeleted = true });
+        foreach (var old in Received.Skip(Remembered).ToList()) player.ReceivedPresents.Remove(old);
         call.Status = taken.Count == chosen.Count ? StatusCode.OK
             : taken.Count > 0 ? StatusCode.FAIL_TO_RECEIVE_PART_OF_PRESENT_BY_EXCEEDING : StatusCode.NO_RECEIVABLE_PRESENT_BY_EXCEEDING;
         return new() { ReceivedPresents = [.. taken.Select(present => new ReceivedPresentData { PresentId = present.Id })], DropDecorations = [.. raised] };

@@ -1,7 +1,4 @@
 namespace Hidamari.LocalServer.Items;
 
 /// <summary>A gift that the player has taken out of the present box.</summary>
-sealed record ReceivedPresent(string Id, int ItemId, decimal Value, int PresentTextId, long ReceivedAt)
-{
-    public bool IsDeleted { get; init; }
-}
+sealed record ReceivedPresent(string Id, int ItemId, decimal Value, int PresentTextId, long ReceivedAt);

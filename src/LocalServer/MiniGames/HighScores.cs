@@ -12,7 +12,7 @@ sealed class HighScores(Call call)
     {
         foreach (var record in call.Player.MiniGames.ToArray())
         {
-            if (IsOfEarlierFestival(record)) call.Player.MiniGames.Put(record with { HighScore = 0, PermanentHighScore = 0, HighScoreUpdateAt = call.Now });
+            if (IsOfPastRun(record)) call.Player.MiniGames.Put(record with { HighScore = 0, PermanentHighScore = 0, HighScoreUpdateAt = call.Now });
             else if (JapanTime.Week(record.HighScoreUpdateAt) != JapanTime.Week(call.Now)) call.Player.MiniGames.Put(record with { HighScore = 0, HighScoreUpdateAt = call.Now });
         }
     }
@@ -31,9 +31,8 @@ sealed class HighScores(Call call)
         return best;
     }
 
-    /// <summary>Festivals return, and then everybody begins at zero.</summary>
-    bool IsOfEarlierFestival(UserMiniGame record) =>
-        JapanTime.Read(call.Masters.MiniGameMasterTable.FindById(record.MiniGameId)?.StartAt) is { } start && record.HighScoreUpdateAt < start && start <= call.Now;
+    bool IsOfPastRun(UserMiniGame record) =>
+        Runs.BeginningOf(call.Masters.MiniGameMasterTable.FindById(record.MiniGameId)?.StartAt) is var start && record.HighScoreUpdateAt < start && start <= call.Now;
 
     static string IdOf(int gameId) => $"mini-game-{gameId}";
 }

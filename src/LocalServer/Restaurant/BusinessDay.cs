@@ -14,7 +14,5 @@ sealed record BusinessDay(int Number, int StoreLevel, GeneratedMainGameData Plan
     /// <summary>The player came only after it had closed, so it counts as a day of absence.</summary>
     public bool IsMissed { get; init; }
 
-    public bool IsDeleted { get; init; }
-
     public static string IdOf(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -17,7 +17,7 @@ static class DecorationEdit
             throw new Refusal(StatusCode.DECORATION_SAME_PLACE);
 
         var rooms = chosen.ToDictionary(owned => $"room-{owned.DecorationId}", owned => owned.Id);
-        foreach (var old in player.Rooms.Where(room => !rooms.ContainsKey(room.Id)).ToList()) player.Rooms.Put(old with { IsDeleted = true });
+        player.Rooms.RemoveAll(room => !rooms.ContainsKey(room.Id));
         foreach (var (id, decoration) in rooms)
             if (player.Rooms.Find(id) is null) player.Rooms.Put(new UserRoom { Id = id, UserId = player.Id, UserDecorationId = decoration });
         return new ApiResponseBase();

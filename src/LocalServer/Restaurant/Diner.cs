@@ -33,7 +33,7 @@ sealed class Diner(Call call)
         if (player.Days.Find(BusinessDay.IdOf(number)) is { } known) return known;
 
         var day = Plan(number) with { IsMissed = time >= hours.ClosesAt(number) };
-        foreach (var old in player.Days.Where(old => ledger.IsPaid(old.Number) || old.Number > number).ToList()) player.Days.Put(old with { IsDeleted = true });
+        player.Days.RemoveAll(old => ledger.IsPaid(old.Number) || old.Number > number);
         player.Days.Put(day);
         return day;
     }

@@ -22,7 +22,7 @@ sealed class EventFloor(Call call)
         var signs = player.EventSigns.Find(EventSigns.IdOf(eventId, Today)) ?? Plan(eventId);
         player.EventSigns.Put(signs);
         // Those of days to come were used up while the clock ran ahead.
-        foreach (var old in player.EventSigns.Where(old => old.Date < Today - 1 || old.Date > Today).ToList()) player.EventSigns.Put(old with { IsDeleted = true });
+        player.EventSigns.RemoveAll(old => old.Date < Today - 1 || old.Date > Today);
         return new GenerateEventSuddenlyResponse
         {
             EventSuddenlyGoodTimeline = signs.Waiting,

@@ -9,7 +9,5 @@ sealed record EventSigns(int EventId, int Date)
 
     public long[] Tapped { get; init; } = [];
 
-    public bool IsDeleted { get; init; }
-
     public static string IdOf(int eventId, int date) => $"{eventId}/{date}";
 }

@@ -15,10 +15,7 @@ sealed class Purchases(Call call)
     public void Add(ShopItemGroupMaster offer, int count) => player.ShopItemGroups.Put(Find(offer) with { BuyCount = Made(offer) + count });
 
     /// <summary>The client takes the first count that it has of an offer, whichever run it is from.</summary>
-    public void ForgetPastRuns()
-    {
-        foreach (var old in player.ShopItemGroups.Where(IsPast).ToList()) player.ShopItemGroups.Put(old with { IsDeleted = true });
-    }
+    public void ForgetPastRuns() => player.ShopItemGroups.RemoveAll(IsPast);
 
     bool IsPast(UserShopItemGroup made) => call.Masters.ShopItemGroupMasterTable.FindById(made.ShopItemGroupId) is { } offer && made.Id != IdOf(offer);
 
@@ -26,5 +23,5 @@ sealed class Purchases(Call call)
         ?? new UserShopItemGroup { Id = IdOf(offer), UserId = player.Id, ShopItemGroupId = offer.Id };
 
     string IdOf(ShopItemGroupMaster offer) =>
-        $"offer-{offer.Id}-{JapanTime.Read(offer.StartAt) ?? JapanTime.Read(call.Masters.ShopMasterTable.FindById(offer.ShopId)!.StartAt) ?? 0}";
+        $"offer-{offer.Id}-{Runs.BeginningOf(string.IsNullOrEmpty(offer.StartAt) ? call.Masters.ShopMasterTable.FindById(offer.ShopId)!.StartAt : offer.StartAt)}";
 }

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Text.Json;
+using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Storage;
 
@@ -7,7 +8,7 @@ namespace Hidamari.LocalServer.Storage;
 /// One kind of record of one player, read when first asked for and written at once. Remembers what the request changed, so that the
 /// answer can tell it to the client. Never change a record in place: put a changed copy.
 /// </summary>
-sealed class RecordSet<T>(Database database, string playerId, Func<T, string> idOf, Func<T, bool>? isDeleted = null) : IReadOnlyCollection<T>
+sealed class RecordSet<T>(Database database, string playerId, Func<T, string> idOf) : IReadOnlyCollection<T>
     where T : class
 {
     static readonly string Kind = typeof(T).Name;
@@ -24,22 +25,28 @@ sealed class RecordSet<T>(Database database, string playerId, Func<T, string> id
 
     public T? Find(string id) => Rows.GetValueOrDefault(id);
 
-    /// <summary>Adds or replaces; a record marked as deleted goes.</summary>
+    /// <summary>Adds or replaces.</summary>
     public void Put(T record)
     {
         var id = idOf(record);
-        if (isDeleted?.Invoke(record) == true)
-        {
-            Rows.Remove(id);
-            database.Run("DELETE FROM records WHERE player_id = $1 AND kind = $2 AND id = $3", playerId, Kind, id);
-        }
-        else
-        {
-            Rows[id] = record;
-            database.Run("INSERT OR REPLACE INTO records (player_id, kind, id, body) VALUES ($1, $2, $3, $4)",
-                playerId, Kind, id, JsonSerializer.Serialize(record, StorageJson.Options));
-        }
+        Rows[id] = changes[id] = record;
+        database.Run("INSERT OR REPLACE INTO records (player_id, kind, id, body) VALUES ($1, $2, $3, $4)",
+            playerId, Kind, id, JsonSerializer.Serialize(record, StorageJson.Options));
+    }
+
+    /// <summary>A client that has the record is told that it is gone.</summary>
+    public void Remove(T record)
+    {
+        var id = idOf(record);
+        Rows.Remove(id);
+        database.Run("DELETE FROM records WHERE player_id = $1 AND kind = $2 AND id = $3", playerId, Kind, id);
+        if (record is IUserRecordDeletable told) told.IsDeleted = true;
         changes[id] = record;
+    }
+
+    public void RemoveAll(Func<T, bool> isPast)
+    {
+        foreach (var record in Rows.Values.Where(isPast).ToList()) Remove(record);
     }
 
     /// <summary>Has the client told a record again that did not change.</summary>
@@ -47,7 +54,7 @@ sealed class RecordSet<T>(Database database, string playerId, Func<T, string> id
 
     /// <summary>What the answer carries: the changes, or everything and what has just gone. Null when there is nothing to tell.</summary>
     public T[]? Collect(bool everything) =>
-        (everything ? [.. Rows.Values, .. changes.Values.Where(record => isDeleted?.Invoke(record) == true)] : changes.Values.ToArray()) is { Length: > 0 } told ? told : null;
+        (everything ? [.. Rows.Values, .. changes.Values.Where(record => record is IUserRecordDeletable { IsDeleted: true })] : changes.Values.ToArray()) is { Length: > 0 } told ? told : null;
 
     public IEnumerator<T> GetEnumerator() => Rows.Values.GetEnumerator();
 

@@ -32,7 +32,7 @@ sealed partial class MissionBook(Call call)
     {
         if (call.Player.User.Only is not { TutorialEndAt: > 0 }) return;
         var pages = call.Masters.MissionMasterTable.All.Select(PageOf).ToHashSet();
-        foreach (var old in call.Player.Missions.Where(page => !pages.Contains(page.Id)).ToList()) call.Player.Missions.Put(old with { IsDeleted = true });
+        call.Player.Missions.RemoveAll(page => !pages.Contains(page.Id));
         CountVisit();
         Measure(MissionAchieveType.GetDecoType, call.Player.Decorations.Count);
         Measure(MissionAchieveType.DecoDeck, new Effects(call.Player, call.Masters).Deck.EffectValue);
@@ -74,7 +74,7 @@ sealed partial class MissionBook(Call call)
     {
         MissionCategory.Daily => JapanTime.Date(call.Now),
         MissionCategory.Weekly => JapanTime.Week(call.Now),
-        MissionCategory.Event => JapanTime.Date(JapanTime.Read(mission.StartAt) ?? 0),
+        MissionCategory.Event => JapanTime.Date(Runs.BeginningOf(mission.StartAt)),
         _ => 0,
     };
 }
