@@ -18,6 +18,5 @@ public sealed class ComicDisplayDialogModel(ComicDisplayDialog.Input input, IDia
     public void OnClose() => ResultCompletionSource.TrySetResult(new ComicDisplayDialog.Output());
 
     /// <summary>True when the player really wants to stop.</summary>
-    public async Task<bool> OnCloseConfirmationAsync() => (await dialogManager.ShowAsync(new CommonButtonDialog.Input(
-        SceneText.Archive.ConfirmExitMovieTitle.ToText(), SceneText.Archive.ConfirmExitMovieMessage.ToText(), DialogButtonType.Close | DialogButtonType.Positive))).Result == DialogButtonType.Positive;
+    public Task<bool> OnCloseConfirmationAsync() => dialogManager.AskAsync(SceneText.Archive.ConfirmExitMovieTitle, SceneText.Archive.ConfirmExitMovieMessage);
 }

@@ -57,7 +57,7 @@ public sealed class HelpModel(HelpBook book, HelpFactory factory, AppDateTime da
     void CopyId()
     {
         (users.GetUserId() ?? "").CopyToClipboard();
-        dialogs.TellAsync(SceneText.Common.Confirm.ToText(), SceneText.Help.CopiedUserId.ToText()).Forget();
+        dialogs.TellAsync(SceneText.Common.Confirm, SceneText.Help.CopiedUserId).Forget();
     }
 
     public void OnLink(string link)

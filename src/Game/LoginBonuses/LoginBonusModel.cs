@@ -44,9 +44,6 @@ public sealed class LoginBonusModel(
 
     public async Task OnAndroidBackKeyAsync()
     {
-        var answer = await dialogManager.ShowAsync(new CommonButtonDialog.Input(
-            SceneText.Common.GameExitTitle.ToText(), SceneText.Common.GameExitBody.ToText(), DialogButtonType.Close | DialogButtonType.Positive,
-            PositiveButtonName: SceneText.Common.GameExitButton.ToText()));
-        if (answer.Result == DialogButtonType.Positive) sceneController.GoFirst();
+        if (await dialogManager.AskAsync(SceneText.Common.GameExitTitle, SceneText.Common.GameExitBody, SceneText.Common.GameExitButton)) sceneController.GoFirst();
     }
 }

@@ -1,3 +1,5 @@
+using Hidamari.Client.Ui.Kit;
+
 namespace Hidamari.Client.Screens.Dialogs;
 
 /// <summary>What a dialog is opened with: a record nested in the dialog, which by that knows which one it opens and what that answers.</summary>
@@ -14,12 +16,14 @@ public interface IDialogManager
 public static class Messages
 {
     /// <summary>Says something and waits until the player has closed it.</summary>
-    public static Task TellAsync(this IDialogManager dialogs, string title, string body) => dialogs.ShowAsync(new CommonButtonDialog.Input(title, body));
+    public static Task TellAsync(this IDialogManager dialogs, Caption title, Caption body) => dialogs.ShowAsync(new CommonButtonDialog.Input(title.Text, body.Text));
 
-    /// <summary>Whether the player agreed. Captions that are left out take their usual words.</summary>
-    public static async Task<bool> AskAsync(this IDialogManager dialogs, string title, string body, string? yes = null, string? no = null)
+    /// <summary>Whether the player agreed, and did not just close the question.</summary>
+    /// <param name="yes">"OK" when it is left out.</param>
+    public static async Task<bool> AskAsync(
+        this IDialogManager dialogs, Caption title, Caption body, Caption? yes = null, PositiveButtonType look = PositiveButtonType.Normal)
     {
-        var question = new CommonButtonDialog.Input(title, body, DialogButtonType.Positive | DialogButtonType.Negative, PositiveButtonName: yes, NegativeButtonName: no);
+        var question = new CommonButtonDialog.Input(title.Text, body.Text, DialogButtonType.Close | DialogButtonType.Positive, look, yes?.Text);
         return (await dialogs.ShowAsync(question)).Result == DialogButtonType.Positive;
     }
 }

@@ -59,8 +59,7 @@ public sealed class SceneController(
     }
 
     /// <summary>The player's version of the program does not have that screen yet.</summary>
-    Task TellUpcomingAsync() => dialogManager.ShowAsync(
-        new CommonButtonDialog.Input(SceneText.Common.UpcomingDialogTitle.ToText(), SceneText.Common.UpcomingDialogBody.ToText()));
+    Task TellUpcomingAsync() => dialogManager.TellAsync(SceneText.Common.UpcomingDialogTitle, SceneText.Common.UpcomingDialogBody);
 
     async Task CoverAsync(TransitionFadeType fadeType)
     {

@@ -24,8 +24,7 @@ public sealed class UserAgreementModel(IUserAgreementRepository repository, IDia
     async Task ShowUpdatedTermsDialogIfNeedAsync()
     {
         if (repository.GetAgreedTermsId() < 1 || doneNoticeUpdatedTermsOnce) return;
-        await dialogManager.ShowAsync(
-            new CommonButtonDialog.Input(SceneText.UserAgeementDialog.Title.ToText(), SceneText.UserAgeementDialog.UpdateTerms.ToText()));
+        await dialogManager.TellAsync(SceneText.UserAgeementDialog.Title, SceneText.UserAgeementDialog.UpdateTerms);
         doneNoticeUpdatedTermsOnce = true;
     }
 

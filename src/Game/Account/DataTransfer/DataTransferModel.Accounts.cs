@@ -32,7 +32,7 @@ public sealed partial class DataTransferModel
             if (choice != AccountUserConfirmDialogResult.LinkAccount) return;
             using (loader.ShowConnection()) hasLinkedTypes.Value = await platform.LinkAsync(nonce, idToken);
         }
-        await dialogs.TellAsync(SceneText.DataTransfer.AccountLinkage.ToText(), SceneText.DataTransferDialog.AccountLinkageCompletedBody.ToText());
+        await dialogs.TellAsync(SceneText.DataTransfer.AccountLinkage, SceneText.DataTransferDialog.AccountLinkageCompletedBody);
     }
 
     /// <summary>Whoever asks to move is not asked again.</summary>
@@ -52,7 +52,7 @@ public sealed partial class DataTransferModel
     async Task CancelLinkAsync(IPlatform platform)
     {
         using (loader.ShowConnection()) hasLinkedTypes.Value = await platform.CancelLinkageAsync();
-        await dialogs.TellAsync(SceneText.DataTransfer.AccountLinkage.ToText(), SceneText.DataTransferDialog.AccountLinkageCancellationCompletedBody.ToText());
+        await dialogs.TellAsync(SceneText.DataTransfer.AccountLinkage, SceneText.DataTransferDialog.AccountLinkageCancellationCompletedBody);
     }
 
     /// <summary>One nonce and one proof serve for everything that follows. Without them nothing does: the player has been told why.</summary>
@@ -71,5 +71,5 @@ public sealed partial class DataTransferModel
         throw new OperationCanceledException(reason);
     }
 
-    Task TellErrorAsync(string body) => dialogs.TellAsync(SceneText.Common.Error.ToText(), body);
+    Task TellErrorAsync(string body) => dialogs.TellAsync(SceneText.Common.Error, body);
 }

@@ -60,7 +60,7 @@ public sealed partial class DataTransferModel(
 
     async Task GoToTitleAsync()
     {
-        await dialogs.TellAsync(SceneText.DataTransfer.DataTransferName.ToText(), SceneText.DataTransferDialog.DataTransferCompletedBody.ToText());
+        await dialogs.TellAsync(SceneText.DataTransfer.DataTransferName, SceneText.DataTransferDialog.DataTransferCompletedBody);
         sceneController.GoFirst();
     }
 }

@@ -52,10 +52,8 @@ public sealed class BrushingSelectModel(
 
     public async Task OnClickShopButton()
     {
-        var answer = await dialogManager.ShowAsync(new CommonButtonDialog.Input(
-            SceneText.BrushingBuyBrush.BuyBrushTitle.ToText(), SceneText.BrushingBuyBrush.BuyBrushBody.ToText(), DialogButtonType.Close | DialogButtonType.Positive,
-            PositiveButtonType.Transition, SceneText.BrushingBuyBrush.BuyBrushButton.ToText()));
-        if (answer.Result == DialogButtonType.Positive) sceneController.GoNext(SceneHistoryBehaviour.Keep, new ShopScene.Input(0, BrushShop));
+        if (await dialogManager.AskAsync(SceneText.BrushingBuyBrush.BuyBrushTitle, SceneText.BrushingBuyBrush.BuyBrushBody, SceneText.BrushingBuyBrush.BuyBrushButton, PositiveButtonType.Transition))
+            sceneController.GoNext(SceneHistoryBehaviour.Keep, new ShopScene.Input(0, BrushShop));
     }
 
     public void OnClickBackButton() => sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.MainFieldScene);

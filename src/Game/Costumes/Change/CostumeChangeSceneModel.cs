@@ -66,12 +66,7 @@ public sealed class CostumeChangeSceneModel(
         return true;
     }
 
-    async Task<bool> IsChoiceDroppedAsync()
-    {
-        var question = new CommonButtonDialog.Input(SceneText.CostumeComfirmDialog.Title.ToText(), SceneText.CostumeComfirmDialog.Body.ToText(),
-            DialogButtonType.Close | DialogButtonType.Positive, PositiveButtonType.Transition);
-        return (await dialogManager.ShowAsync(question)).Result != DialogButtonType.Close;
-    }
+    Task<bool> IsChoiceDroppedAsync() => dialogManager.AskAsync(SceneText.CostumeComfirmDialog.Title, SceneText.CostumeComfirmDialog.Body, look: PositiveButtonType.Transition);
 
     public async Task GoBackScene()
     {

@@ -143,12 +143,7 @@ public sealed partial class DecoEditModel(
     /// <summary>Saves what is fast. False when the player stays for the sake of what is not.</summary>
     public async Task<bool> ConfirmEdit()
     {
-        if (isEdited)
-        {
-            var answer = await dialogManager.ShowAsync(new CommonButtonDialog.Input(
-                SceneText.Common.Confirm.ToText(), SceneText.DecorationConfirmDialog.Body.ToText(), DialogButtonType.Close | DialogButtonType.Positive));
-            if (answer.Result != DialogButtonType.Positive) return false;
-        }
+        if (isEdited && !await dialogManager.AskAsync(SceneText.Common.Confirm, SceneText.DecorationConfirmDialog.Body)) return false;
         using (loader.ShowConnection()) await repository.RequestDecoEditAsync(Decided);
         return true;
     }

@@ -14,8 +14,7 @@ public sealed class EventTransitionModel(ISceneController sceneController, IDial
     {
         if (Displayable.OrderByDescending(e => e.StartAt).FirstOrDefault() is { } latest)
             sceneController.GoNext(SceneHistoryBehaviour.Clear, new EventMainScene.Input { EventId = latest.EventId });
-        else dialogManager.ShowAsync(
-            new CommonButtonDialog.Input(SceneText.Common.Error.ToText(), SceneText.EventCommon.ErrorNoOpeningEvent.ToText())).Forget();
+        else dialogManager.TellAsync(SceneText.Common.Error, SceneText.EventCommon.ErrorNoOpeningEvent).Forget();
     }
 }
 

@@ -16,7 +16,7 @@ public sealed class GachaDrawing(
         if (FindWay(gacha, pullCount) is not { } way) return;
         if (way is { ConsumeType: GachaConsumeType.PaidGem, HasRemainingPulls: false })
         {
-            await dialogs.TellAsync(SceneText.GachaDialog.ConsumeConfirmDialogTitle.ToText(), SceneText.GachaDialog.PaidGemPullLimitMessage.ToText());
+            await dialogs.TellAsync(SceneText.GachaDialog.ConsumeConfirmDialogTitle, SceneText.GachaDialog.PaidGemPullLimitMessage);
             return;
         }
         var answer = await dialogs.ShowAsync(Ask(gacha, way));

@@ -21,7 +21,7 @@ public sealed class FirstDrawGuide(ITutorialRepository tutorial, IDialogManager 
         if (tutorial.GetTutorialMovieByType(TutorialMovieType.GachaDecoTutorial) is not { } film) return;
         if (place.IsLinkClicked)
             await dialogs.ShowAsync(new TutorialSkipMovieDialog.Input { MovieAssetName = film.MoviePath, SkipButtonType = TutorialSkipMovieDialog.SkipButtonType.RightTop });
-        await dialogs.TellAsync(SceneText.DecoTutorial.CompleteTutorialDialogTitle.ToText(), SceneText.DecoTutorial.CompleteTutorialDialogBody.ToText());
+        await dialogs.TellAsync(SceneText.DecoTutorial.CompleteTutorialDialogTitle, SceneText.DecoTutorial.CompleteTutorialDialogBody);
         using (loader.ShowConnection()) await tutorial.RequestTutorialMoviePlayApiAsync(film.Id);
     }
 }

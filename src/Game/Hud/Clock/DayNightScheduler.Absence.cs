@@ -37,8 +37,7 @@ public sealed partial class DayNightScheduler(
         if (IsLeavingReward(suspendTime, repository.CurrentTime))
         {
             isOnLeaving = true;
-            await dialogManager.ShowAsync(
-                new CommonButtonDialog.Input(SceneText.Common.UpdateDataTitle.ToText(), SceneText.Common.UpdateDataBody.ToText()));
+            await dialogManager.TellAsync(SceneText.Common.UpdateDataTitle, SceneText.Common.UpdateDataBody);
             sceneController.GoFirst();
             return;
         }

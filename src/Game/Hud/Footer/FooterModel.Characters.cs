@@ -46,8 +46,5 @@ public sealed partial class FooterModel
     }
 
     /// <summary>Brushing earns no more friendship then.</summary>
-    async Task<bool> OnFriendshipLevelConfirmAsync(string name) =>
-        (await dialogManager.ShowAsync(new CommonButtonDialog.Input(
-            SceneText.Common.Confirm.ToText(), SceneText.BrushingIntimacyLimit.IntimacyLimitBody.ToText(name),
-            DialogButtonType.Close | DialogButtonType.Positive))).Result == DialogButtonType.Positive;
+    Task<bool> OnFriendshipLevelConfirmAsync(string name) => dialogManager.AskAsync(SceneText.Common.Confirm, SceneText.BrushingIntimacyLimit.IntimacyLimitBody.ToText(name));
 }

@@ -17,6 +17,6 @@ public static class ReceivedItems
     public static async Task TellReceivedAsync(this IDialogManager dialogs, IEnumerable<IItem> items, bool existsSentPresentBoxItem)
     {
         await dialogs.ShowAsync(new ItemsReceivedDialog.Input(items));
-        if (existsSentPresentBoxItem) await dialogs.TellAsync(SceneText.Common.Confirm.ToText(), SceneText.Common.RewardSentPresentboxMessage.ToText());
+        if (existsSentPresentBoxItem) await dialogs.TellAsync(SceneText.Common.Confirm, SceneText.Common.RewardSentPresentboxMessage);
     }
 }

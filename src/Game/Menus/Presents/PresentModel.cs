@@ -46,7 +46,7 @@ public sealed class PresentModel(
         TabListModel.Reload();
         if (received.ReceivedItems.Count == 0)
         {
-            await dialogManager.TellAsync(SceneText.Common.Error.ToText(), (presents.Length < 2 ? SceneText.Present.UnreceivableItem : SceneText.Present.UnreceivableAll).ToText());
+            await dialogManager.TellAsync(SceneText.Common.Error, presents.Length < 2 ? SceneText.Present.UnreceivableItem : SceneText.Present.UnreceivableAll);
             return;
         }
         await dialogManager.ShowAsync(new ItemsReceivedDialog.Input(received.ReceivedItems));

@@ -54,7 +54,7 @@ public sealed class ProfileModel(
                 await requestRunnerManager.PostAsync<ExecuteUserSettingRequest, ApiResponseBase>(Endpoints.UserSettings, new("name", name), [StatusCode.USER_INVALID_NAME]);
             UserName = name;
         }
-        catch (ApiStatusCodeException) { await dialogManager.TellAsync(SceneText.Common.Error.ToText(), SceneText.Common.NgWordErrorBody.ToText()); }
+        catch (ApiStatusCodeException) { await dialogManager.TellAsync(SceneText.Common.Error, SceneText.Common.NgWordErrorBody); }
     }
 
     public void OnBack() => sceneController.BackOr(SceneName.Menu);

@@ -70,7 +70,7 @@ public sealed class SettingModel(
 
     async Task TellAndRestartAsync(SceneTextId body)
     {
-        await dialogManager.TellAsync(SceneText.Common.Confirm.ToText(), body.ToText());
+        await dialogManager.TellAsync(SceneText.Common.Confirm, body);
         sceneController.GoFirst();
     }
 

@@ -10,8 +10,7 @@ public sealed class MiniGameTransitionModel(ISceneController sceneController, ID
     public void OnTransitionButton()
     {
         if (CanPlayMiniGame) sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.MiniGameSelect);
-        else dialogManager.ShowAsync(
-            new CommonButtonDialog.Input(SceneText.Common.Confirm.ToText(), SceneText.MiniGameSelect.NotOpen.ToText())).Forget();
+        else dialogManager.TellAsync(SceneText.Common.Confirm, SceneText.MiniGameSelect.NotOpen).Forget();
     }
 }
 

@@ -26,9 +26,7 @@ public sealed class MiniGamePauseModel(IDialogManager dialogManager) : IDisposab
     {
         if (processCount < 1 || isPaused.Value) return;
         isPaused.Value = true;
-        var answer = await dialogManager.ShowAsync(new CommonButtonDialog.Input(
-            SceneText.MiniGamePauseDialog.Title.ToText(), SceneText.MiniGamePauseDialog.Body.ToText(), DialogButtonType.Close | DialogButtonType.Positive));
-        if (answer.Result == DialogButtonType.Positive) quit.Cancel();
+        if (await dialogManager.AskAsync(SceneText.MiniGamePauseDialog.Title, SceneText.MiniGamePauseDialog.Body)) quit.Cancel();
         else isPaused.Value = false;
     }
 

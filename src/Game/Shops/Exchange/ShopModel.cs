@@ -58,7 +58,7 @@ public sealed class ShopModel(
             if (!choice.DoExchange) return;
             IEnumerable<DropDecoration> drops;
             using (loader.ShowConnection()) drops = await repository.ExecuteShopApiAsync(item.ShopItem.Id, choice.ExchangeCount);
-            await dialogManager.TellAsync(SceneText.Common.Confirm.ToText(), SceneText.Shop.ExchangeComplete.ToText(item.ShopItem.Name, choice.ExchangeCount));
+            await dialogManager.TellAsync(SceneText.Common.Confirm, SceneText.Shop.ExchangeComplete.ToText(item.ShopItem.Name, choice.ExchangeCount));
             dropDecorationPerformanceModel.ShowDropDecorationPerformance(drops);
             UpdateShopItems();
         }

@@ -15,6 +15,6 @@ public static class StartNotice
     {
         if (pending is not { } text) return;
         pending = null;
-        await dialogs.TellAsync(SceneText.StartNotice.Title.ToText(), text.ToText());
+        await dialogs.TellAsync(SceneText.StartNotice.Title, text);
     }
 }

@@ -110,7 +110,7 @@ public sealed class TitleModel(
 
     public async Task CacheClearDialogAsync()
     {
-        if (!await AskAsync(SceneText.CacheClearDialog.Title, SceneText.CacheClearDialog.Body)) return;
+        if (!await dialogManager.AskAsync(SceneText.CacheClearDialog.Title, SceneText.CacheClearDialog.Body)) return;
         using (loader.ShowConnection()) await content.DeleteUnusedAsync();
         assetOperatorHandler.DeleteBundleDirectoryAtNextSystemInitialization();
         sceneController.GoFirst();
@@ -118,16 +118,12 @@ public sealed class TitleModel(
 
     public async Task ContactUsDialogAsync()
     {
-        if (await AskAsync(SceneText.Common.Contact, SceneText.ContactusDialog.Body, SceneText.Common.Contact, PositiveButtonType.Transition))
+        if (await dialogManager.AskAsync(SceneText.Common.Contact, SceneText.ContactusDialog.Body, SceneText.Common.Contact, PositiveButtonType.Transition))
             WebBrowser.Open(repository.GetContactUsUrl());
     }
 
     public async Task OnAndroidBackKey()
     {
-        if (canQuitApplication && await AskAsync(SceneText.Common.GameExitTitle, SceneText.Common.GameExitBody, SceneText.Common.GameExitButton)) ApplicationHelper.SafeQuit();
+        if (canQuitApplication && await dialogManager.AskAsync(SceneText.Common.GameExitTitle, SceneText.Common.GameExitBody, SceneText.Common.GameExitButton)) ApplicationHelper.SafeQuit();
     }
-
-    async Task<bool> AskAsync(SceneTextId title, SceneTextId body, SceneTextId? button = null, PositiveButtonType style = PositiveButtonType.Normal) =>
-        (await dialogManager.ShowAsync(new CommonButtonDialog.Input(
-            title.ToText(), body.ToText(), DialogButtonType.Close | DialogButtonType.Positive, style, button?.ToText()))).Result == DialogButtonType.Positive;
 }

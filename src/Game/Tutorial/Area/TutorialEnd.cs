@@ -36,7 +36,6 @@ public sealed class TutorialEnd(
             try { await repository.RequestTutorialMoviePlayApiAsync(movie.Id, [StatusCode.LOGIN_BONUS_IS_RECEIVABLE]); }
             catch (ApiStatusCodeException) { /* The gift of the day is asked for next. */ }
         }
-        await dialogs.ShowAsync(new CommonButtonDialog.Input(
-            SceneText.MainTutorial.CompleteTutorialDialogTitle.ToText(), SceneText.MainTutorial.CompleteTutorialDialogBody.ToText()));
+        await dialogs.TellAsync(SceneText.MainTutorial.CompleteTutorialDialogTitle, SceneText.MainTutorial.CompleteTutorialDialogBody);
     }
 }

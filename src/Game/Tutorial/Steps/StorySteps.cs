@@ -27,7 +27,7 @@ public sealed class MainTutorialStepInputPlayerName(MainTutorialStepData data) :
     public override async Task RunAsync()
     {
         while (!await TryAsync((await dialogs.ShowAsync(new InputPlayerNameDialog.Input(defaultUserName))).PlayerNameInputString))
-            await dialogs.TellAsync(SceneText.Common.Error.ToText(), SceneText.Common.NgWordErrorBody.ToText());
+            await dialogs.TellAsync(SceneText.Common.Error, SceneText.Common.NgWordErrorBody);
         CompleteStep();
     }
 

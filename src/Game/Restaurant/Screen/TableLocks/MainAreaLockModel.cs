@@ -1,4 +1,3 @@
-using System.Globalization;
 using Hidamari.Game.Restaurant.Service.Area;
 using Hidamari.Game.Restaurant.Service.Tables;
 
@@ -32,7 +31,5 @@ public sealed class MainAreaLockIconModel(MainAreaTable table, IDialogManager di
 {
     public MainAreaTable MainAreaTable => table;
 
-    public void OnClick() => dialogManager.ShowAsync(new CommonButtonDialog.Input(
-        SceneText.AreaLockDialog.Title.ToText(),
-        string.Format(CultureInfo.InvariantCulture, SceneText.AreaLockDialog.Body.ToText(), table.TableData.OpenStoreLevel))).Forget();
+    public void OnClick() => dialogManager.TellAsync(SceneText.AreaLockDialog.Title, SceneText.AreaLockDialog.Body.ToText(table.TableData.OpenStoreLevel)).Forget();
 }
