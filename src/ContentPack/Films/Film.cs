@@ -17,7 +17,6 @@ sealed class Film(float seconds, int height = 1920)
     readonly List<Part> parts = [];
     readonly List<(string File, float At, float Gain)> sounds = [];
 
-    public float Seconds => seconds;
     public int Height => height;
     public Camera Camera { get; } = new(Width / 2f, height / 2f);
 

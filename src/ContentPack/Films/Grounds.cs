@@ -62,7 +62,6 @@ static class Grounds
     /// <summary>The same lane at the hours in which films play.</summary>
     public static void Evening(Sketch s, float h) => Lane(s, h, Dusk, "#8d7bb0", .62f, lit: true);
     public static void AtNight(Sketch s, float h) => Lane(s, h, Night, "#5a5c9c", .8f, lit: true);
-    public static void ByDay(Sketch s, float h) => Lane(s, h, Noon);
 
     /// <summary>Warm and without place, for faces seen near.</summary>
     public static void Warm(Sketch s, float h, string colour = "#f3b98a") => Outdoors.Rays(s, Film.Width, h, Hex(colour), .5f, .6f);

@@ -7,8 +7,6 @@ sealed class Line(float start)
 {
     readonly List<StageKey> keys = [new(0, start)];
 
-    public bool IsFlat => keys.Count == 1;
-
     public void Set(float value)
     {
         keys.Clear();

@@ -88,14 +88,6 @@ sealed class Part(int content, float from, float until)
         return this;
     }
 
-    /// <summary>Moves its mouth.</summary>
-    public Part Talk(float at, float seconds)
-    {
-        acts.Add(new(MathF.Max(0, at - from), "lip", true, Track: 1));
-        acts.Add(new(at - from + seconds, "", false, Track: 1));
-        return this;
-    }
-
     internal StagePart ToStage() => new(content, from, until)
     {
         X = x.ToKeys(), Y = y.ToKeys(), Size = Of(size), Width = Of(width), Turn = turn.ToKeys(), Opacity = Of(opacity), Round = round, Ahead = ahead, Depth = depth,

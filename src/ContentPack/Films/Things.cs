@@ -12,7 +12,6 @@ namespace Hidamari.ContentPack.Films;
 static class Things
 {
     public static Drawing Bowl(this Film film, int dish = 1, float size = 1.6f) => film.Draw(-110, -100, 220, 200, s => s.At(0, 0, size, () => Menu.Dishes[dish](s)), 1.5f);
-    public static Drawing EmptyBowl(this Film film) => film.Draw(-90, -80, 180, 160, s => Tableware.Bowl(s, 66, Palette.SkyCloth, topping: Topping.None, soup: Hex("#f3ead9")));
     public static Drawing Heart(this Film film) => film.Draw(-50, -50, 100, 100, s => s.At(0, 0, 1.35f, () => Marks.Heart(s, Palette.Coral)));
     public static Drawing Star(this Film film, float radius = 34, string? colour = null) =>
         film.Draw(-radius * 1.6f, -radius * 1.6f, radius * 3.2f, radius * 3.2f, s => Marks.Star(s, 0, 0, radius, colour == null ? null : Hex(colour), rim: radius > 30));

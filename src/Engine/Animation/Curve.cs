@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Hidamari.Engine.Animation;
 
 /// <summary>A smooth line through keys of time and value, flat at its turning points, so that it never overshoots.</summary>
@@ -7,8 +5,6 @@ public sealed class Curve
 {
     readonly float[] times, values, slopes;
     bool isStepped;
-
-    public static readonly Curve Line = new((0, 0), (1, 1));
 
     public Curve(params ReadOnlySpan<(float Time, float Value)> keys)
     {
@@ -20,17 +16,8 @@ public sealed class Curve
         for (var i = 0; i < keys.Length; i++) slopes[i] = SlopeAt(i);
     }
 
-    /// <summary>Reads "0 0, .5 1.1, 1 1".</summary>
-    public static Curve Parse(string keys) => new([.. keys.Split(',').Select(key =>
-    {
-        var parts = key.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        return (float.Parse(parts[0], CultureInfo.InvariantCulture), float.Parse(parts[1], CultureInfo.InvariantCulture));
-    })]);
-
     /// <summary>Keeps the value of each key until the next one, for what is either on or off.</summary>
     public static Curve Steps(params ReadOnlySpan<(float Time, float Value)> keys) => new(keys) { isStepped = true };
-
-    public float Length => times[^1];
 
     float SlopeAt(int i)
     {

@@ -85,10 +85,6 @@ public sealed class Container : IDisposable
         return objects;
     }
 
-    /// <summary>The object of that type at the path, or none.</summary>
-    public async Task<T?> TakeAsync<T>(string path) where T : class =>
-        DecodeAsync(path) is { } decoding ? (await decoding).OfType<T>().FirstOrDefault() : null;
-
     /// <summary>What an entry was decoded to, when that has happened.</summary>
     internal object[]? Ready(string path) =>
         !disposed && decoded.TryGetValue(path, out var task) && task.IsCompletedSuccessfully ? task.Result : null;

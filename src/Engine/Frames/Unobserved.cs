@@ -19,18 +19,4 @@ public static class Unobserved
         try { await task; }
         catch (Exception e) { Report(e); }
     }
-
-    /// <inheritdoc cref="Forget(Task)"/>
-    public static async void Forget(this ValueTask task)
-    {
-        try { await task; }
-        catch (Exception e) { Report(e); }
-    }
-
-    /// <inheritdoc cref="Forget(Task)"/>
-    public static async void Forget<T>(this ValueTask<T> task)
-    {
-        try { await task; }
-        catch (Exception e) { Report(e); }
-    }
 }

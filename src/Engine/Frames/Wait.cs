@@ -35,15 +35,4 @@ public static class Wait
 
     /// <summary>The next moment of that kind, in this frame or a later one.</summary>
     public static Task For(FramePhase phase, CancellationToken token = default) => World.Tasks.Until(static () => true, token, phase);
-
-    /// <summary>Ends at once when this already is the loop's thread.</summary>
-    public static Task MainThread(World world) =>
-        world.Tasks.IsOwnThread ? Task.CompletedTask : Switch(world.Tasks);
-
-    static Task Switch(FrameTasks tasks)
-    {
-        var source = new TaskCompletionSource();
-        tasks.Post(_ => source.SetResult(), null);
-        return source.Task;
-    }
 }

@@ -40,7 +40,6 @@ public sealed class GameHost : IDisposable
         World = new World(start);
         Stage = Stage.Of(World);
         pointers = new(Input, Stage.Pick, () => Stage.Area.Width / Canvas.ReferenceSize.X);
-        PointersOf.Set(World, pointers);
         ScreenCapture.Set(World, TakePicture);
         if (window == null) return;
         DrawingAhead.Of(World).Device = window.Graphics;

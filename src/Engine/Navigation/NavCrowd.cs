@@ -24,7 +24,6 @@ public sealed class NavCrowd : IDisposable
     }
 
     public NavFloor Floor { get; }
-    public IReadOnlyList<NavAgent> Agents => agents;
 
     internal void Add(NavAgent agent) => agents.Add(agent);
     internal void Remove(NavAgent agent) => agents.Remove(agent);

@@ -4,7 +4,6 @@ namespace Hidamari.Engine.Text;
 public sealed class FontFamily(FontFace main, FontFace[] fallbacks, FontFamily? heavier = null)
 {
     public FontFace Main { get; } = main;
-    public IReadOnlyList<FontFace> Fallbacks { get; } = fallbacks;
 
     /// <summary>What bold parts of a text are written in.</summary>
     public FontFamily Heavier => heavier ?? this;

@@ -46,18 +46,6 @@ public sealed class GlyphAtlas(int pageSize = 2048, int mostPages = 3) : IDispos
         Version++;
     }
 
-    /// <summary>Draws the letters of texts ahead, so that the first frame that shows them need not.</summary>
-    public void Prepare(IEnumerable<string> texts, TextStyle style, float pixelsPerUnit)
-    {
-        var layout = new TextLayout { Style = style };
-        var mesh = new TextMesh(this);
-        foreach (var text in texts)
-        {
-            layout.Text = text;
-            mesh.Update(layout, pixelsPerUnit);
-        }
-    }
-
     internal Glyph Find(in GlyphKey key)
     {
         if (!glyphs.TryGetValue(key, out var glyph)) glyphs[key] = glyph = Draw(key);

@@ -10,11 +10,4 @@ public static class Fading
         Tween.KillAll(group);
         return Tween.Value(group, group.Alpha, alpha, seconds, value => group.Alpha = value);
     }
-
-    /// <inheritdoc cref="FadeTo(CanvasGroup, float, float)"/>
-    public static Tween FadeTo(this Graphic graphic, float alpha, float seconds)
-    {
-        Tween.KillAll(graphic);
-        return Tween.Value(graphic, graphic.Alpha, alpha, seconds, value => graphic.Alpha = value);
-    }
 }

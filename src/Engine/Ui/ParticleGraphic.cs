@@ -14,7 +14,6 @@ public sealed class ParticleGraphic : Graphic
 
     public ParticleEmitter[] Emitters { get; }
     public bool PlaysOnEnable { get; set; }
-    public bool IsPlaying => Array.Exists(Emitters, emitter => emitter.IsPlaying);
 
     public void Play()
     {
@@ -25,12 +24,6 @@ public sealed class ParticleGraphic : Graphic
     public void Emit(int count)
     {
         foreach (var emitter in Emitters) emitter.Emit(count);
-    }
-
-    /// <summary>No more births; what lives goes on.</summary>
-    public void StopEmitting()
-    {
-        foreach (var emitter in Emitters) emitter.StopEmitting();
     }
 
     protected override void OnEnable()

@@ -8,15 +8,13 @@ namespace Hidamari.Client.Ui.Kit;
 
 /// <summary>
 /// Large words of which each letter moves by itself, yet stands where it stands in the word. Put them into a layout with
-/// <see cref="Letters"/> or <see cref="OnRibbon"/>, and into the clip that shows them with <see cref="HopIn"/>.
+/// <see cref="OnRibbon"/>, and into the clip that shows them with <see cref="HopIn"/>.
 /// </summary>
 public static class HoppingWords
 {
     const float Delay = .06f, Hop = .34f, Gap = 6, SpaceWidth = 40, MostWidth = 720, RibbonEnds = 230;
 
     static readonly Color cream = Color.Hex("#fffaf0"), coralShade = Color.Hex("#b84a43");
-
-    public static SceneObject[] Letters(string words, float size = 98) => Row(words, StyleOf(size)).Letters;
 
     /// <summary>On a ribbon as wide as the words; long ones get smaller letters.</summary>
     /// <param name="y">From the upper edge of the parent to the middle of the ribbon.</param>

@@ -37,7 +37,6 @@ public sealed class ListBox<TItem> : Component, ICompound
     /// <summary>Room above and below the cells within the scrolling content.</summary>
     public float Margin { get; init; } = 12;
 
-    public void Refresh() => list.Refresh();
     public void JumpTo(int index) => list.JumpTo(index);
 
     protected override void OnEnable() => Center();

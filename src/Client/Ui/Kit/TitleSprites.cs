@@ -25,9 +25,6 @@ public static class TitleSprites
         PlantRight = new("plant_right", 880, 1040, 290, 262),
         Light = new("light", 0, 0, 1080, 1920);
 
-    public static readonly IReadOnlyList<Layer> Street =
-        [Sky, Sun, CloudRight, CloudLeft, CloudLow, CloudHigh, Hills, Shop, Curtain, Roof, LanternLeft, LanternRight, Paving, Grass, Porch, PlantLeft, PlantRight];
-
     /// <summary>The logo, from back to front, counted from the middle of its plate. On the title screen its middle is at 540, 362 and its size .87.</summary>
     public static readonly Layer
         Plate = new("logo_plate", -460, -400, 920, 780), Steam = new("logo_steam", -310, -16, 136, 92), Bowl = new("logo_bowl", -354, 40, 220, 186),

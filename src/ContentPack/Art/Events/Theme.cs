@@ -16,8 +16,6 @@ namespace Hidamari.ContentPack.Art.Events;
 /// <param name="Costume">Number of what the crew wears.</param>
 sealed record Theme(int Id, string[] Sky, string Sun, SKColor Stone, SKColor Hill, SKColor Accent, SKColor Second, int Costume, FeltLine[] Name, FeltLine[] EnglishName)
 {
-    public bool Night => Id == 3;
-
     /// <summary>The festival's pride, foot at the origin, about 380 high.</summary>
     public required Action<Sketch> Centrepiece { get; init; }
 

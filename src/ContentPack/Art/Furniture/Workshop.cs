@@ -10,7 +10,7 @@ namespace Hidamari.ContentPack.Art.Furniture;
 /// <summary>Where noodles are made and dishes washed.</summary>
 static class Workshop
 {
-    static readonly SKColor Enamel = Hex("#a8cdc3"), Steel = Hex("#c3cad6"), Sack = Hex("#ead9bb");
+    static readonly SKColor Enamel = Hex("#a8cdc3"), Sack = Hex("#ead9bb");
 
     /// <summary>Table with dough, flour and a rolling pin.</summary>
     public static void NoodleTable(Sketch s, Piece p)

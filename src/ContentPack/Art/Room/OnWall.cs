@@ -180,8 +180,4 @@ static class OnWall
         s.Line("M0 0V-21M0 0L15 8", "#6b4034", 5);
         s.Fill(Circle(0, 0, 5), "#f0b35a");
     });
-
-    /// <summary>Three round lanterns on a cord along the wall.</summary>
-    public static WallPicture Lantern(SKColor paper, float size = .8f, float cord = 220) =>
-        (s, u) => s.Through(SKMatrix.CreateIdentity(), () => Lamps.Lantern(s, u, -430, size, paper, cord));
 }

@@ -12,7 +12,6 @@ namespace Hidamari.ContentPack.Art.Scenes;
 static class Actors
 {
     public const int Momo = 103010001, Yuzu = 103020001, Kuro = 103030001, Sora = 103040001, Latte = 103050001, Hai = 103060001;
-    public const int Festival = 3, Stars = 4;
 
     // Opening a figure takes longer than drawing it.
     static readonly ConcurrentDictionary<(int Id, string View), Lazy<(SkeletonData Data, UInt128 Description)>> opened = new();

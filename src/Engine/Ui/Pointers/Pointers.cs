@@ -17,10 +17,6 @@ public sealed class Pointers(PlayerInput input, Func<Vector2, SceneObject?> pick
     /// <summary>Off while the screen is locked: held presses are let go without a click.</summary>
     public bool Enabled { get; set; } = true;
 
-    /// <summary>True when an interface element lies under the finger, so that the map behind keeps still.</summary>
-    public bool IsOverElement(int finger = 0) =>
-        fingers.TryGetValue(finger, out var e) ? (e.Pressed ?? e.Over) != null : pick(input.PointerPosition) != null;
-
     public void Run()
     {
         foreach (var touch in input.Touches)
@@ -89,13 +85,6 @@ public sealed class Pointers(PlayerInput input, Func<Vector2, SceneObject?> pick
             Send<IPointerClick>(pressed, e, static (h, e) => h.OnPointerClick(e));
         if (e.IsDragging) Send<IDragEnd>(e.Dragged, e, static (h, e) => h.OnDragEnd(e));
         Exit(e.Over, null, e);
-    }
-
-    /// <summary>Lets go of everything that is held, without clicks.</summary>
-    public void CancelAll()
-    {
-        foreach (var finger in fingers.Keys.ToArray())
-            Release(new(finger, fingers[finger].Position, Vector2.Zero, TouchPhase.Canceled), click: false);
     }
 
     /// <summary>The nearest one that cares for a press, be it for its beginning or for the click.</summary>

@@ -68,8 +68,6 @@ public sealed class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IWheel,
     public bool CanScrollUp => Up && Room.Y > 0;
     public bool CanScroll => CanScrollAcross || CanScrollUp;
 
-    public bool IsMoving => dragging || speed != Vector2.Zero;
-
     /// <summary>Ends every movement at once.</summary>
     public void Stop() => speed = Vector2.Zero;
 
