@@ -31,7 +31,7 @@ public sealed class PhoneWalks : IDisposable
         var owner = User;
         game.Click("fotter@menu_button");
         game.Click("menu@link_ins");
-        game.TakeCalls();
+        game.TakePaths();
 
         Choose("account_linkage_execute_button");
         Read("data_transfer_cancel_body", then: () => game.Click("Window/RoundButton"));
@@ -45,13 +45,13 @@ public sealed class PhoneWalks : IDisposable
         Choose("data_transfer_execute_button");
         Read("data_transfer_failed_body", then: () => game.Click(Mikan));
         Assert.False(game.Player.Sees("data_transfer@account_linkage_enabled"));
-        game.TakeCalls();
+        game.TakePaths();
 
         Choose("account_linkage_execute_button");
         Read("account_linkage_completed_body", then: () => game.Click(Mikan));
         Assert.True(game.Player.Sees("data_transfer@account_linkage_enabled"));
         var provider = phone == PlatformType.Android ? "google" : "apple";
-        Assert.Equal(["/transfer/nonce", $"/transfer/{provider}/check", $"/transfer/{provider}"], game.TakeCalls());
+        Assert.Equal(["/transfer/nonce", $"/transfer/{provider}/check", $"/transfer/{provider}"], game.TakePaths());
 
         // Somebody else on another phone finds that diner, and goes there in the end.
         game.TakeDevice("another");

@@ -51,7 +51,7 @@ public sealed class BreakWalk : IDisposable
         TakeBreak();
         game.Click("OK");
         game.Until(() => Screen == SceneName.MiniGameSelect, "back at the games");
-        Assert.DoesNotContain("/mini-game/result", game.TakeCalls());
+        Assert.DoesNotContain("/mini-game/result", game.TakePaths());
         Assert.Empty(game.Errors);
     }
 
@@ -64,11 +64,11 @@ public sealed class BreakWalk : IDisposable
 
         TakeBreak();
         game.Player.Pass(10);
-        Assert.DoesNotContain("/mini-game/result", game.TakeCalls());
+        Assert.DoesNotContain("/mini-game/result", game.TakePaths());
 
         game.Click("Close");
         game.Until(() => game.Player.Sees("Tap to Continue"), "told the result");
-        Assert.Contains("/mini-game/result", game.TakeCalls());
+        Assert.Contains("/mini-game/result", game.TakePaths());
         Assert.Empty(game.Errors);
     }
 }

@@ -20,7 +20,7 @@ public sealed class ProgressWalk : IDisposable
     {
         game.Enter();
         // Everyday gifts and those of the first week.
-        Assert.Equal(["/login-bonus", "/day-break", "/generate-game"], game.TakeCalls().Where(call => call is "/login-bonus" or "/day-break" or "/generate-game").SkipWhile(call => call != "/login-bonus"));
+        Assert.Equal(["/login-bonus", "/day-break", "/generate-game"], game.TakePaths().Where(call => call is "/login-bonus" or "/day-break" or "/generate-game").SkipWhile(call => call != "/login-bonus"));
         var user = game.Get<UserData>();
         var gems = user.FreeGem.CurrentValue;
         Assert.Equal(1, user.MissionBadgeCount.CurrentValue);
@@ -43,7 +43,7 @@ public sealed class ProgressWalk : IDisposable
 
         game.ComeBackAfter(TimeSpan.FromDays(1));
         game.Enter();
-        Assert.Contains("/login-bonus", game.TakeCalls());
+        Assert.Contains("/login-bonus", game.TakePaths());
         // That of the new day, and two days in all.
         Assert.Equal(2, game.Get<UserData>().MissionBadgeCount.CurrentValue);
         Assert.Empty(game.Errors);

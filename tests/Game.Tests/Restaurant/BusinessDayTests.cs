@@ -3,7 +3,6 @@ using Hidamari.Desktop.Bench.Days;
 using Hidamari.Engine.Rendering;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
-using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Hud.Sales;
 using Hidamari.Game.Restaurant.Service.Area;
 using Hidamari.Game.Restaurant.Service.Customers;
@@ -23,26 +22,6 @@ public sealed class BusinessDayTests : IDisposable
     public void Dispose() => diner.Dispose();
 
     CustomerAreaManager Customers => diner.Get<CustomerAreaManager>();
-    DayNightScheduler Clock => diner.Get<DayNightScheduler>();
-
-    void Run(double seconds, Action? everyFrame = null)
-    {
-        for (var left = (int)(seconds * 60); left > 0; left--)
-        {
-            diner.World.Step();
-            everyFrame?.Invoke();
-        }
-        Assert.Empty(diner.Errors);
-    }
-
-    void RunTo(TimeCycle timeCycle)
-    {
-        for (var left = 700; Clock.CurrentTimeCycle != timeCycle; left--)
-        {
-            Assert.True(left > 0, $"There is no {timeCycle}.");
-            Run(1);
-        }
-    }
 
     [Fact]
     public void The_floor_lies_in_the_light_of_its_hour_from_the_first_moment()
@@ -60,24 +39,24 @@ public sealed class BusinessDayTests : IDisposable
     {
         if (storeLevel > 1)
         {
-            diner.RaiseStore(storeLevel);
+            new ServerBooks(diner.Records).RaiseStore(storeLevel);
             diner.Reopen(secondsLater: 1);
         }
         using var floor = new FloorWatch(diner.Services, findings).Begin();
         using var closing = new ClosingTime(diner.Services, findings).Listen();
-        Run(10);
+        diner.Run(10);
         Assert.Contains(Customers.Characters, guest => guest.Body.View.Object.Active);
-        Run(50);
+        diner.Run(50);
         Assert.NotEqual(0, floor.Served);
 
-        RunTo(TimeCycle.Night);
+        diner.RunTo(TimeCycle.Night);
         Assert.Empty(Customers.Characters);
         Assert.All(Customers.Tables, table => Assert.Equal(TableState.Empty, table.State));
         Assert.Equal(0, diner.Get<DailySalesManager>().TotalCoin.CurrentValue);
 
-        RunTo(TimeCycle.Day);
+        diner.RunTo(TimeCycle.Day);
         var quietFrames = 0;
-        Run(599, () =>
+        diner.Run(599, () =>
         {
             closing.Look(floor.Served);
             if (Customers.Characters.Count(IsInFirstView) < 3) quietFrames++;
@@ -102,10 +81,10 @@ public sealed class BusinessDayTests : IDisposable
     {
         if (storeLevel > 1)
         {
-            diner.RaiseStore(storeLevel);
+            new ServerBooks(diner.Records).RaiseStore(storeLevel);
             diner.Reopen(secondsLater: 1200);
         }
-        Run(200);
+        diner.Run(200);
         var (seated, progress) = (Seated(), Customers.Progress);
         // Whoever is on the way to the till has paid when the player comes back.
         var takings = Takings + Customers.Tables.Where(table => table.State == TableState.Used).Sum(table => table.Price);
@@ -119,7 +98,7 @@ public sealed class BusinessDayTests : IDisposable
         Assert.Equal(takings, Takings);
         using (var floor = new FloorWatch(diner.Services, findings).Begin())
         {
-            Run(90);
+            diner.Run(90);
             Assert.NotEqual(0, floor.Served);
             Assert.True(findings.Count == 0, $"{findings}");
         }
@@ -128,7 +107,7 @@ public sealed class BusinessDayTests : IDisposable
         diner.World.Scenes.Find<MainAreaManager>()!.SaveRestaurantSnapshot();
         diner.Reopen(secondsLater: 1200);
         Assert.Equal(0, Customers.Progress);
-        Run(10);
+        diner.Run(10);
         Assert.NotEqual(0, Customers.Progress);
     }
 

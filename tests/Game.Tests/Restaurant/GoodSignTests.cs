@@ -16,18 +16,12 @@ public sealed class GoodSignTests : IDisposable
     List<SuddenGoodSignEventIcon> Signs(bool isEvent) => diner.World.Scenes.All<SuddenGoodSignEventIcon>().FindAll(sign => sign.Data.IsEventGoodSign == isEvent);
     float Likes => diner.Get<DailySalesManager>().TotalLike.CurrentValue;
 
-    void Run(double seconds)
-    {
-        for (var left = (int)(seconds * 60); left > 0; left--) diner.World.Step();
-        Assert.Empty(diner.Errors);
-    }
-
     void WaitForSigns(bool isEvent, int count)
     {
         for (var left = 300; Signs(isEvent).Count < count; left--)
         {
             Assert.True(left > 0, "No signs appear.");
-            Run(1);
+            diner.Run(1);
         }
     }
 
@@ -44,17 +38,17 @@ public sealed class GoodSignTests : IDisposable
         icon.OnPointerClick(null!);
         Assert.Equal(before + tapped.GoodPoint, Likes);
         Assert.Equal(isEvent, tapped.GoodPoint == 0);
-        Run(1);
+        diner.Run(1);
         Assert.DoesNotContain(Signs(isEvent), sign => sign.Data.Time == tapped.Time);
 
         // The program is killed before it could tell the server.
         diner.World.Scenes.Find<MainAreaManager>()!.SaveRestaurantSnapshot();
         diner.Reopen(secondsLater: 5);
-        Run(3);
+        diner.Run(3);
         Assert.DoesNotContain(Signs(isEvent), sign => sign.Data.Time == tapped.Time);
         Assert.Equal(kept.Position, Assert.Single(Signs(isEvent), sign => sign.Data.Time == kept.Time).Data.Position);
 
-        for (var clock = diner.Get<DayNightScheduler>(); clock.IsDayTime;) Run(1);
+        for (var clock = diner.Get<DayNightScheduler>(); clock.IsDayTime;) diner.Run(1);
         Assert.Empty(Signs(isEvent: false));
     }
 
@@ -65,10 +59,10 @@ public sealed class GoodSignTests : IDisposable
         // The seventh minute of the next day.
         diner.Reopen(secondsLater: 1500);
         WaitForSigns(isEvent: true, 1);
-        Run(4);
+        diner.Run(4);
 
         HashSet<long> tapped = [];
-        for (; Signs(isEvent: true).Count > 0; Run(2))
+        for (; Signs(isEvent: true).Count > 0; diner.Run(2))
         {
             Assert.InRange(Signs(isEvent: true).Count, 1, 6);
             Assert.InRange(Signs(isEvent: false).Count, 1, 6);

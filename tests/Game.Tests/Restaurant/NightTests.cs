@@ -4,7 +4,6 @@ using Hidamari.Engine.Skeletons;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Field.Map;
-using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.GoodSigns;
 using Hidamari.Game.Restaurant.Night;
 using Hidamari.Game.Restaurant.Screen.TurnChange;
@@ -19,27 +18,7 @@ public sealed class NightTests : IDisposable
 
     public void Dispose() => diner.Dispose();
 
-    DayNightScheduler Clock => diner.Get<DayNightScheduler>();
     IReadOnlyList<NightTimeMainCharacter> Cats => diner.Get<NightTimeMainCharacterManager>().Cats;
-
-    void Run(double seconds, Action? everyFrame = null)
-    {
-        for (var left = (int)(seconds * 60); left > 0; left--)
-        {
-            diner.World.Step();
-            everyFrame?.Invoke();
-        }
-        Assert.Empty(diner.Errors);
-    }
-
-    void RunTo(TimeCycle timeCycle)
-    {
-        for (var left = 700; Clock.CurrentTimeCycle != timeCycle; left--)
-        {
-            Assert.True(left > 0, $"There is no {timeCycle}.");
-            Run(1);
-        }
-    }
 
     static int Doing(NightTimeMainCharacter cat) => cat.Model.CurrentNightActionData!.NightActionData.Id;
 
@@ -47,10 +26,10 @@ public sealed class NightTests : IDisposable
     public void No_cat_is_ever_stuck_and_all_go_back_to_work()
     {
         const int longest = 100 * 60;
-        RunTo(TimeCycle.Night);
+        diner.RunTo(TimeCycle.Night);
         var since = new Dictionary<NightTimeMainCharacter, (CharacterNightActionData? What, int Frames)>();
         var done = new HashSet<int>();
-        Run(595, () =>
+        diner.Run(595, () =>
         {
             foreach (var cat in Cats)
             {
@@ -64,8 +43,8 @@ public sealed class NightTests : IDisposable
         Assert.True(done.Count > 8, $"All they did was {string.Join(", ", done)}.");
         Assert.All(Cats, cat => Assert.EndsWith("bare", Look(cat)));
 
-        RunTo(TimeCycle.Day);
-        Run(3);
+        diner.RunTo(TimeCycle.Day);
+        diner.Run(3);
         Assert.All(Cats, cat => Assert.DoesNotContain("bare", Look(cat)));
         var staff = diner.Get<RestaurantStaff>();
         Assert.All(Cats, cat => Assert.Equal(staff.All.Any(one => one.Body.Model == cat.Body.Model), cat.Body.View.Object.Active));
@@ -84,7 +63,7 @@ public sealed class NightTests : IDisposable
     [InlineData(ScriptableNightActionType.Wave, true)]
     public void Games_end_for_everybody_also_when_one_is_called_away(ScriptableNightActionType game, bool isForTwo)
     {
-        RunTo(TimeCycle.Night);
+        diner.RunTo(TimeCycle.Night);
         foreach (var isCalledAway in new[] { false, true })
         {
             var (host, guest) = (Cats[0], Cats[1]);
@@ -92,11 +71,11 @@ public sealed class NightTests : IDisposable
                 diner.Get<MainMapAreaAllocator>().GetMainMapArea(MainAreaConstant.NIGHT_AREA_ID), isForTwo ? new(host, guest) : null);
             NightTimeMainCharacter[] players = isForTwo ? [host, guest] : [host];
             foreach (var player in players) player.React(record);
-            Run(1);
+            diner.Run(1);
             Assert.All(players, player => Assert.Same(record, player.Model.CurrentNightActionData));
-            Run(4);
+            diner.Run(4);
             if (isCalledAway) ((PlayableCharacterModel)players[^1].Body.Model).OnTouchCharacter();
-            Run(isCalledAway ? 2 : 50);
+            diner.Run(isCalledAway ? 2 : 50);
             Assert.All(players, player => Assert.NotSame(record, player.Model.CurrentNightActionData));
         }
     }
@@ -111,21 +90,21 @@ public sealed class NightTests : IDisposable
 
         // Nobody is there to close the report of the day, behind which it would wait.
         diner.World.Scenes.Find<TurnChangeAnimator>(includeInactive: true)!.Enabled = false;
-        RunTo(TimeCycle.Night);
+        diner.RunTo(TimeCycle.Night);
         Do(SleepingActionType.Sleeping);
         Assert.NotEqual(touched, Touch());
         Do(0);
         Assert.Equal(touched, Touch());
         Do(0);
         Assert.NotEqual(touched, Touch());
-        Run(4);
+        diner.Run(4);
         Do(0);
         Assert.Equal(touched, Touch());
 
         void Do(SleepingActionType action)
         {
             cat.React(new(diner.Get<INightModeActionRepository>().GetNightActionData((int)action), null));
-            Run(.5);
+            diner.Run(.5);
         }
 
         int Touch()
@@ -138,9 +117,9 @@ public sealed class NightTests : IDisposable
             foreach (var action in new[] { PointerAction.Down, PointerAction.Up })
             {
                 diner.World.Input.Add(new InputEvent.Pointer(0, action, pixel));
-                Run(1 / 60.0);
+                diner.Run(1 / 60.0);
             }
-            Run(.5);
+            diner.Run(.5);
             return Doing(cat);
         }
     }

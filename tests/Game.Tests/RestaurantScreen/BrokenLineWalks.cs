@@ -25,11 +25,13 @@ public sealed class BrokenLineWalks : IDisposable
     /// <summary>The message leads to the title, and from there on all is as usual.</summary>
     void StartAgain()
     {
-        game.Until(() => game.Player.Sees("CommonButtonDialog"), "told of the broken line", longest: 600, mayFail: true);
+        game.ExpectsErrors = true;
+        game.Until(() => game.Player.Sees("CommonButtonDialog"), "told of the broken line", longest: 600);
         game.Player.Pass(1);
         game.Player.Click("Close");
-        game.Until(() => SceneManager.Instance.CurrentSceneName == SceneName.Title, "at the title again", mayFail: true);
+        game.Until(() => SceneManager.Instance.CurrentSceneName == SceneName.Title, "at the title again");
         game.Errors.Clear();
+        game.ExpectsErrors = false;
         game.Enter();
     }
 

@@ -5,7 +5,7 @@ using Hidamari.Masters;
 
 namespace Hidamari.Game.Tests.RestaurantScreen;
 
-/// <summary>The whole game from its title on, played as a person would, with the real server and faster than real time.</summary>
+/// <summary>The whole game with all its content and a line that can break.</summary>
 sealed class PlayedGame : SimulatedGame
 {
     public PlayedGame() : this(new()) { }
@@ -15,22 +15,14 @@ sealed class PlayedGame : SimulatedGame
     /// <summary>Over which the game talks with its server.</summary>
     public WeakLine Line { get; }
 
-    /// <summary>Calls since the last time, without their status.</summary>
-    public string[] TakeCalls()
-    {
-        lock (Calls)
-        {
-            string[] taken = [.. Calls.Select(call => call.Split(' ')[1])];
-            Calls.Clear();
-            return taken;
-        }
-    }
+    /// <summary>What was called since the last time.</summary>
+    public string[] TakePaths() => [.. TakeCalls().Select(call => call.Split(' ')[1])];
 
     /// <summary>Whether the restaurant shows that decoration.</summary>
     public bool IsStanding(int decorationId)
     {
         var place = MasterContainer.Instance.Loaded.DecorationMasterTable.FindById(decorationId)!.PlaceId;
-        return Player.Host.World.Scenes.Find<FieldObjectView>()!.Model.GetDecorationPlaceData(place)!.CurrentDecorationId == decorationId;
+        return World.Scenes.Find<FieldObjectView>()!.Model.GetDecorationPlaceData(place)!.CurrentDecorationId == decorationId;
     }
 
     public override void Dispose()

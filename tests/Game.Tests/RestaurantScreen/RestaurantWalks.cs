@@ -40,10 +40,10 @@ public sealed class RestaurantWalks : IDisposable
     public void The_day_ends_with_a_report_and_its_coins_are_counted_in_before_the_night()
     {
         var before = Coins;
-        game.TakeCalls();
+        game.TakePaths();
         game.Until(() => game.Player.Sees("SalesReportDialog"), "told of the sales", longest: 600);
         Assert.Equal(TimeCycle.Night, game.Get<DayNightScheduler>().CurrentTimeCycle);
-        Assert.Equal(["/receive-revenue"], game.TakeCalls());
+        Assert.Equal(["/receive-revenue"], game.TakePaths());
         Assert.True(Coins > before);
         game.Until(() => game.Player.Sees((Coins - before).ToStringWithUnit()), "shown what the server paid");
         Assert.Equal(before, Purse);
@@ -55,7 +55,7 @@ public sealed class RestaurantWalks : IDisposable
         game.Until(() => game.Get<DayNightScheduler>().IsDayTime, "in the next morning", longest: 600);
         game.Player.Pass(5);
         AssertSettled();
-        Assert.Equal(["/generate-game"], game.TakeCalls());
+        Assert.Equal(["/generate-game"], game.TakePaths());
     }
 
     [Fact]
@@ -63,13 +63,13 @@ public sealed class RestaurantWalks : IDisposable
     {
         var before = Coins;
         game.ComeBackAfter(TimeSpan.FromHours(3));
-        game.TakeCalls();
+        game.TakePaths();
         game.Enter();
         game.Until(() => game.Player.Sees("LeavingReportDialog"), "told of the absence");
         // The report closes by itself.
         game.Until(() => !game.Player.Sees("LeavingReportDialog"), "left alone with the report");
         game.Player.Pass(6);
-        Assert.Equal(["/check-revenue", "/ad/views", "/receive-leave-revenue"], game.TakeCalls()[^3..]);
+        Assert.Equal(["/check-revenue", "/ad/views", "/receive-leave-revenue"], game.TakePaths()[^3..]);
         Assert.True(Coins > before);
         AssertSettled();
     }
@@ -77,13 +77,13 @@ public sealed class RestaurantWalks : IDisposable
     [Fact]
     public void A_held_button_raises_a_facility_by_several_levels_with_one_call()
     {
-        game.TakeCalls();
+        game.TakePaths();
         var pots = game.Get<IFacilityRepository>().GetUserFacilities().First(facility => facility.FacilityId == 1);
         game.Click("Facility 1");
         game.Player.Pass(1);
         game.Player.Hold("LevelUp", 1.2);
         game.Player.Pass(3);
-        Assert.Equal(["/facilities/1/level"], game.TakeCalls());
+        Assert.Equal(["/facilities/1/level"], game.TakePaths());
         Assert.Equal(pots.Level + 2, game.Get<IFacilityRepository>().GetUserFacility(1).Level);
         AssertSettled();
     }

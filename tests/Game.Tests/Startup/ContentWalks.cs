@@ -23,7 +23,7 @@ public sealed class ContentWalks
         game.Answer<DownloadSizeDialog>(new DownloadSizeDialog.Output(IsAgreed: false, ShouldConfirm: false));
         game.WaitForTitle();
         var before = StoredFiles(game);
-        game.Tap("Start");
+        game.Player.Click("Start");
         game.Until(() => game.CurrentScene != SceneName.Title, "on the way back");
         game.WaitForTitle();
         Assert.Equal(before, StoredFiles(game));
@@ -56,8 +56,8 @@ public sealed class ContentWalks
         for (var tries = 0; tries < 5 && game.CurrentScene != SceneName.MainFieldScene; tries++)
         {
             game.WaitForTitle();
-            game.Tap("Start");
-            game.Wait(5);
+            game.Player.Click("Start");
+            game.Player.Pass(5);
         }
         var told = BuiltinSettings.Load().GetBuiltinText(AssetLanguage.En).AssetLoadErrorDialogBody;
         Assert.All(game.Dialogs, dialog => Assert.Equal(told, dialog));

@@ -1,6 +1,7 @@
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Frames;
+using Hidamari.Engine.Input;
 
 namespace Hidamari.Game.Tests.Startup;
 
@@ -22,7 +23,7 @@ public sealed class MoveWalks : IDisposable
     /// <summary>Nothing covers the picture, and the player can touch it.</summary>
     void AssertUncovered()
     {
-        game.Wait(2);
+        game.Player.Pass(2);
         Assert.Equal(0, game.Find<Curtain>()!.Closed, 3);
         Assert.False(game.Find<TransitionController>()!.Object.Find("Blocker")!.Active);
         Assert.False(game.Find<LoaderView>()!.RaycastBlocker.TakesTouches);
@@ -36,16 +37,16 @@ public sealed class MoveWalks : IDisposable
         StandInScreen.Preparing[SceneName.Menu] = _ => Wait.Seconds(1);
         controller.GoNext(SceneHistoryBehaviour.Keep, SceneName.Menu);
         controller.GoNext(SceneHistoryBehaviour.Keep, SceneName.Shop);
-        game.PressBackKey();
+        game.Player.Press(KeyCode.Escape);
         Until(SceneName.Menu);
         AssertUncovered();
         Assert.Equal(["prepare Menu", "leave MainFieldScene", "enter Menu"], StandInScreen.Calls);
 
-        game.PressBackKey();
+        game.Player.Press(KeyCode.Escape);
         game.Screen.Controller.Back();
         Until(SceneName.MainFieldScene);
         AssertUncovered();
-        game.PressBackKey();
+        game.Player.Press(KeyCode.Escape);
         Assert.Equal(["back key on Menu", "return to MainFieldScene", "back key on MainFieldScene"], StandInScreen.Calls[3..]);
     }
 
@@ -58,14 +59,14 @@ public sealed class MoveWalks : IDisposable
         var controller = game.Screen.Controller;
         controller.GoNext(SceneHistoryBehaviour.Keep, SceneName.Menu);
         Until(SceneName.Menu);
-        game.Wait(1);
+        game.Player.Pass(1);
         StandInScreen.Preparing[next] = screen =>
         {
             screen.Controller.Reload();
             throw new OperationCanceledException();
         };
         controller.GoNext(SceneHistoryBehaviour.Clear, next);
-        game.Wait(3);
+        game.Player.Pass(3);
         Until(SceneName.Menu);
         AssertUncovered();
         Assert.Equal("enter Menu", StandInScreen.Calls[^1]);
@@ -81,11 +82,11 @@ public sealed class MoveWalks : IDisposable
         StandInScreen.Preparing[SceneName.MainFieldScene] = _ => preparing.Task;
         var controller = game.Screen.Controller;
         controller.GoNext(SceneHistoryBehaviour.Clear, SceneName.MainFieldScene);
-        game.Wait(2);
+        game.Player.Pass(2);
         controller.GoFirst();
         game.Until(() => game.CurrentScene == SceneName.Title, "at the title");
         preparing.SetResult();
-        game.Wait(6);
+        game.Player.Pass(6);
         Assert.Equal([SceneName.System, SceneName.Title], game.World.Scenes.Open.Select(scene => scene.Name));
         AssertUncovered();
         Until(SceneName.Title);

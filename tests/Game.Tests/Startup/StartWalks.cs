@@ -47,7 +47,7 @@ public sealed class StartWalks
 
         game.Server.IsInMaintenance = true;
         game.TakeDialogs();
-        game.Tap("Start");
+        game.Player.Click("Start");
         game.Until(() => game.Dialogs.Count > 1, "told of the maintenance");
         game.Server.IsInMaintenance = false;
         game.WaitForTitle();
@@ -78,7 +78,7 @@ public sealed class StartWalks
         Assert.Equal(["GET /submission-redirect 0", "GET /version 0"], game.TakeCalls());
 
         Task.FromCanceled(new(canceled: true)).Forget();
-        game.Wait(1);
+        game.Player.Pass(1);
         Assert.Empty(game.TakeDialogs());
     }
 
@@ -87,7 +87,7 @@ public sealed class StartWalks
     {
         using var game = new TestGame();
         game.Restart(SceneName.Shop);
-        game.Wait(1);
+        game.Player.Pass(1);
         Assert.Equal(["prepare Shop", "enter Shop"], StandInScreen.Calls);
         // With the gift of the day received, or the first screen that asks for the day would lead there.
         Assert.Equal(["POST /users 0", "POST /day-break 101", "POST /login-bonus 0"], game.TakeCalls()[^3..]);
@@ -124,7 +124,7 @@ public sealed class StartWalks
         File.WriteAllText(stale, "");
         game.Answer<CommonButtonDialog>(new CommonButtonDialog.Output(DialogButtonType.Positive));
         game.TakeCalls();
-        game.Tap("common@clear_cache");
+        game.Player.Click("common@clear_cache");
         game.Until(() => game.CurrentScene != SceneName.Title, "on the way back");
         game.Enter();
         Assert.False(File.Exists(stale));
