@@ -55,6 +55,9 @@ public sealed class MainRigTemplate : RigTemplate
         Transform.LocalScale *= scale;
     }
 
+    /// <summary>Of a figure in the world.</summary>
+    public float Opacity { set => ((RigSkeletonAnimationBase)Rig).Opacity = value; }
+
     /// <summary>How it gets over the floor; its walk follows.</summary>
     public Gait? Gait { get => Rig.Player.Gait; set => Rig.Player.Gait = value; }
 

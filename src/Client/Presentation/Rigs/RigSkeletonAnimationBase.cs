@@ -1,3 +1,4 @@
+using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Skeletons;
 
 namespace Hidamari.Client.Presentation.Rigs;
@@ -16,6 +17,14 @@ public class RigSkeletonAnimationBase : RigSkeletonBase
     }
 
     protected virtual void AddPieces() => Pieces.Add(Object.Add(new FigureRenderer(Figure)));
+
+    public float Opacity
+    {
+        set
+        {
+            foreach (var piece in Pieces) piece.Color = Color.White.WithAlpha(value);
+        }
+    }
 
     public override int GetPartsCount() => Pieces.Count;
 

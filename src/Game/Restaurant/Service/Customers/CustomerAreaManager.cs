@@ -88,10 +88,23 @@ public sealed partial class CustomerAreaManager(
         waitingQueue.OnUpdate();
         CheckWaitingQueue();
         currentCharacters.RemoveAll(static character => character.IsDestroyed);
-        for (var i = 0; i < currentCharacters.Count; i++) currentCharacters[i].OnUpdate();
+        for (var i = 0; i < currentCharacters.Count; i++)
+        {
+            currentCharacters[i].OnUpdate();
+            FadeOutside(currentCharacters[i].Body);
+        }
         foreach (var table in Tables)
             if (IsValid(table)) UpdateTable(table);
         foreach (var table in bowls) table.Update();
+    }
+
+    /// <summary>Where the way before the door ends, guests come into sight and out of it.</summary>
+    void FadeOutside(CharacterBody guest)
+    {
+        const float Rows = 3;
+        if (guest.IsDestroyed) return;
+        var row = (guest.Agent.Position.Y / GridController.SIZE_Y - guest.Agent.Position.X / GridController.SIZE_X) / 2;
+        guest.View.CurrentMainRig.Opacity = Math.Clamp((row - plan.Guests!.Exit.Cell[1]) / Rows, 0, 1);
     }
 
     void UpdateTable(MainAreaTable table)
