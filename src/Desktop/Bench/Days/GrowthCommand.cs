@@ -9,8 +9,6 @@ namespace Hidamari.Desktop.Bench.Days;
 /// </summary>
 static class GrowthCommand
 {
-    const int Frames = 600;
-
     public static int Run(string[] arguments)
     {
         var days = arguments is [var first, ..] && int.TryParse(first, out var count) ? count : 30;
@@ -32,24 +30,13 @@ static class GrowthCommand
 
     static string Measure(SimulatedGame game, int day)
     {
-        var (host, times) = (game.Player.Host, new double[Frames]);
-        var graphics = host.Window!.Graphics;
-        // Waits for the threads that draw.
-        graphics.Read();
-        for (var i = 0; i < Frames; i++)
-        {
-            var start = Environment.CpuUsage.TotalTime;
-            host.World.Step();
-            host.BuildPicture();
-            times[i] = (Environment.CpuUsage.TotalTime - start).TotalMilliseconds;
-        }
-        Array.Sort(times);
+        var cost = FrameCost.Of(game.Player.Host);
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         var (objects, program) = (GC.GetTotalMemory(false), Environment.WorkingSet);
         var watch = Stopwatch.StartNew();
         game.RestartServer();
         var (server, device) = game.SizeOfSaves;
         return string.Create(CultureInfo.InvariantCulture,
-            $"{day,3} | {times[Frames / 2]:0.00} {times[^1],5:0.0} | {objects >> 20,4} {graphics.TextureBytes >> 20,4} {program >> 20,5} | {server >> 10,5} {device >> 10,4} | {watch.ElapsedMilliseconds,4}");
+            $"{day,3} | {cost} | {objects >> 20,4} {game.Player.Host.Window!.Graphics.TextureBytes >> 20,4} {program >> 20,5} | {server >> 10,5} {device >> 10,4} | {watch.ElapsedMilliseconds,4}");
     }
 }

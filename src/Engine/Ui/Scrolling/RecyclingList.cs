@@ -12,8 +12,8 @@ public interface IListCell<in TItem>
 }
 
 /// <summary>
-/// Shows any number of items with the few cells that fit the view, in one or more columns. Takes items at any time, also before the
-/// list was ever seen.
+/// Shows any number of items with the few cells that fit the view, in one or more columns, or in rows that run across. Takes items at
+/// any time, also before the list was ever seen.
 /// </summary>
 public sealed class RecyclingList<TItem> : Component
 {
@@ -32,6 +32,10 @@ public sealed class RecyclingList<TItem> : Component
     public Vector2 CellSize { get; set; } = new(960, 160);
     public Vector2 Gap { get; set; }
     public int Columns { get; set; } = 1;
+
+    /// <summary>It runs from left to right, and its columns are rows.</summary>
+    public bool IsAcross { get; set; }
+
     /// <summary>Left, bottom, right, top.</summary>
     public Vector4 Padding { get; set; }
 
@@ -45,7 +49,10 @@ public sealed class RecyclingList<TItem> : Component
         }
     }
 
-    float RowHeight => CellSize.Y + Gap.Y;
+    int Way => IsAcross ? 0 : 1;
+    Vector2 Step => CellSize + Gap;
+    Vector2 Start => new(Padding.X, Padding.W);
+    Vector2 End => new(Padding.Z, Padding.Y);
     int Rows => (items.Count + Columns - 1) / Columns;
 
     /// <summary>Shows everything anew, for items that changed within.</summary>
@@ -57,12 +64,15 @@ public sealed class RecyclingList<TItem> : Component
         Fill();
     }
 
+    /// <summary>The cell that shows an item now, if it is in view.</summary>
+    public SceneObject? CellOf(int index) => shown.GetValueOrDefault(index);
+
     /// <summary>Brings an item to the top of the view, as far as the list reaches.</summary>
     public void JumpTo(int index)
     {
         if (Area == null) return;
         Area.Stop();
-        Area.Offset = new(0, Math.Clamp(index / Columns * RowHeight, 0, Area.Room.Y));
+        Area.Offset = Vector2.Clamp(new(index / Columns * Step[Way]), Vector2.Zero, Area.Room);
         Fill();
     }
 
@@ -78,16 +88,16 @@ public sealed class RecyclingList<TItem> : Component
     void Resize()
     {
         if (Area?.Content is not { } content) return;
-        content.SetSize(1, Padding.Y + Padding.W + Math.Max(0, Rows * RowHeight - Gap.Y));
+        content.SetSize(Way, Start[Way] + End[Way] + Math.Max(0, Rows * Step[Way] - Gap[Way]));
         Area.Offset = Vector2.Min(Area.Offset, Area.Room);
     }
 
     void Fill()
     {
         if (Area?.Content is not { } content || NewCell == null || Columns < 1) return;
-        var top = Area.Offset.Y - Padding.W;
-        var first = Math.Max(0, (int)MathF.Floor(top / RowHeight)) * Columns;
-        var last = Math.Min(items.Count, ((int)MathF.Ceiling((top + Area.View.Size.Y) / RowHeight) + 1) * Columns);
+        var from = Area.Offset[Way] - Start[Way];
+        var first = Math.Max(0, (int)MathF.Floor(from / Step[Way])) * Columns;
+        var last = Math.Min(items.Count, ((int)MathF.Ceiling((from + Area.View.Size[Way]) / Step[Way]) + 1) * Columns);
 
         gone.Clear();
         foreach (var index in shown.Keys)
@@ -109,8 +119,8 @@ public sealed class RecyclingList<TItem> : Component
             content.Object.Add(cell);
         }
         var place = (RectTransform)cell.Transform;
-        LayoutPlacing.Put(place, 0, Padding.X + index % Columns * (CellSize.X + Gap.X), CellSize.X);
-        LayoutPlacing.Put(place, 1, Padding.W + index / Columns * RowHeight, CellSize.Y);
+        LayoutPlacing.Put(place, Way, Start[Way] + index / Columns * Step[Way], CellSize[Way]);
+        LayoutPlacing.Put(place, 1 - Way, Start[1 - Way] + index % Columns * Step[1 - Way], CellSize[1 - Way]);
         cell.Active = true;
         cell.Get<IListCell<TItem>>()!.UpdateContent(items[index], index);
         return cell;

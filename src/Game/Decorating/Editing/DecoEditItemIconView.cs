@@ -3,8 +3,8 @@ using Hidamari.Game.Items.Icons;
 
 namespace Hidamari.Game.Decorating.Editing;
 
-/// <summary>The icon of a decoration with its selection, its lock by day or night, and the sounds of putting and taking away.</summary>
-public sealed class DecoEditItemIconView : Component
+/// <summary>The icon of a decoration with its selection and its lock by day or night.</summary>
+public sealed class DecoEditItemIconView : Component, IListCell<DecoEditItemIconPresenter>
 {
     public required DecorationItemIconView DecorationItemIconView { get; init; }
 
@@ -13,27 +13,27 @@ public sealed class DecoEditItemIconView : Component
     public required SceneObject IconDayObject { get; init; }
     public required SceneObject IconNightObject { get; init; }
 
+    readonly SerialDisposable following = new();
     DecoEditItemIconPresenter presenter = null!;
-    ISoundPlayer soundPlayer = null!;
-
-    /// <summary>Decides which sound a selection has.</summary>
-    DecoEditItemState previousState;
 
     DecoEditItemIconModel Model => presenter.Model;
     public bool IsLocked => Model.IsDay.CurrentValue || Model.IsNight.CurrentValue;
     public DecoEditItemState State => Model.State.CurrentValue;
 
-    public void Initialize(DecoEditItemIconPresenter presenter, ISoundPlayer soundPlayer)
+    public void UpdateContent(DecoEditItemIconPresenter item, int index)
     {
-        (this.presenter, this.soundPlayer) = (presenter, soundPlayer);
+        presenter = item;
+        Object.Name = $"decoration_{Model.Decoration.DecorationId}";
         DecorationItemIconView.Initialize(presenter.DecorationItemIconPresenter);
-        Model.State.Subscribe(ChangeSelectStateView).AddTo(this);
+        CompositeDisposable subscriptions = [];
+        following.Disposable = subscriptions;
+        Model.State.Subscribe(ChangeSelectStateView).AddTo(subscriptions);
         ChangeSortView();
-        Model.IsDay.Subscribe(isLocked => ShowLock(IconDayObject, isLocked)).AddTo(this);
-        Model.IsNight.Subscribe(isLocked => ShowLock(IconNightObject, isLocked)).AddTo(this);
-        Model.OnState.Subscribe(PlaySound).AddTo(this);
-        Model.OnLongTapAsObservable.Subscribe(_ => PlayButtonSe()).AddTo(this);
+        Model.IsDay.Subscribe(isLocked => ShowLock(IconDayObject, isLocked)).AddTo(subscriptions);
+        Model.IsNight.Subscribe(isLocked => ShowLock(IconNightObject, isLocked)).AddTo(subscriptions);
     }
+
+    protected override void OnDestroy() => following.Dispose();
 
     /// <summary>Each of them hides the others, so only the wanted one is asked for.</summary>
     void ChangeSortView()
@@ -46,11 +46,7 @@ public sealed class DecoEditItemIconView : Component
     void ChangeSelectStateView(DecoEditItemState state)
     {
         var isPlaced = state is DecoEditItemState.Placed or DecoEditItemState.PlacedSelect;
-        if (isPlaced)
-        {
-            previousState = DecoEditItemState.Placed;
-            DecorationItemIconView.DisableAllText();
-        }
+        if (isPlaced) DecorationItemIconView.DisableAllText();
         ShowPlaced();
         DecorationItemIconView.EnableSelect(state is DecoEditItemState.Selected or DecoEditItemState.PlacedSelect);
     }
@@ -67,20 +63,5 @@ public sealed class DecoEditItemIconView : Component
         var isPlaced = State is DecoEditItemState.Placed or DecoEditItemState.PlacedSelect;
         DecorationItemIconView.EnablePlacedIcon(isPlaced && !IsLocked);
         PlacedObject.Active = isPlaced && IsLocked;
-    }
-
-    void PlaySound(DecoEditItemState happening)
-    {
-        if (happening == DecoEditItemState.Remove) Play(presenter.RemovalSe);
-        else if (previousState == DecoEditItemState.Default) Play(presenter.InstallationSe?.SetUniqueKeyId());
-        else PlayButtonSe();
-        previousState = happening == DecoEditItemState.Remove ? DecoEditItemState.Default : DecoEditItemState.Selected;
-    }
-
-    void PlayButtonSe() => Play(Se.Common.BuiltinOkButton.SetUniqueKeyId());
-
-    void Play(CueSoundData? sound)
-    {
-        if (sound != null) soundPlayer.Play(sound);
     }
 }

@@ -47,11 +47,12 @@ sealed class DecoEditLayout : ISceneLayout
         TextButton ok = new(SceneText.Common.OkButton, ButtonLook.Teal, Place.TopLeft(756, 424, 576, 108)),
             remove = new(SceneText.Decoration.RemoveButton, ButtonLook.Paper, Place.TopLeft(240, 424, 408, 108)) { Sound = AppButton.SeType.None };
         SurfaceButton sort = SmallButton("Sort", Place.TopLeft(654, 60, 236, 72), Pictures.Of(Sprites.Sort), sortText), order = SmallButton("Order", Place.TopLeft(918, 60, 252, 72), orderImage, orderText);
-        var contents = new SceneObject("Contents", Place.Sized(100, 270).WithPivot(0, 1))
+        var contents = Place.Sized(100, 270).WithPivot(0, 1);
+        var scroll = new ScrollArea { Content = contents, Across = true, Up = false };
+        var list = new RecyclingList<DecoEditItemIconPresenter>
         {
-            new Row { Gap = 24, KeepSizes = true, Padding = new(36, 36, 36, 30) }, new FitContent { Across = true },
+            Area = scroll, NewCell = DecoEditItemIconLayout.Build, IsAcross = true, CellSize = new(DecoEditItemIconLayout.Size), Gap = new(24), Padding = new(36, 36, 36, 30),
         };
-        var scroll = new ScrollArea { Content = (RectTransform)contents.Transform, Across = true, Up = false };
         var empty = new SceneObject("Empty", Place.Top(0, 240, 900, 90)) { new Label(SceneText.Decoration.DecorationListEmpty.ToText(), TextLook.Text(35, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Center }) };
         var menu = new SceneObject("Menu", Place.BottomBar(MenuHeight))
         {
@@ -60,13 +61,13 @@ sealed class DecoEditLayout : ISceneLayout
             new SceneObject("Name", Place.TopLeft(278, 42, 480, 54)) { name }, new SceneObject("Effect", Place.TopLeft(278, 84, 480, 40)) { effect },
             new SceneObject("Hint", Place.TopLeft(278, 84, 480, 40)) { hint },
             sort, order,
-            new SceneObject("List", Place.TopBar(270, top: 98)) { scroll, new ClipBox(), new TouchArea(), contents },
+            new SceneObject("List", Place.TopBar(270, top: 98)) { scroll, list, new ClipBox(), new TouchArea(), new SceneObject("Contents", contents) },
             empty, remove, ok,
         };
         return (new DecoEditView
         {
             MenuUiRoot = (RectTransform)menu.Transform, OkButton = ok, RemoveButton = remove, SortButton = sort, OrderButton = order, SortButtonText = sortText, SortOrderText = orderText,
-            SortOrderImage = orderImage, SelectedNameText = name, SelectedEffectText = effect, HintText = hint, Scroll = scroll, ScrollContentsRoot = contents, DecorationEmptyRoot = empty, PlaceMark = mark, LandingPuffs = puffs,
+            SortOrderImage = orderImage, SelectedNameText = name, SelectedEffectText = effect, HintText = hint, List = list, DecorationEmptyRoot = empty, PlaceMark = mark, LandingPuffs = puffs,
             LeavingPieces = leaving,
         }, menu);
     }

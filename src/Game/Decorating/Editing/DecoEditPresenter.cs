@@ -2,7 +2,7 @@ using Hidamari.Client.Assets.Sevrane;
 
 namespace Hidamari.Game.Decorating.Editing;
 
-public sealed class DecoEditPresenter(DecoEditModel model, IAssetManager assetManager) : IDisposable
+public sealed class DecoEditPresenter(DecoEditModel model, IAssetManager assetManager, ISoundPlayer soundPlayer) : IDisposable
 {
     readonly Subject<Unit> onReload = new();
     IDisposable? reloading;
@@ -30,9 +30,19 @@ public sealed class DecoEditPresenter(DecoEditModel model, IAssetManager assetMa
 
     void CreateIcons()
     {
-        DecoEditItemIconPresenters = [.. model.DecoEditItemIconModels.Select(icon => new DecoEditItemIconPresenter(icon, assetManager))];
+        Leave();
+        DecoEditItemIconPresenters = [.. model.DecoEditItemIconModels.Select(icon => new DecoEditItemIconPresenter(icon, assetManager, soundPlayer))];
         foreach (var icon in DecoEditItemIconPresenters) icon.Prepare();
     }
 
-    public void Dispose() => reloading?.Dispose();
+    void Leave()
+    {
+        foreach (var icon in DecoEditItemIconPresenters) icon.Dispose();
+    }
+
+    public void Dispose()
+    {
+        Leave();
+        reloading?.Dispose();
+    }
 }

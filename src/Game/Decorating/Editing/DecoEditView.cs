@@ -23,8 +23,7 @@ public sealed class DecoEditView : Component
 
     /// <summary>Tells which rooms have to wait, until something is chosen.</summary>
     public required Label HintText { get; init; }
-    public required ScrollArea Scroll { get; init; }
-    public required SceneObject ScrollContentsRoot { get; init; }
+    public required RecyclingList<DecoEditItemIconPresenter> List { get; init; }
     public required SceneObject DecorationEmptyRoot { get; init; }
     public required PlaceMark PlaceMark { get; init; }
     public required LandingPuffs LandingPuffs { get; init; }
@@ -32,13 +31,12 @@ public sealed class DecoEditView : Component
 
     DecoEditPresenter presenter = null!;
     CameraController cameraController = null!;
-    ISoundPlayer soundPlayer = null!;
     FieldObjectView field = null!;
 
     DecoEditModel Model => presenter.Model;
 
-    void Constructor(DecoEditPresenter presenter, CameraController cameraController, ISoundPlayer soundPlayer, FieldObjectView field) =>
-        (this.presenter, this.cameraController, this.soundPlayer, this.field) = (presenter, cameraController, soundPlayer, field);
+    void Constructor(DecoEditPresenter presenter, CameraController cameraController, FieldObjectView field) =>
+        (this.presenter, this.cameraController, this.field) = (presenter, cameraController, field);
 
     /// <summary>Of the menu, in units of the interface: the camera keeps places above it.</summary>
     public float GetUiHeight() => MenuUiRoot.Size.Y;
@@ -47,13 +45,8 @@ public sealed class DecoEditView : Component
     {
         Model.MenuUiHeight = GetUiHeight();
         await presenter.PrepareAsync();
-        CreateDecoEditItemIconViews();
-        presenter.OnReloadContents.Subscribe(_ =>
-        {
-            CreateDecoEditItemIconViews();
-            Scroll.Stop();
-            Scroll.HorizontalPosition = 0;
-        }).AddTo(this);
+        ShowIcons();
+        presenter.OnReloadContents.Subscribe(_ => ShowIcons()).AddTo(this);
         OkButton.OnClickAsObservable.Subscribe(_ => Model.OnClickOkButton()).AddTo(this);
         RemoveButton.OnClickAsObservable.Subscribe(_ => Model.OnClickRemoveButton()).AddTo(this);
         SortButton.OnClickAsObservable.Subscribe(_ => Model.OnClickSortButton()).AddTo(this);
@@ -70,17 +63,12 @@ public sealed class DecoEditView : Component
 
     public Task OnAndroidBackKey() => Model.OnAndroidBackKey();
 
-    void CreateDecoEditItemIconViews()
+    void ShowIcons()
     {
-        ScrollContentsRoot.DestroyChildrenNow();
-        foreach (var (i, icon) in presenter.DecoEditItemIconPresenters.Index())
-        {
-            var cell = DecoEditItemIconLayout.Build();
-            cell.Name = $"decoration_{icon.Model.Decoration.DecorationId}";
-            ScrollContentsRoot.Add(cell);
-            cell.Get<DecoEditItemIconView>()!.Initialize(icon, soundPlayer);
-            if (i < IconsInView) Tween.Value(cell, .6f, 1, .25f, scale => cell.Transform.LocalScale = new(scale, scale, 1), Ease.OutBack, delay: i * .035f);
-        }
+        List.Items = presenter.DecoEditItemIconPresenters;
+        List.JumpTo(0);
+        for (var i = 0; i < IconsInView; i++)
+            if (List.CellOf(i) is { } cell) Tween.Value(cell, .6f, 1, .25f, scale => cell.Transform.LocalScale = new(scale, scale, 1), Ease.OutBack, delay: i * .035f);
         SortButtonText.Text = Model.Order.SortTypeText;
         SortOrderText.Text = Model.Order.SortOrderText;
         SortOrderImage.Sprite = World.Content.Sprite(Model.Order.IsDescending ? Sprites.Descending : Sprites.Ascending);
