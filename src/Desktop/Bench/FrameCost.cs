@@ -5,7 +5,8 @@ namespace Hidamari.Desktop.Bench;
 /// <summary>Milliseconds of processor time that the game's code takes for a frame, painting left out. Other work on the machine does not count.</summary>
 readonly record struct FrameCost(double Median, double Longest)
 {
-    const int Frames = 600;
+    /// <summary>A minute: by then all pictures were looked at whether they are held too large.</summary>
+    const int Frames = 3600;
 
     public static FrameCost Of(GameHost host)
     {
@@ -14,6 +15,7 @@ readonly record struct FrameCost(double Median, double Longest)
         host.Window!.Graphics.Read();
         for (var i = 0; i < Frames; i++)
         {
+            host.Window.Graphics.BeginFrame();
             var start = Environment.CpuUsage.TotalTime;
             host.World.Step();
             host.BuildPicture();

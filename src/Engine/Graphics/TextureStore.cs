@@ -22,7 +22,7 @@ sealed unsafe partial class TextureStore : IDisposable
     }
 
     /// <summary>Smaller copies of a picture add a third.</summary>
-    public long Bytes => uploaded.Sum(texture => (long)texture.Width * texture.Height * texture.BytesPerPixel * (texture.Kind == TextureKind.Picture ? 4 : 3) / 3);
+    public long Bytes => uploaded.Sum(texture => (long)texture.Width * texture.Height * texture.BytesPerPixel * (texture.Kind == TextureKind.Picture ? 4 : 3) / 3 / (texture.IsHalved ? 4 : 1));
 
     uint OnePixel(uint color)
     {
