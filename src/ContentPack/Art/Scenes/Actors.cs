@@ -18,24 +18,24 @@ static class Actors
 
     /// <summary>Looks at the viewer; 340 high at size 1. The place is the floor between the feet.</summary>
     public static void Front(Sketch s, int id, float x, float y, float size, string motion = "idle", float seconds = .3f, int from = 0) =>
-        Draw(s, id, "standing", 0, x, y, size, motion, seconds, from);
+        Draw(s, id, "standing", null, x, y, size, motion, seconds, from);
 
-    /// <summary>As it walks about the restaurant, looking "SW", "NW", "NE" or "SE".</summary>
+    /// <summary>As it walks about the restaurant, looking "SW", "NW", "NE" or "SE"; "SW bare" is the same without its work clothes.</summary>
     /// <param name="from">With to the layers to draw: 0 legs and tail, 1 the body, 2 head and nearer arm. Furniture may come between them.</param>
     public static void Room(Sketch s, int id, string facing, float x, float y, float size, string motion, float seconds, int from = 0, int to = 2) =>
-        Draw(s, id, "room", Array.IndexOf(["SW", "NW", "NE", "SE"], facing), x, y, size, motion, seconds, from, to);
+        Draw(s, id, "room", facing, x, y, size, motion, seconds, from, to);
 
     /// <summary>Without clothes, as it is brushed.</summary>
     /// <param name="pose">One of <see cref="BrushedFigure.Poses"/>.</param>
     public static void Resting(Sketch s, int id, string pose, float x, float y, float size, string motion = "Idle", float seconds = .3f) =>
-        Draw(s, id, pose, 0, x, y, size, motion, seconds, 0, int.MaxValue);
+        Draw(s, id, pose, null, x, y, size, motion, seconds, 0, int.MaxValue);
 
-    static void Draw(Sketch s, int id, string view, int facing, float x, float y, float size, string motion, float seconds, int from = 0, int to = 2)
+    static void Draw(Sketch s, int id, string view, string? facing, float x, float y, float size, string motion, float seconds, int from = 0, int to = 2)
     {
         var (data, description) = opened.GetOrAdd((id, view), key => new(() => Open(key.Id, key.View))).Value;
         using var atlas = s.Image(description, () => Portrait.Atlas(data, data.Texture.CopyPixels()!));
         var portrait = new Portrait(data, atlas);
-        portrait.Player.Facing = facing;
+        if (facing != null) portrait.Player.Facing = Array.IndexOf(data.FacingNames, facing);
         portrait.Player.Set(0, motion, true);
         portrait.Player.Update(seconds);
         s.At(x, y, size, () => portrait.Draw(s.Canvas, from, to));

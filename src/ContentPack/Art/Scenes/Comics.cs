@@ -30,8 +30,8 @@ static class Comics
             s.Fill(Circle(380, 74, 90), Ink.Glow("#fff3c0", .7f));
             s.Felt(Circle(380, 74, 40), Hex("#f9e2a0"), 34);
             s.Felt(Oval(234, 390, 380, 120), Hex("#6d79a8"), 50);
-            Actors.Room(s, Actors.Momo, "SW", 170, 316, .8f, "run1", .1f);
-            Actors.Room(s, Actors.Sora, "SW", 340, 300, .74f, "run1", .3f);
+            Actors.Room(s, Actors.Momo, "SW bare", 170, 316, .94f, "run4", .1f);
+            Actors.Room(s, Actors.Sora, "SW bare", 340, 300, .88f, "run4", .3f);
         },
         [113000004] = s => // A guest in the rain
         {

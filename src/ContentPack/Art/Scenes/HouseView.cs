@@ -65,12 +65,12 @@ sealed record HouseView
         foreach (var g in Guests)
         {
             var foot = Floors.Point(g.Cell.X, g.Cell.Y, g.Lift * Iso.Level);
-            var depth = .6f - g.Cell.X - g.Cell.Y;
-            if (g.At == 0) items.Add((depth, () => Actors.Room(s, g.Id, g.Facing, foot.X, foot.Y, g.Size, g.Motion, g.Seconds)));
+            var (depth, facing) = (.6f - g.Cell.X - g.Cell.Y, Night ? $"{g.Facing} bare" : g.Facing);
+            if (g.At == 0) items.Add((depth, () => Actors.Room(s, g.Id, facing, foot.X, foot.Y, g.Size, g.Motion, g.Seconds)));
             else
             {
-                items.Add((MathF.Min(depth, depths[g.At] - .01f), () => Actors.Room(s, g.Id, g.Facing, foot.X, foot.Y, g.Size, g.Motion, g.Seconds, 0, 0)));
-                items.Add((depths[g.At] + .01f, () => Actors.Room(s, g.Id, g.Facing, foot.X, foot.Y, g.Size, g.Motion, g.Seconds, 1, 2)));
+                items.Add((MathF.Min(depth, depths[g.At] - .01f), () => Actors.Room(s, g.Id, facing, foot.X, foot.Y, g.Size, g.Motion, g.Seconds, 0, 0)));
+                items.Add((depths[g.At] + .01f, () => Actors.Room(s, g.Id, facing, foot.X, foot.Y, g.Size, g.Motion, g.Seconds, 1, 2)));
             }
         }
         foreach (var (cell, lift, china) in Bowls)

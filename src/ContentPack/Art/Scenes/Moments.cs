@@ -25,15 +25,15 @@ static class Moments
         Bowls = [(At(16, 34.6f), 7, "#d9705f"), (At(16, 25.6f), 7, "#7fa6c8"), (At(5, 37.6f), 5, "#7f9f86"), (At(6.6f, 35), 5, "#e6a94e")]
     };
 
-    /// <summary>After closing: nobody but the crew.</summary>
+    /// <summary>After closing: nobody but the crew, on four legs and without its work clothes.</summary>
     public static readonly HouseView Night = new()
     {
         Rooms = [1], Night = true,
         Guests =
         [
-            new(Actors.Latte, At(21, 55), "SE", "play", .6f), new(Actors.Momo, At(24, 30), "SW", "run1", .12f), new(Actors.Yuzu, At(8, 17), "SW", "sleep", .5f),
-            new(Actors.Kuro, At(25, 41), "SW", "stand1", .4f),
-            new(Actors.Sora, At(9.5f, 35.5f), "SW", "doze", .5f, 3.2f)
+            new(Actors.Latte, At(21, 55), "SE", "play4", .6f), new(Actors.Momo, At(24, 30), "SW", "run4", .12f), new(Actors.Yuzu, At(8, 17), "SW", "sleep", .5f),
+            new(Actors.Kuro, At(25, 41), "SW", "sit4", .4f),
+            new(Actors.Sora, At(15, 46.5f), "SE", "doze4", .5f)
         ]
     };
 

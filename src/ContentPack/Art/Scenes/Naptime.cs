@@ -20,14 +20,14 @@ static class Naptime
         s.Fill(Box(-4, Floor, W + 8, H - Floor + 8), Ink.Down((0, "#8b6a72"), (1, "#a4777a")));
         Window(s);
         s.Fill(Circle(652, 262, 210), Ink.Glow("#ffcf8a", .75f));
-        s.Felt(Oval(380, 442, 330, 84), Hex("#c98d9c"), 40);
-        s.Line(Oval(380, 442, 306, 70), "#ffe9dc", 4, .55f);
-        Actors.Resting(s, Actors.Kuro, "back", 372, 296, .66f, "Idle", 1.4f);
+        s.Felt(Oval(380, 458, 356, 84), Hex("#c98d9c"), 40);
+        s.Line(Oval(380, 458, 332, 70), "#ffe9dc", 4, .55f);
+        Actors.Resting(s, Actors.Kuro, "back", 372, 312, .76f, "Idle", 1.4f);
         Lamp(s);
-        Actors.Room(s, Actors.Momo, "SW", 210, 480, .84f, "sleep", .5f);
-        Actors.Room(s, Actors.Yuzu, "SE", 556, 484, .84f, "sleep", 1.1f);
-        foreach (var (x, y) in new[] { (352, 452), (402, 452), (377, 418) }) Marks.Coin(s, x, y, 27);
-        foreach (var (x, y, size) in new[] { (150, 262, .7f), (176, 216, .95f), (216, 160, 1.2f) })
+        Actors.Room(s, Actors.Momo, "SW", 196, 486, 1.02f, "sleep", .5f);
+        Actors.Room(s, Actors.Yuzu, "SE", 568, 490, 1.02f, "sleep", 1.1f);
+        foreach (var (x, y) in new[] { (352, 472), (408, 472), (380, 434) }) Marks.Coin(s, x, y, 31);
+        foreach (var (x, y, size) in new[] { (118, 268, .7f), (146, 218, .95f), (188, 160, 1.2f) })
             s.At(x, y, size, () => s.Line("M-14 -17H15L-15 17H15", "#fff6e4", 9));
     }
 
