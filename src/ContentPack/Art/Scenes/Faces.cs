@@ -11,7 +11,7 @@ public sealed class Faces : IPictures
     const float Frame = 220, Scale = 1.5f, Largest = .84f, Chin = -103;
 
     /// <summary>What a dressed cat leaves free for its clothes.</summary>
-    const float Room = .84f, Raised = 20;
+    const float Room = .94f, Raised = 13;
 
     public IEnumerable<Picture> Pictures =>
     [

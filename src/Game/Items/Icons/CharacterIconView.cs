@@ -19,7 +19,8 @@ public sealed class CharacterIconView : Component
         presenter.IconSprite.Subscribe(sprite => IconImage.Sprite = sprite ?? IconImage.Sprite).AddTo(bound);
         Button?.OnClickAsObservable.Subscribe(_ => presenter.OnClickButton()).AddTo(bound);
         presenter.RunAsync().Forget();
-        CharacterIconCircleImage.Color = presenter.Color;
+        // Pale, or clothes of the cat's own colour would vanish in it.
+        CharacterIconCircleImage.Color = Color.Lerp(Color.White, presenter.Color, .5f);
     }
 
     /// <summary>Off, it neither reacts nor tells of taps.</summary>
