@@ -33,7 +33,7 @@ public sealed class TileButton : SurfaceButton
         Name = caption.Name;
         var picture = Pictures.Of(icon);
         picture.KeepsShape = true;
-        Add(new SceneObject("Icon", Place.Fill(24, 20, 24, 66)) { picture });
+        Add(new SceneObject("Icon", Place.Fill(16, 14, 16, 60)) { picture });
         Add(new SceneObject("Caption", Place.BottomBar(40, 20, 12, 12)) { new Label(caption.Text, TextLook.Title(30)) });
         Add(Badge = new Badge(Place.TopRight(14, 12, 50, 50)));
     }

@@ -8,7 +8,7 @@ namespace Hidamari.Client.Ui.Kit;
 /// </summary>
 public sealed class TextButton : SurfaceButton
 {
-    const float Gap = 16, PriceHeight = 58, TwoLines = .62f;
+    const float Gap = 12, PriceHeight = 58, TwoLines = .62f;
     const float LargeSize = 44, SmallSize = 30;
 
     readonly Label label;
@@ -44,7 +44,7 @@ public sealed class TextButton : SurfaceButton
     /// <summary>Any picture, before the words.</summary>
     public Sprite? Picture
     {
-        set => Replace(ref icon, value == null ? null : new SceneObject("Icon", Place.Center(isSmall ? 40 : 60, isSmall ? 40 : 60)) { KeepShape(new Image(value) { TakesTouches = false }) });
+        set => Replace(ref icon, value == null ? null : new SceneObject("Icon", Place.Center(isSmall ? 56 : 84, isSmall ? 56 : 84)) { KeepShape(new Image(value) { TakesTouches = false }) });
     }
 
     /// <summary>The picture of a currency and how much of it the click takes, such as (Sprites.Gem, "150").</summary>

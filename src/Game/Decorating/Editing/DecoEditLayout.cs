@@ -74,6 +74,6 @@ sealed class DecoEditLayout : ISceneLayout
 
     static SurfaceButton SmallButton(string name, RectTransform place, Image icon, Label text) => new(Sprites.SmallPaper, place)
     {
-        new SceneObject(name + "Icon", Place.Left(46, -2, 44, 44)) { icon }, new SceneObject(name, Place.Fill(76, 0, 24, 5)) { text },
+        new SceneObject(name + "Icon", Place.Left(48, -2, 60, 60)) { icon }, new SceneObject(name, Place.Fill(76, 0, 24, 5)) { text },
     };
 }

@@ -20,7 +20,7 @@ sealed class MenuLayout : ISceneLayout
             new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Room) },
             RoundButton.Back(() => view.Model.OnBack()), Tag.TitleOf(SceneText.Menu.MenuTitle),
-            DinerCat.Build("Host", DinerCat.Hai, Place.Top(-256, 644, 0, 0), 1.4f),
+            DinerCat.Build("Host", DinerCat.Hai, Place.Top(-256, 668, 0, 0), 1.68f),
             new SpeechBubble(SceneText.Menu.Greeting, Place.Top(114, 312, 348, 96), SpeechTail.Left, 60),
             new SceneObject("Vase", Place.Top(390, 530, 0, 0)) { Standing.At(PropSprites.Vase, 0, 0) },
             new SceneObject("Card", Place.Top(0, 1105, 1008, 1154)) { new Skin(Sprites.Card) },
@@ -58,7 +58,7 @@ sealed class MenuLayout : ISceneLayout
         picture.KeepsShape = true;
         var button = new SurfaceButton(ground, Place.Top(x, 672, 468, 240), onClick)
         {
-            new SceneObject("Disc", Place.Left(122, 0, 180, 180)) { Pictures.Of(Sprites.Disc, Color.White.WithAlpha(.5f)) }, new SceneObject("Icon", Place.Left(122, 0, 150, 150)) { picture },
+            new SceneObject("Disc", Place.Left(122, 0, 180, 180)) { Pictures.Of(Sprites.Disc, Color.White.WithAlpha(.5f)) }, new SceneObject("Icon", Place.Left(122, 0, 176, 176)) { picture },
             new SceneObject("Caption", Place.Right(124, 0, 220, 80)) { new Label(caption.Text, TextLook.Title(40)) }, badge,
         };
         button.Name = caption.Name;

@@ -65,7 +65,7 @@ sealed class SettingLayout : ISceneLayout
         picture.KeepsShape = true;
         return new(caption.Name, place)
         {
-            new Skin(Sprites.RowPlain), new SceneObject("Tile", Place.Left(66, 0, 84, 84)) { new Skin(Sprites.IconTile) { TakesTouches = false }, new SceneObject("Icon", Place.Fill(12, 12, 12, 12)) { picture } },
+            new Skin(Sprites.RowPlain), new SceneObject("Tile", Place.Left(66, 0, 84, 84)) { new Skin(Sprites.IconTile) { TakesTouches = false }, new SceneObject("Icon", Place.Fill()) { picture } },
             new SceneObject("Name", Place.Left(240, 0, 220, 60)) { new Label(caption.Text, TextLook.Title(35) with { Horizontal = HorizontalAlignment.Left }) },
         };
     }
