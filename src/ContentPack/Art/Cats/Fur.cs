@@ -64,6 +64,9 @@ public sealed record Outfit(string? Kind = null, string Colour = "#ffffff")
     public string? Print { get; init; }
     public string? PrintColour { get; init; }
     public Hat? Hat { get; init; }
+
+    /// <summary>What a cat in dialogs has in its paw while it moves with that; none of the kitchen's tools.</summary>
+    public string? Held { get; init; }
 }
 
 /// <summary>band, kerchief, toque, beret, bow, flower, straw, cap.</summary>

@@ -24,15 +24,15 @@ sealed class EventMainLayout : ISceneLayout
             new EventMainLifetimeScope { View = view }, new EventMainScene { Option = new() { IsShowHeader = true, HeaderAlignment = HeaderAlignment.AlignRight, IsShowFooter = true } },
             new Canvas { Order = CanvasOrder.Screen }, view, EventStreet.Whole(), new EventAir(),
             new SceneObject("Centrepiece", Place.Top(56, 556, 582, 560)) { centrepiece },
-            Standing(DinerCat.Momo, -340), Standing(DinerCat.Kuro, 382),
+            Standing(DinerCat.Momo, -340, "fan"), Standing(DinerCat.Kuro, 382, DinerCat.Sociable),
             new SceneObject("Logo", Place.Top(-238, 200, 612, 396)) { logo }, view.Ranking,
             new SceneObject("Games", Place.TopBar(456, top: 996)) { new ScrollArea { Content = (RectTransform)games.Transform, Across = true, Up = false }, new ClipBox(), new TouchArea(), games },
             view.EventShop, view.EventMissionPass,
         });
     }
 
-    static SceneObject[] Standing(int cat, float x) =>
+    static SceneObject[] Standing(int cat, float x, string motion) =>
     [
-        new("Shadow", Place.Top(x + 14, 798, 232, 60)) { Pictures.Of(Sprites.SoftShadow) }, new EventCat(cat, Place.Top(x, 802, 0, 0), 1.2f, DinerCat.Sociable).Object,
+        new("Shadow", Place.Top(x + 14, 798, 232, 60)) { Pictures.Of(Sprites.SoftShadow) }, new EventCat(cat, Place.Top(x, 802, 0, 0), 1.2f, motion).Object,
     ];
 }

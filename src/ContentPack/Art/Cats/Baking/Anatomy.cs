@@ -29,7 +29,7 @@ static class Anatomy
         new("armN", [.. Sewing.Arms.Looks.Select(l => l.Name)], 0), new("armF", [.. Sewing.Arms.Looks.Select(l => l.Name)], 0),
         new("earN", ["plain"], 0), new("earF", ["plain"], 0), new("head", ["plain"], 0),
         new("eyes", Sewing.Expressions.Eyes, 0), new("mouth", Sewing.Expressions.Mouths, 0), new("extra", ["plain"], 0),
-        new("tool", Tools, Slot.Hidden), new("blanket", ["plain"], 0)
+        new("tool", [.. Tools, "fan"], Slot.Hidden), new("blanket", ["plain"], 0)
     ];
 
     /// <summary>Where others put what the figure carries, seat it, or measure it.</summary>

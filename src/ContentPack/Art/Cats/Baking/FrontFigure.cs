@@ -14,7 +14,7 @@ public static class FrontFigure
     public static (SkeletonData Data, byte[] Pixels) Bake(Looks looks)
     {
         var fur = looks.Fur;
-        var front = StandingFigure.Draw(fur, looks.Outfit, 0, Scale * fur.Size, []);
+        var front = StandingFigure.Draw(fur, looks.Outfit, 0, Scale * fur.Size, looks.Outfit.Held is { } held ? [held] : []);
         return FigureBaker.Bake(looks.Name, fur.Size, Facings, Postures, [[front]], motions.Value, new Dictionary<string, string>());
     }
 }

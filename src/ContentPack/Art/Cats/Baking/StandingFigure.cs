@@ -29,8 +29,8 @@ sealed class StandingFigure
         foreach (var picture in puppet.Pieces.GroupBy(p => p.Picture)) figure.Cut(picture.Key, [.. picture]);
         cutter.KeepFace(62);
         var forward = yaw == 0 ? -1 : MathF.Sign(Anatomy.Floor(yaw).X);
-        // Chopsticks pass in front of the face; other things lie under the paw that holds them.
-        foreach (var tool in tools) cutter.KeepTool(tool, figure.Hand("armN"), forward, puppet.Back ? -60 : tool is "sticks" or "noodles" ? 90 : 56);
+        // Chopsticks and fans pass in front of the face; other things lie under the paw that holds them.
+        foreach (var tool in tools) cutter.KeepTool(tool, figure.Hand("armN"), forward, puppet.Back ? -60 : tool is "sticks" or "noodles" or "fan" ? 90 : 56);
         cutter.KeepGround("ground", (V(10, 2), 84, 29, .17f, 9), (V(3, -3), 50, 15, .2f, 6));
         foreach (var right in (int[])[1, -1])
             cutter.KeepGround(right == figure.near ? "soleN" : "soleF", (puppet.At(right * 31, 0, 8) + V(2, 0), 27, 11, .34f, 3.5f));

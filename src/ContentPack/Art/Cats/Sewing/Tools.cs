@@ -12,7 +12,7 @@ sealed class Tools(SKCanvas c, float forward)
 {
     static readonly SKColor Wood = Hex("#c98d5e"), DarkWood = Hex("#9c6242"), Steel = Hex("#b4bece"), Noodle = Hex("#f7dfa0"), DarkNoodle = Hex("#eac77e");
 
-    public static readonly SKRect Box = new(-80, -80, 80, 90);
+    public static readonly SKRect Box = new(-80, -110, 80, 90);
 
     public void Draw(string tool)
     {
@@ -26,6 +26,7 @@ sealed class Tools(SKCanvas c, float forward)
             case "pin": Pin(); break;
             case "sponge": Sponge(); break;
             case "cloth": Cloth(); break;
+            case "fan": Fan(); break;
         }
     }
 
@@ -110,6 +111,23 @@ sealed class Tools(SKCanvas c, float forward)
             c.Fill(Ellipse(P(x, y), r, r), Hex("#ffffff"), 0, .82f);
             c.Fill(Ellipse(P(x, y) + V(r * .2f, r * .25f), r * .72f, r * .66f), Hex("#d9e9f2"), 1, .8f);
         }
+    }
+
+    /// <summary>Paper on a stick, as festivals hand them out; held upright.</summary>
+    void Fan()
+    {
+        using var paper = Spline([P(-5, -20), P(-36, -38), P(-42, -70), P(0, -98), P(42, -70), P(36, -38), P(5, -20)]);
+        c.Line(Line((0, 16), (0, -60)), Wood, 7);
+        c.Line(Line((-1.5f, 14), (-1.5f, -20)), Wood.Lit(.4f), 2, .8f);
+        c.Fill(Spline([P(-7, -17), P(-38, -35), P(-44, -67), P(-2, -95), P(40, -67), P(34, -35), P(3, -17)]), Hex("#b9665a"));
+        c.Fill(paper, Flat.Gradient(paper.TightBounds, V(0, 0), V(1, 1), (0, Hex("#fffaf0")), (1, Hex("#f7e3cc"))));
+        c.Clip(paper, () =>
+        {
+            c.Fill(Spline([P(-60, -46), P(0, -58), P(60, -46), P(60, 0), P(-60, 0)], tension: .1f), Hex("#ee8f7f"));
+            for (var i = -4; i < 5; i++) c.Line(Line((0, -16), (i * 16, -112)), Hex("#d9b58f"), 1.3f, .5f);
+        });
+        c.Fill(Ellipse(P(0, -64), 11, 9), Hex("#d9574c"));
+        foreach (var (x, y) in ((float, float)[])[(-15, -74), (-5, -82), (6, -82), (15, -74)]) c.Fill(Ellipse(P(x, y), 4.6f, 5.6f), Hex("#d9574c"));
     }
 
     void Cloth()
