@@ -32,7 +32,7 @@ public static partial class Sprites
         TagInk = "tag_ink", TagTeal = "tag_teal", TagCoral = "tag_coral", TagMustard = "tag_mustard", TagPaper = "tag_paper", TagRule = "tag_rule",
         DottedLine = "dotted_line",
         Line = "line", FrameCream = "frame_crm", FrameWhite = "frame_sp_wht", FrameGrey = "frame_sp_gry", Wood = "wood", WoodNight = "wood_night",
-        RankingOpen = "banner_common_ranking_open", RankingTotal = "banner_common_ranking_total", RankingClose = "banner_common_ranking_close";
+        RankingOpen = "banner_common_ranking_open", RankingTotal = "banner_common_ranking_total", RankingClose = "banner_common_ranking_close", RankingButton = "btn_event_ranking";
 
     // Balloons
     public const string

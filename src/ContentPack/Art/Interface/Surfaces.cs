@@ -37,8 +37,8 @@ static class Surfaces
         Part.Stretched(Sprites.Line, 8, 4, 3, 1, s => s.Fill(Box(0, 0, 8, 4, 2), Palette.Rule)),
         Part.Stretched(Sprites.DottedLine, 600, 6, 3, 3, s => s.Line("M3 3H597.5", "#e6cfae", 5, dash: [.1f, 14.86f])),
         Wood(Sprites.Wood, "#c98a5c", "#a5673f", "#f0c695"), Wood(Sprites.WoodNight, "#8d6286", "#62426a", "#c9a3c4"),
-        Banner(Sprites.RankingOpen, "#f79a83", "#ea7560", "#c2574a", "#ffdccf"), Banner(Sprites.RankingTotal, "#b5a3ea", "#8d78cb", "#6b58a6", "#e6dcff"),
-        Banner(Sprites.RankingClose, "#d3c5b6", "#bba994", "#94816f", "#f4e9dc")
+        Ribbon(Sprites.RankingOpen, "#f79a83", "#ea7560", "#ffd9c9"), Ribbon(Sprites.RankingTotal, "#b5a3ea", "#8d78cb", "#e6dcff"), Ribbon(Sprites.RankingClose, "#d3c5b6", "#bba994", "#f4e9dc"),
+        RankingButton
     ];
 
     public static void Surface(Sketch s, SKPath shape, Ink fill, float down = 7, float blur = 9, float opacity = .26f)
@@ -82,14 +82,14 @@ static class Surfaces
         s.Line(Box(80, 16, 856, 140, 70), thread, 4, dash: [15, 11.94f]);
     });
 
-    /// <summary>State of an event's ranking: running, being counted, over.</summary>
-    static Picture Banner(string name, string top, string bottom, string lip, string line) => Part.Stretched(name, 200, 152, 56, 70, s =>
+    /// <summary>The way to an event's ranking, with a stitch like its ribbons.</summary>
+    static Picture RankingButton => Part.Stretched(Sprites.RankingButton, 580, 152, 60, 70, s =>
     {
-        var shape = Box(0, 0, 200, 152, 48);
+        var shape = Box(0, 0, 580, 152, 48);
         s.Shadow(shape, 0, 15, 8, .3f);
-        s.Fill(Moved(shape, 0, 9), lip);
-        s.Fill(shape, Ink.Down((0, top), (1, bottom)));
-        s.Line("M52 12H148", line, 7, .7f);
+        s.Fill(Moved(shape, 0, 9), "#6b58a6");
+        s.Fill(shape, Ink.Down((0, "#b5a3ea"), (1, "#8d78cb")));
+        s.Line(Box(12, 12, 556, 128, 37), "#e6dcff", 3, .85f, dash: [11, 9.03f]);
     });
 
     /// <summary>The edge under the footer's buttons: 1080 wide, highest in the middle.</summary>

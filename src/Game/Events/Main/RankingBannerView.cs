@@ -21,7 +21,7 @@ public sealed class RankingBannerView : Component, ICompound
         _ = new SceneObject("Ranking", place)
         {
             this,
-            new SurfaceButton(Sprites.RankingTotal, Place.Fill(), onClick)
+            new SurfaceButton(Sprites.RankingButton, Place.Fill(), onClick)
             {
                 new SceneObject("Crown", Place.Left(98, 0, 100, 76)) { Pictures.Of(Sprites.Crown) }, new SceneObject("Name", name) { title }, period,
                 new SceneObject("Rank", Place.Right(276, 0, 380, 100)) { rank }, new SceneObject("Mark", Place.Right(50, 0, 44, 44)) { Pictures.Of(Sprites.ChevronOnButton) },
