@@ -42,6 +42,17 @@ public sealed class DialogFrame : Component, ICompound, IEnumerable
         }
     }
 
+    /// <summary>One of them throws its paws up in rays and sparkles, for something won.</summary>
+    public int Winner
+    {
+        init
+        {
+            var (light, cat) = (FestiveLight.Build(Place.Top(0, -150, 0, 0)), DinerCat.Build("Winner", value, Place.Top(0, 96, 0, 0), 1.5f, "cheer"));
+            Object.Add([light, cat]);
+            (light.SiblingIndex, cat.SiblingIndex) = (0, 1);
+        }
+    }
+
     /// <param name="x">From the middle. A cat in the middle holds on to the ribbon, others to the edge of the paper.</param>
     public void AddGuest(int cat, float x)
     {
@@ -53,18 +64,6 @@ public sealed class DialogFrame : Component, ICompound, IEnumerable
         else Add(Paw(x + MathF.Sign(x) * 112));
 
         SceneObject Paw(float at) => new("Paw", Place.Top(at, -4, 0, 0)) { Standing.At(PropSprites.Paw(cat), 0, 0) };
-    }
-
-    /// <summary>Rays and sparkles behind the paper, for something won.</summary>
-    public bool IsFestive
-    {
-        init
-        {
-            if (!value) return;
-            var light = FestiveLight.Build(Place.Top(0, -150, 0, 0));
-            Object.Add(light);
-            light.SiblingIndex = 0;
-        }
     }
 
     public void Add(SceneObject part) => Object.Add(part);

@@ -10,7 +10,7 @@ public static class DinerCat
     public const string Sociable = "sociable";
 
     /// <param name="feet">None of its size counts.</param>
-    /// <param name="motion">"idle" breathes and blinks, "action" greets, <see cref="Sociable"/> does both in turn.</param>
+    /// <param name="motion">"idle" breathes and blinks, "action" greets, "cheer" has won something, <see cref="Sociable"/> does both in turn.</param>
     /// <param name="dressed">The cat in other than its everyday clothes.</param>
     public static SceneObject Build(string name, int id, RectTransform feet, float size, string motion = "idle", SkeletonData? dressed = null)
     {

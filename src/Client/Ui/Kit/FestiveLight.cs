@@ -17,9 +17,15 @@ public static class FestiveLight
     /// <param name="place">Of its middle; the light is larger than the screen.</param>
     public static SceneObject Build(RectTransform place) => new("Light", place)
     {
+        new SceneObject("Glow", Place.Center(1900, 1900)) { Pictures.Of(Sprites.Glow, gold.WithAlpha(.5f)) },
         new SceneObject("Rays", Place.Center(2600, 2600)) { Pictures.Of(Sprites.Rays, gold.WithAlpha(.5f)), new Animator { Plan = turning } },
-        sparkles.Select((one, i) => new SceneObject("Sparkle", Place.Center(one.X, one.Y, 64 * one.Size, 64 * one.Size)) { Pictures.Of(Sprites.Sparkle), new Animator { Plan = Twinkle(i) } }),
+        Sparkles(sparkles),
     };
+
+    /// <summary>Small lights that come and go round something.</summary>
+    /// <param name="places">From the middle of the parent, and how large each is.</param>
+    public static SceneObject[] Sparkles(params (float X, float Y, float Size)[] places) =>
+        [.. places.Select((one, i) => new SceneObject("Sparkle", Place.Center(one.X, one.Y, 64 * one.Size, 64 * one.Size)) { Pictures.Of(Sprites.Sparkle), new Animator { Plan = Twinkle(i) } })];
 
     /// <summary>Each in its own time.</summary>
     static AnimatorPlan Twinkle(int i)

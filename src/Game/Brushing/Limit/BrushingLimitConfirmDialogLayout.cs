@@ -23,7 +23,7 @@ sealed class BrushingLimitConfirmDialogLayout : DialogLayout<BrushingLimitConfir
         (place.Pivot, place.AnchoredPosition) = (new(.5f, 1), new(0, -Edge));
         var view = new BrushingLimitConfirmDialogView
         {
-            Frame = place, Sleeper = new("Sleeper", Place.Top(0, 0, 0, 0)), NextTimeNum = countdown, FriendshipRoot = friendship, CharacterIconView = face,
+            Frame = place, Sleeper = new("Sleeper", Place.Top(0, -46, 0, 0)) { Transform = { LocalScale = new(1.75f, 1.75f, 1) } }, NextTimeNum = countdown, FriendshipRoot = friendship, CharacterIconView = face,
             FriendshipLvGaugeView = new() { FriendshipGauge = gauge, FriendshipLvText = level },
             Ticket = new(SceneText.BrushingLimitConfirm.UseBrushingTicket, ButtonLook.Teal, Icon(Sprites.Brush)),
             Subscription = new(SceneText.BrushingLimitConfirm.SubscriptionBrushing, ButtonLook.Mustard, Icon(Sprites.Heart)),

@@ -45,7 +45,7 @@ public sealed class BrushingResultView : Component, ICompound
         friendship.Prepare(data);
         reward.Show(data.RewardItem, model.Reward);
         light.Active = result != BrushingResultType.Miss;
-        cat.Add(DinerCat.Build("Figure", model.Cat.ItemId, Place.Center(0, 0, 0, 0), 2.35f, result == BrushingResultType.Miss ? "idle" : "action"));
+        cat.Add(DinerCat.Build("Figure", model.Cat.ItemId, Place.Center(0, 0, 0, 0), 2.35f, result == BrushingResultType.Miss ? "idle" : "cheer"));
         Object.Active = true;
         model.Sounds.Result(result);
         await Wait.Seconds(.35f, DestroyToken);

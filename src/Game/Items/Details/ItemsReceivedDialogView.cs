@@ -58,7 +58,7 @@ sealed class ItemsReceivedDialogLayout : DialogLayout<ItemsReceivedDialog, Items
     {
         var view = new ItemsReceivedDialogView
         {
-            Frame = new DialogFrame(980, 840, SceneText.MissionRewardListDialog.Title) { Guest = DinerCat.Yuzu, IsFestive = true },
+            Frame = new DialogFrame(980, 840, SceneText.MissionRewardListDialog.Title) { Winner = DinerCat.Yuzu },
             Grid = new ListBox<CompositeItemPresenter>(Place.Fill(40, 90, 40, 200), new(200, 220), () => new ReceivedItem().Object, gap: new(20, 24)),
             CloseButton = new TextButton(SceneText.Common.CloseButton, ButtonLook.Teal, Place.Bottom(0, 116, 480, 108)),
         };

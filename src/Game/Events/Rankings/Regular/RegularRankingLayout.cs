@@ -20,7 +20,7 @@ sealed class RegularRankingLayout : ISceneLayout
             new RegularRankingLifetimeScope { View = view },
             new RegularRankingScene { Option = new() { IsShowFooter = true, FooterButtonType = FooterButtonType.Menu } }, new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Room", Place.Fill(0, -200, 0, 200)) { new Backdrop(Backgrounds.RoomWithCounter) },
-            Winner(DinerCat.Kuro, -308, 3, .86f, DinerCat.Sociable), Winner(DinerCat.Momo, 308, 2, .86f, DinerCat.Sociable), Winner(DinerCat.Yuzu, 0, 5, .92f, "action"),
+            Winner(DinerCat.Kuro, -308, 3, .86f, DinerCat.Sociable), Winner(DinerCat.Momo, 308, 2, .86f, DinerCat.Sociable), Winner(DinerCat.Yuzu, 0, 5, .92f, "cheer"),
             Tag.TitleOf(SceneText.RegularRanking.Title),
             new SceneObject("Sheet", Place.Fill(0, SheetTop, 0, -100)) { new Skin(Sprites.Sheet) },
             new SceneObject("Heading", Place.TopLeft(360, 700, 600, 50)) { new Label(SceneText.RegularRanking.AroundTop.ToText(), TextLook.Title(35) with { Horizontal = HorizontalAlignment.Left }) },

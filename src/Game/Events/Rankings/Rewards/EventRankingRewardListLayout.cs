@@ -18,7 +18,7 @@ sealed class EventRankingRewardListLayout : ISceneLayout
             new EventRankingRewardListLifetimeScope { View = view }, new EventRankingRewardListScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             EventStreet.RoundMoon(up: 60), FestiveLight.Build(Place.Top(0, 400, 0, 0)),
             new SceneObject("Prizes", Place.Top(0, SheetTop, 0, 0)) { Standing.At(PropSprites.GiftSky, -344, 4), Standing.At(PropSprites.GiftSage, 344, 4) },
-            new EventCat(DinerCat.Momo, Place.Top(0, SheetTop + 36, 0, 0), 1.22f, "action"),
+            new EventCat(DinerCat.Momo, Place.Top(0, SheetTop + 36, 0, 0), 1.22f, "cheer"),
             new SceneObject("Nearer", Place.Top(0, SheetTop, 0, 0)) { Standing.At(PropSprites.Trophy, -210, 2), Standing.At(PropSprites.GemHeap, 212, 14) },
             RoundButton.Back(() => view.Model.OnBackButton()), Tag.TitleOf(SceneText.EventRankingReward.Title),
             new SceneObject("Sheet", Place.Fill(0, SheetTop, 0, -100)) { new Skin(Sprites.Sheet) }, view.Rewards,

@@ -24,14 +24,14 @@ sealed class EventRankingTopLayout : ISceneLayout
         var notJoined = new SceneObject("NotJoined", Place.Top(0, 140, 900, 80)) { new Label(SceneText.EventRankingTop.RankingNotJoined.ToText(), TextLook.Title(44, TextLook.SoftInk)) };
         EventRankingTopView view = new()
         {
-            RankingPointIcons = icons, State = new(Place.Top(0, 226, 440, 100)), EndDateText = new("", Sprites.TagPaper, Place.Top(0, 344, 0, 56)), RankText = rank, RankingJoined = joined,
+            RankingPointIcons = icons, State = new(Place.Top(0, 232, 440, 96)), EndDateText = new("", Sprites.TagPaper, Place.Top(0, 322, 0, 52)), RankText = rank, RankingJoined = joined,
             RankingNotJoined = notJoined, RankingPointText = points, GoodSigns = new(Place.Top(-258, 1470, 492, 300)), EventDecorationEffectText = effect,
         };
         scene.Add(new SceneObject("EventRankingTop", new RectTransform())
         {
             new EventRankingTopLifetimeScope { View = view }, new EventRankingTopScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             EventStreet.RoundMoon(), new SceneObject("Rays", Place.Top(0, 540, 1400, 1400)) { Pictures.Of(Sprites.Rays, Color.White.WithAlpha(.5f)) },
-            new EventCat(DinerCat.Yuzu, Place.Top(0, 1014, 0, 0), 1.62f, DinerCat.Sociable),
+            new EventCat(DinerCat.Yuzu, Place.Top(0, 1014, 0, 0), 1.62f, "cheer"),
             RoundButton.Back(() => view.Model.OnBackButton()), Tag.TitleOf(SceneText.EventCommon.EventRanking), new RoundButton(Sprites.Help, Place.TopRight(78, 82, 92, 92), () => view.Model.OnHelpButton()) { Name = "Help" },
             view.EndDateText, view.State,
             new SceneObject("Rank", Place.Top(0, 1122, 1008, 348))
