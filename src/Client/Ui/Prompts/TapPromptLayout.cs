@@ -26,7 +26,7 @@ public static class TapPromptLayout
             button, new TouchArea(), animator, new TapScreenAnimator { TapText = text, TapButton = button, TapTextAnimator = animator },
             new SceneObject("Prompt", Place.Center(0, 708, 480, 88))
             {
-                new Skin(Sprites.TagInk) { TakesTouches = false },
+                new Skin(Sprites.Pill, TextLook.Ink) { TakesTouches = false },
                 new SceneObject("Paw", Place.Left(62, 0, 46, 46)) { Pictures.Of(Sprites.Paw, TextLook.Cream) },
                 new SceneObject("Text", Place.Fill(100, 0, 40, 4)) { text },
             },

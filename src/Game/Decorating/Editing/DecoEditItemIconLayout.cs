@@ -21,11 +21,11 @@ static class DecoEditItemIconLayout
         };
     }
 
-    /// <summary>When the decoration can be changed.</summary>
+    /// <summary>When the decoration can be changed. It still shows through, or all of them would look alike.</summary>
     static SceneObject Lock(string name, string frame, string sprite, SceneTextId when) => new(name, Place.Fill())
     {
-        new SceneObject("Cover", Place.Fill()) { new Skin(frame) { TakesTouches = false, Color = Color.White.WithAlpha(.86f) } },
-        new SceneObject("Mark", Place.Center(0, -18, 96, 96)) { Pictures.Of(sprite) },
-        new SceneObject("Text", Place.Center(0, 54, 188, 44)) { new Label(when.ToText(), TextLook.Title(28, TextLook.Cream)) },
+        new SceneObject("Cover", Place.Fill()) { new Skin(frame) { TakesTouches = false, Color = Color.White.WithAlpha(.5f) } },
+        new SceneObject("Mark", Place.Center(-58, -52, 72, 72)) { Pictures.Of(sprite) },
+        new SceneObject("Text", Place.Center(0, 58, 188, 44)) { new Label(when.ToText(), TextLook.Title(28, TextLook.Cream)) },
     };
 }

@@ -54,7 +54,6 @@ public sealed class DecoEditItemIconView : Component, IListCell<DecoEditItemIcon
     void ShowLock(SceneObject mark, bool isLocked)
     {
         mark.Active = isLocked;
-        DecorationItemIconView.EnableNewIcon(!IsLocked && Model.Decoration.IsNewDecoration);
         ShowPlaced();
     }
 
@@ -63,5 +62,7 @@ public sealed class DecoEditItemIconView : Component, IListCell<DecoEditItemIcon
         var isPlaced = State is DecoEditItemState.Placed or DecoEditItemState.PlacedSelect;
         DecorationItemIconView.EnablePlacedIcon(isPlaced && !IsLocked);
         PlacedObject.Active = isPlaced && IsLocked;
+        // What has found its place no longer calls.
+        DecorationItemIconView.EnableNewIcon(!isPlaced && !IsLocked && Model.Decoration.IsNewDecoration);
     }
 }

@@ -119,6 +119,8 @@ public sealed class MainModel(
             footer.OnValueChange(FooterButtonType.Character, isOn: false).Forget();
             return;
         }
+        // On the first evening the key means a film or a speech that is just coming or gone.
+        if (IsTutorial) return;
         area.SaveRestaurantSnapshot();
         sceneController.GoFirst();
     }
