@@ -92,11 +92,26 @@ partial class NavAgent
         var direction = (target - at) / distance;
         Turn(Steer(at, direction, distance), distance, seconds);
         var moved = at + StepAlong(heading);
-        if (!Crowd!.Floor.IsWalkable(moved)) moved = at + StepAlong(heading = direction);
+        if (!IsFree(moved)) moved = at + StepAlong(heading = direction);
+        if (!IsFree(moved) && IsFree(at)) moved = at + StepAlong(heading = Around(at, direction));
         heldUp = Vector2.Distance(moved, target) > distance - pace * seconds * .3f ? heldUp + seconds : Math.Max(0, heldUp - seconds);
         Move(at, new Vector3(moved, position.Z), seconds);
 
         Vector2 StepAlong(Vector2 way) => way * Math.Min(pace * seconds * Crowd!.Floor.Grid.Shown(way), distance);
+    }
+
+    bool IsFree(Vector2 place) => Crowd!.Floor.IsWalkable(place);
+
+    /// <summary>Whoever was pushed off its way, so that a piece of furniture now stands on it, goes along the piece and asks for another way.</summary>
+    Vector2 Around(Vector2 at, Vector2 direction)
+    {
+        Destination = destination;
+        foreach (var turn in (ReadOnlySpan<float>)[.5f, -.5f, 1, -1, 1.5f, -1.5f])
+        {
+            var way = Vector2.Transform(direction, Matrix3x2.CreateRotation(turn));
+            if (IsFree(at + way * Corner)) return way;
+        }
+        return direction;
     }
 
     void Turn(Vector2 wanted, float distance, float seconds)
