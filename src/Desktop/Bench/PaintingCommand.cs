@@ -33,18 +33,22 @@ static class PaintingCommand
         using var host = showing.Open(540, 960);
         host.Skip(showing.Exhibit.Seconds);
         var (costs, wrong) = (new double[ways.Length], 0);
-        for (var turn = 0; turn < Turns * ways.Length; turn++)
+        for (var turn = 0; turn < (Turns + 1) * ways.Length; turn++)
         {
+            // Another order in each round, or a motion that comes back in time with the turns would meet the same way again and again.
+            var way = (turn + turn / ways.Length) % ways.Length;
+            ways[way].Prepare(host);
             host.Frame();
             var start = Environment.CpuUsage.TotalTime;
             for (var i = 0; i < FramesInATurn; i++)
             {
-                ways[turn % ways.Length].Prepare(host);
+                ways[way].Prepare(host);
                 host.Frame();
             }
             // Waits for the threads that draw.
             host.Window!.Graphics.Read();
-            costs[turn % ways.Length] += (Environment.CpuUsage.TotalTime - start).TotalMilliseconds / (Turns * FramesInATurn);
+            // The first round pays for what the graphics library compiles at first sight.
+            if (turn >= ways.Length) costs[way] += (Environment.CpuUsage.TotalTime - start).TotalMilliseconds / (Turns * FramesInATurn);
             wrong = Math.Max(wrong, WrongPixels.Count(host));
         }
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,

@@ -9,6 +9,6 @@ namespace Hidamari.Engine.Graphics;
 readonly record struct Corner(Vector2 Position, Vector2 Uv, uint Color, uint Added, uint Look)
 {
     public const int Bytes = 28;
-    public const uint Slot = 7, Letters = 8;
+    public const uint Slot = 7, Letters = 8, Blends = 15;
     public const int BlendShift = 4, MarkShift = 8;
 }

@@ -35,7 +35,7 @@ partial class DrawList
         if (groupSheet == null)
         {
             if (width > GroupSheet.Size || height > GroupSheet.Size) return this;
-            groupSheet = new();
+            groupSheet = new(IsForProcessor);
             groupSheet.TryPlace(width, height, out left, out bottom);
             sheets.Add(groupSheet);
         }

@@ -22,7 +22,8 @@ partial class DrawList
         var whole = place * Transform;
         Vector2 x = new(whole.M11, whole.M12), y = new(whole.M21, whole.M22), corner = new(whole.M31, whole.M32);
         if (IsOutside(corner + Vector2.Min(x, Vector2.Zero) + Vector2.Min(y, Vector2.Zero), corner + Vector2.Max(x, Vector2.Zero) + Vector2.Max(y, Vector2.Zero))) return;
-        var look = Reserve(texture, 4, 6);
+        var look = Reserve(texture, 4, 6, LevelOf(texture, x, y, new(source.Width, 0), new(0, source.Height)));
+        steps[stepCount - 1].Tints |= ~color | added;
         float left = 0, top = 0, right = 0, bottom = 0;
         if (texture != null)
         {

@@ -20,6 +20,12 @@ public sealed partial class DrawList
     int lastSlot = -1;
     bool open;
 
+    /// <summary>
+    /// The processor draws this list. It reads one known texture several times as fast as one among eight of which it must first find
+    /// the right size, so each call draws one texture in one size.
+    /// </summary>
+    public bool IsForProcessor { get; init; }
+
     /// <summary>From the units of what is drawn next to pixels of the target, from its lower left corner.</summary>
     public Matrix3x2 Transform { get; set; } = Matrix3x2.Identity;
 
@@ -74,7 +80,7 @@ public sealed partial class DrawList
     public void Triangles(Texture? texture, ReadOnlySpan<Vertex> mesh, ReadOnlySpan<ushort> triangles)
     {
         if (IsOutside(mesh)) return;
-        var look = Reserve(texture, mesh.Length, triangles.Length);
+        var look = Reserve(texture, mesh.Length, triangles.Length, LevelOf(texture, mesh));
         var first = (uint)(cornerCount - mesh.Length);
         Copy(mesh, look);
         var to = indices.AsSpan(indexCount - triangles.Length, triangles.Length);
@@ -85,7 +91,7 @@ public sealed partial class DrawList
     public void Quads(Texture? texture, ReadOnlySpan<Vertex> mesh)
     {
         if (IsOutside(mesh)) return;
-        var look = Reserve(texture, mesh.Length, mesh.Length / 4 * 6);
+        var look = Reserve(texture, mesh.Length, mesh.Length / 4 * 6, LevelOf(texture, mesh));
         Copy(mesh, look);
         IndexQuads(mesh.Length / 4);
     }
@@ -94,10 +100,12 @@ public sealed partial class DrawList
     {
         var to = corners.AsSpan(cornerCount - mesh.Length, mesh.Length);
         var transform = Transform;
+        ref var step = ref steps[stepCount - 1];
         for (var i = 0; i < to.Length; i++)
         {
             ref readonly var vertex = ref mesh[i];
             to[i] = new(Vector2.Transform(vertex.Position, transform), vertex.Uv, vertex.Color, vertex.Added, look);
+            step.Tints |= ~vertex.Color | vertex.Added;
         }
     }
 
@@ -116,19 +124,21 @@ public sealed partial class DrawList
 
     /// <summary>Makes room at the end of the lists and finds the draw call that takes it in.</summary>
     /// <returns>The <see cref="Corner.Look"/> of the new corners.</returns>
-    uint Reserve(Texture? texture, int newCorners, int newIndices)
+    uint Reserve(Texture? texture, int newCorners, int newIndices, int level = 0)
     {
-        var slot = open && lastSlot >= 0 && texture == lastTexture ? lastSlot : FindSlot(texture);
+        var slot = open && lastSlot >= 0 && texture == lastTexture && steps[stepCount - 1].Level == level ? lastSlot : FindSlot(texture, level);
         cornerCount += newCorners;
         indexCount += newIndices;
         if (cornerCount > corners.Length) Array.Resize(ref corners, (int)BitOperations.RoundUpToPowerOf2((uint)cornerCount));
         if (indexCount > indices.Length) Array.Resize(ref indices, (int)BitOperations.RoundUpToPowerOf2((uint)indexCount));
+        var look = (uint)slot | (texture?.Kind == TextureKind.Glyphs ? Corner.Letters : 0) | (uint)(material?.Blend ?? Blend) << Corner.BlendShift | Mark.Bits << Corner.MarkShift;
         steps[stepCount - 1].IndexCount += newIndices;
-        return (uint)slot | (texture?.Kind == TextureKind.Glyphs ? Corner.Letters : 0) | (uint)(material?.Blend ?? Blend) << Corner.BlendShift | Mark.Bits << Corner.MarkShift;
+        steps[stepCount - 1].Looks |= look;
+        return look;
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]
-    int FindSlot(Texture? texture)
+    int FindSlot(Texture? texture, int level)
     {
         if (!open && !GoesOn()) Open();
         open = true;
@@ -137,7 +147,7 @@ public sealed partial class DrawList
         var slot = 0;
         while (slot < known.Length && known[slot] != texture) slot++;
         // A material's shader knows one picture; the other slots hold its own textures.
-        if (slot == (material == null ? TexturesAtOnce : 1))
+        if (slot == (material == null && !IsForProcessor ? TexturesAtOnce : 1) || (step.Level != level && step.TextureCount > 0))
         {
             Open();
             slot = 0;
@@ -147,6 +157,7 @@ public sealed partial class DrawList
             if (textureCount == textures.Length) Array.Resize(ref textures, textureCount * 2);
             textures[textureCount++] = texture;
             steps[stepCount - 1].TextureCount++;
+            steps[stepCount - 1].Level = level;
         }
         (lastTexture, lastSlot) = (texture, slot);
         return slot;

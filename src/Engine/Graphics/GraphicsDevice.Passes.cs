@@ -18,7 +18,7 @@ unsafe partial class GraphicsDevice
     /// </summary>
     public void DrawMarks(RenderTarget onto)
     {
-        marks ??= NewBatch("marks", BatchShader.Marks(isSoftware));
+        marks ??= NewBatch("marks", BatchShader.Marks(IsProcessor));
         Clear(Color.Clear, onto);
         if (passing.List == null) return;
         Load(passing.List, passing.List.Indices);

@@ -14,7 +14,8 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
     readonly ShaderStore shaders;
     readonly MaskLayers masks;
     readonly ShaderProgram batch;
-    readonly bool isSoftware, canTurn;
+    readonly ProcessorShaders processorShaders;
+    readonly bool canTurn;
     readonly uint corners, indices, layout;
     bool isLoaded;
 
@@ -22,12 +23,13 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
     {
         this.gl = gl;
         Name = gl.GetStringS(StringName.Renderer);
-        isSoftware = Name.Contains("llvmpipe") || Name.Contains("softpipe");
+        IsProcessor = Name.Contains("llvmpipe") || Name.Contains("softpipe");
         canTurn = gl.IsExtensionPresent("GL_ARB_clip_control");
-        textures = new(gl, isSoftware);
+        textures = new(gl, IsProcessor);
         shaders = new(gl, textures);
         masks = new(this);
-        batch = NewBatch("sprites", BatchShader.Text(isSoftware));
+        processorShaders = new(gl);
+        batch = NewBatch("sprites", BatchShader.Text(IsProcessor));
 
         layout = gl.GenVertexArray();
         corners = gl.GenBuffer();
@@ -57,6 +59,9 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
 
     /// <summary>Of the graphics card.</summary>
     public string Name { get; }
+
+    /// <summary>There is no graphics card: the processor draws, and each pixel counts.</summary>
+    public bool IsProcessor { get; }
 
     /// <summary>Size of the window's picture in pixels.</summary>
     public int Width { get; internal set; }
@@ -125,7 +130,7 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
             if (step.Kind == StepKind.Triangles)
             {
                 if (!isLoaded) Load(list, chosen == null ? list.Indices : chosen.Indices);
-                Draw(list, step, step.Material == null ? batch : shaders.Use(step.Material), part.First, part.Count);
+                Draw(list, step, ProgramOf(list, step), part.First, part.Count);
                 continue;
             }
             if (step.Kind == StepKind.Pass)
@@ -143,6 +148,9 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
             Aim(target);
         }
     }
+
+    ShaderProgram ProgramOf(DrawList list, in DrawStep step) => step.Material != null ? shaders.Use(step.Material)
+        : list.IsForProcessor ? processorShaders.Find(step, list.TexturesOf(step)[0]) : batch;
 
     void Run(DrawList list, int pass, RenderTarget? target)
     {
@@ -162,15 +170,17 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
     void Draw(DrawList list, in DrawStep step, ShaderProgram program, int firstIndex, int indexCount)
     {
         gl.UseProgram(program.Id);
+        if (program.IsPlain) gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         SetView(program);
         SetClip(step.Clip);
         var slot = 0;
         foreach (var texture in list.TexturesOf(step))
         {
             gl.ActiveTexture(TextureUnit.Texture0 + slot++);
-            gl.BindTexture(TextureTarget.Texture2D, textures.Ready(texture));
+            gl.BindTexture(TextureTarget.Texture2D, list.IsForProcessor && step.Material == null ? textures.Ready(texture, step.Level) : textures.Ready(texture));
         }
         gl.DrawElements(PrimitiveType.Triangles, (uint)indexCount, DrawElementsType.UnsignedInt, (void*)(firstIndex * sizeof(uint)));
+        if (program.IsPlain) gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrc1Color);
         DrawCalls++;
     }
 
@@ -201,6 +211,7 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
         textures.Dispose();
         shaders.Dispose();
         batch.Dispose();
+        processorShaders.Dispose();
         marks?.Dispose();
         gl.DeleteBuffer(corners);
         gl.DeleteBuffer(indices);

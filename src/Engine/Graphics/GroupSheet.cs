@@ -1,7 +1,7 @@
 namespace Hidamari.Engine.Graphics;
 
 /// <summary>A picture on which groups are drawn side by side before the list that shows them.</summary>
-sealed class GroupSheet
+sealed class GroupSheet(bool isForProcessor)
 {
     public const int Size = 2048;
 
@@ -12,7 +12,7 @@ sealed class GroupSheet
 
     int x, y, rowHeight;
 
-    public DrawList Content { get; } = new();
+    public DrawList Content { get; } = new() { IsForProcessor = isForProcessor };
     public Texture Texture { get; } = new(Name, Size, Size, null, TextureKind.Target);
 
     public static bool IsPage(Texture texture) => texture.Name == Name;

@@ -14,9 +14,9 @@ sealed class ShaderProgram
         layout(location = 4) in uint corner_look;
         uniform vec4 view;
         uniform vec3 depth;   // for each corner, for each unit of u, for all
-        out vec2 uv;
-        out vec4 color;
-        out vec4 added;
+        noperspective out vec2 uv;
+        noperspective out vec4 color;
+        noperspective out vec4 added;
         flat out uint look;
         void main()
         {
@@ -32,9 +32,9 @@ sealed class ShaderProgram
     const string FragmentStart = """
         #version 330 core
         #extension GL_ARB_gpu_shader5 : enable
-        in vec2 uv;
-        in vec4 color;
-        in vec4 added;
+        noperspective in vec2 uv;
+        noperspective in vec4 color;
+        noperspective in vec4 added;
         flat in uint look;
         layout(location = 0, index = 0) out vec4 painted;
         layout(location = 0, index = 1) out vec4 painted_cover;
@@ -53,6 +53,17 @@ sealed class ShaderProgram
 
         """;
 
+    /// <summary>Where all is laid over the ground by its opacity, one output does.</summary>
+    const string PlainStart = """
+        #version 330 core
+        noperspective in vec2 uv;
+        noperspective in vec4 color;
+        noperspective in vec4 added;
+        layout(location = 0) out vec4 painted;
+        void blend(vec4 c) { painted = c; }
+
+        """;
+
     const string FragmentEnd = "\nvoid main() { blend(paint()); }\n";
 
     /// <summary>A blend for passes of the engine: the shader sets <c>mixing</c>, the share of the ground that gives way.</summary>
@@ -61,11 +72,13 @@ sealed class ShaderProgram
     readonly GL gl;
     readonly Dictionary<string, int> places = [];
 
-    public ShaderProgram(GL gl, string name, string paintText)
+    /// <param name="isPlain">It knows <see cref="Blend.Normal"/> alone, which the processor mixes quicker.</param>
+    public ShaderProgram(GL gl, string name, string paintText, bool isPlain = false)
     {
         this.gl = gl;
+        IsPlain = isPlain;
         Id = gl.CreateProgram();
-        uint vertex = Compile(name, ShaderType.VertexShader, VertexText), fragment = Compile(name, ShaderType.FragmentShader, FragmentStart + "#line 1\n" + paintText + FragmentEnd);
+        uint vertex = Compile(name, ShaderType.VertexShader, VertexText), fragment = Compile(name, ShaderType.FragmentShader, (isPlain ? PlainStart : FragmentStart) + "#line 1\n" + paintText + FragmentEnd);
         gl.AttachShader(Id, vertex);
         gl.AttachShader(Id, fragment);
         gl.LinkProgram(Id);
@@ -76,6 +89,7 @@ sealed class ShaderProgram
     }
 
     public uint Id { get; }
+    public bool IsPlain { get; }
     public int View { get; }
     public int Depth { get; }
 

@@ -47,6 +47,9 @@ public sealed class Texture(string name, int width, int height, byte[]? pixels, 
     /// <summary>Name of the texture in the graphics library, 0 before the upload.</summary>
     public uint Handle { get; internal set; }
 
+    /// <summary>The same of single copies of the picture, each half as large as the one before; 0 = not needed yet.</summary>
+    internal uint[]? Levels { get; set; }
+
     /// <summary>The same of a picture that is on its way and will take the place of the other.</summary>
     internal uint Coming { get; set; }
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Silk.NET.OpenGL;
 
 namespace Hidamari.Engine.Graphics;
@@ -48,13 +47,14 @@ partial class TextureStore
     void Halve(Texture texture)
     {
         var (half, width, height) = (gl.GenTexture(), Math.Max(1, texture.Width / 2), Math.Max(1, texture.Height / 2));
-        var copies = BitOperations.Log2((uint)Math.Max(width, height)) + 1;
+        var copies = CopiesOf(width, height);
         gl.BindTexture(TextureTarget.Texture2D, half);
         gl.TexStorage2D(TextureTarget.Texture2D, (uint)copies, SizedInternalFormat.Rgba8, (uint)width, (uint)height);
         SmoothPicture();
         for (var copy = 0; copy < copies; copy++)
             gl.CopyImageSubData(texture.Handle, CopyImageSubDataTarget.Texture2D, copy + 1, 0, 0, 0, half, CopyImageSubDataTarget.Texture2D, copy, 0, 0, 0,
                 (uint)Math.Max(1, width >> copy), (uint)Math.Max(1, height >> copy), 1);
+        FreeLevels(texture);
         gl.DeleteTexture(texture.Handle);
         (texture.Handle, texture.IsHalved) = (half, true);
     }

@@ -14,7 +14,8 @@ sealed unsafe partial class TextureStore : IDisposable
     public TextureStore(GL gl, bool isSoftware)
     {
         this.gl = gl;
-        canShrink = isSoftware && gl.IsExtensionPresent("GL_ARB_copy_image") && gl.IsExtensionPresent("GL_ARB_texture_storage");
+        canShrink = isSoftware && gl.IsExtensionPresent("GL_ARB_copy_image") && gl.IsExtensionPresent("GL_ARB_texture_storage")
+            && gl.IsExtensionPresent("GL_ARB_texture_view");
         smaller = isSoftware ? TextureMinFilter.LinearMipmapNearest : TextureMinFilter.LinearMipmapLinear;
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
         white = OnePixel(uint.MaxValue);
@@ -63,16 +64,25 @@ sealed unsafe partial class TextureStore : IDisposable
     void Begin(Texture texture, byte* pixels)
     {
         if (texture is { Handle: 0, Coming: 0 }) uploaded.Add(texture);
-        if (texture.Coming == 0) texture.Coming = gl.GenTexture();
+        var isBegun = texture.Coming != 0;
+        if (!isBegun) texture.Coming = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, texture.Coming);
         var (inside, outside) = Formats(texture);
-        gl.TexImage2D(TextureTarget.Texture2D, 0, inside, (uint)texture.Width, (uint)texture.Height, 0, outside, PixelType.UnsignedByte, pixels);
+        if (!canShrink || texture.Kind != TextureKind.Picture)
+        {
+            gl.TexImage2D(TextureTarget.Texture2D, 0, inside, (uint)texture.Width, (uint)texture.Height, 0, outside, PixelType.UnsignedByte, pixels);
+            return;
+        }
+        // Only of room that never changes can single copies be read.
+        if (!isBegun) gl.TexStorage2D(TextureTarget.Texture2D, (uint)CopiesOf(texture.Width, texture.Height), SizedInternalFormat.Rgba8, (uint)texture.Width, (uint)texture.Height);
+        if (pixels != null) gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, (uint)texture.Width, (uint)texture.Height, outside, PixelType.UnsignedByte, pixels);
     }
 
     void Finish(Texture texture)
     {
         if (texture.Handle != 0)
         {
+            FreeLevels(texture);
             gl.DeleteTexture(texture.Handle);
             texture.Version++;
         }
@@ -132,6 +142,7 @@ sealed unsafe partial class TextureStore : IDisposable
 
     void Free(Texture texture)
     {
+        FreeLevels(texture);
         gl.DeleteTexture(texture.Handle);
         gl.DeleteTexture(texture.Coming);
         (texture.Handle, texture.Coming) = (0, 0);

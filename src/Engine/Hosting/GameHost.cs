@@ -28,7 +28,7 @@ public sealed class GameHost : IDisposable
     /// <summary>Seen where nothing is painted, such as before the first screen is there.</summary>
     public static readonly Color Ground = Color.Hex("#f6e6cb");
 
-    readonly DrawList list = new();
+    readonly DrawList list;
     readonly Pointers pointers;
     readonly SurroundingsPass surroundings = new();
     readonly Reduction reduction = new();
@@ -37,6 +37,7 @@ public sealed class GameHost : IDisposable
     public GameHost(Window? window = null, DateTimeOffset? start = null)
     {
         Window = window;
+        list = new() { IsForProcessor = window is { Graphics.IsProcessor: true } };
         World = new World(start);
         Stage = Stage.Of(World);
         pointers = new(Input, Stage.Pick, () => Stage.Area.Width / Canvas.ReferenceSize.X);

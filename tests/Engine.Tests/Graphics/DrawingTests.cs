@@ -21,13 +21,13 @@ public sealed class DrawingTests
         return new(name, new(name, rows[0].Length, rows.Length, [.. pixels]), new(0, 0, rows[0].Length, rows.Length), Vector2.Zero, border);
     }
 
-    [Fact]
-    public void A_scene_looks_right()
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_scene_looks_right(bool isForProcessor)
     {
         using var window = Window.Open(new("test", 64, 64, IsHidden: true));
         var device = window.Graphics;
         using var target = device.NewTarget("test", 100, 100);
-        var list = new DrawList();
+        var list = new DrawList { IsForProcessor = isForProcessor };
         List<(string What, int X, int Y, Color Color)> expected = [];
 
         Sprite leftHalf = Picture("left", ["k."]), black = Picture("black", ["k"]);

@@ -62,13 +62,13 @@ public sealed class KeptPictureTests
         return noise;
     }
 
-    [Fact]
-    public void What_was_kept_is_what_would_be_painted()
+    [Theory, InlineData(false), InlineData(true)]
+    public void What_was_kept_is_what_would_be_painted(bool isForProcessor)
     {
         using var window = Window.Open(new("test", 150, 130, IsHidden: true));
         using var kept = new KeptPicture();
         RenderTarget? atOnce = null;
-        var (device, list) = (window.Graphics, new DrawList());
+        var (device, list) = (window.Graphics, new DrawList { IsForProcessor = isForProcessor });
         Action[] changes =
         [
             () => Any().At = Place(), () => Any().Color = Paint(), () => Any().IsShown ^= true, () => Any().Blend = (Blend)random.Next(4), () => Any().Size *= .9f,
