@@ -16,6 +16,7 @@ namespace Hidamari.ContentPack.Art.MiniGames;
 public sealed class RunTilesets : IPictures
 {
     const float PixelsPerUnit = 48;
+    const int Bear = 900000002;
 
     public IEnumerable<Picture> Pictures => new[] { false, true }.SelectMany(Tileset);
 
@@ -24,13 +25,21 @@ public sealed class RunTilesets : IPictures
         var atlas = $"CatRun/Tilesets/catrun_tileset_{(evening ? 2 : 1)}";
         return
         [
-            Part(0, s => { House(s, "#f6e6cb", "#b4cbb4", Palette.SkyCloth); RunStreet.Stall(s, 3, 10, Palette.CoralCloth, "#ef9a4c", "#e2705f", "#a9c46b"); }),
+            Part(0, s => { House(s, "#f6e6cb", "#b4cbb4", Palette.SkyCloth); RunStreet.Stall(s, 3, 10, Palette.CoralCloth, "#ef9a4c", "#e2705f", "#a9c46b"); Pots(s, 21.4f, 4, 12); }),
             Part(1, s =>
             {
                 House(s, "#f3d9c4", "#a9c2ac", Palette.CoralCloth);
                 RunStreet.Stall(s, 2.5f, 11, Palette.SkyCloth, "#f2c25a", "#b58fc7", "#e2705f", "#8fbf74");
+                Pots(s, 21.4f, 9);
+                // Here the road has something in the way, so two of them never follow each other closely.
+                Boats.Draw(s, 3, 28, Bear);
             }),
-            Part(2, s => { House(s, "#f6e6cb", "#b7c6d6", Palette.SageCloth); Pots(s); }),
+            Part(2, s =>
+            {
+                House(s, "#f6e6cb", "#b7c6d6", Palette.SageCloth);
+                Pots(s, 4, 1.5f, 13.6f);
+                RunStreet.Stall(s, 3.4f, 8, Palette.MustardCloth, "#e2705f", "#f2c25a", "#8fbf74");
+            }),
             Thing(RunSprites.Crates, 124, 130, 70, s => At(s, 2.9f, () => Workshop.Crates(s, new(2.9f, 2.9f, 60, 1, Look.Plain)))),
             Thing(RunSprites.Puddle, 130, 70, 70, Puddle),
             Thing(RunSprites.Barrels, 80, 100, 60, s => { foreach (var (x, y) in new[] { (-26, -12), (24, -6), (0, 16) }) Barrel(s, x, y); }),
@@ -66,12 +75,13 @@ public sealed class RunTilesets : IPictures
     /// <summary>Puts the middle of something square at the origin.</summary>
     static void At(Sketch s, float cells, Action draw) => s.At(-Cell(cells / 2, cells / 2), 1, draw);
 
-    static void Pots(Sketch s)
+    /// <param name="b">How far across the street they stand.</param>
+    static void Pots(Sketch s, float b, params ReadOnlySpan<float> places)
     {
-        foreach (var (a, pot, seed) in new[] { (3f, "#e8a58f", 3), (8, "#9db4d6", 5), (13, "#ecc272", 8) })
+        foreach (var a in places)
         {
-            var foot = Cell(a, 4);
-            Greenery.PottedPlant(s, foot.X, foot.Y, .85f, Hex(pot), seed: seed);
+            var (foot, kind) = (Cell(a, b), (int)(a + b) % 3);
+            Greenery.PottedPlant(s, foot.X, foot.Y, .85f, Hex(kind switch { 0 => "#e8a58f", 1 => "#9db4d6", _ => "#ecc272" }), seed: 3 + kind * 2);
         }
     }
 

@@ -46,7 +46,7 @@ static class Stages
     /// <summary>One cell of the road is one stride, so the speed is also that of the cat's legs.</summary>
     static void AddRun(MasterRows rows, MiniGameMaster game) => rows.Add(new MiniGameCatrunStageMaster
     {
-        Id = game.Id, MiniGameId = game.Id, MinSpeed = game.EventId == 0 ? 1.5f : 1.7f, MaxSpeed = 2.6f, AccelFactor = 0.015f, JumpHeight = 3, GravityScale = 20,
+        Id = game.Id, MiniGameId = game.Id, MinSpeed = game.EventId == 0 ? 1.5f : 1.7f, MaxSpeed = 2.6f, AccelFactor = 0.015f, JumpHeight = 3.9f, GravityScale = 26,
         ScoreFactor = 10,
         SpawnSegmentSetId = 1, MinSpawnPlainSegment = 0, MaxSpawnPlainSegment = 2, RunnerRigTemplateId = ItemIds.Costume(4, 1), TilesetId = game.EventId == 0 ? 1 : 2,
     });

@@ -10,10 +10,10 @@ namespace Hidamari.Game.MiniGames.Delivery;
 /// <summary>The runner stands at the origin; the camera looks ahead of her, down the street.</summary>
 sealed class DeliveryLayout : ISceneLayout
 {
-    const float ViewHeight = 18.5f;
+    const float ViewHeight = 25;
     const int RunnerGroup = 2, RoadGroup = 1;
 
-    static readonly Vector3 lookAhead = new(1.6f, .5f, 0);
+    static readonly Vector3 lookAhead = new(2.5f, .9f, 0);
 
     public string Name => SceneName.CatRun;
     public IEnumerable<string> Needs => [MiniGameSprites.Atlas];
@@ -26,7 +26,8 @@ sealed class DeliveryLayout : ISceneLayout
         ParticleRenderer dust = new(Dust(loops: true)) { Order = RoadSegmentLayout.ShadowOrder, Reach = 3 }, puff = new(Dust(loops: false)) { Order = RoadSegmentLayout.ShadowOrder, Reach = 3 },
             stars = new(Stars()) { Order = RoadSegmentLayout.ThingOrder + 1, Reach = 4 };
         var feet = new BoxShape { Size = new(.3f, .3f), Group = RunnerGroup, Meets = RoadGroup };
-        var runner = new RunnerView { Feet = feet, Shadow = shadow, Dust = dust, Puff = puff, Stars = stars };
+        var box = new SpriteRenderer { Sprite = World.Current.Content.Sprite(PropSprites.Carrier), Size = RunnerView.BoxSize, Order = RoadSegmentLayout.ThingOrder };
+        var runner = new RunnerView { Feet = feet, Shadow = shadow, Box = box, Dust = dust, Puff = puff, Stars = stars };
         var frame = new MiniGameFrame(player: DinerCat.Sora);
         var jump = frame.ActionButton(SceneText.MiniGame.Jump, MiniGameSprites.Up);
         var score = MiniGameFrame.Counter();
@@ -39,7 +40,7 @@ sealed class DeliveryLayout : ISceneLayout
             new SceneObject("Road") { road },
             new SceneObject("Runner")
             {
-                runner, new SceneObject("Shadow") { shadow },
+                runner, new SceneObject("Shadow") { shadow }, new SceneObject("Box") { box },
             },
             new SceneObject("Feet") { feet, new Touch(runner) }, new SceneObject("Dust") { dust }, new SceneObject("Puff") { puff }, new SceneObject("Stars") { stars },
             new SceneObject("Screen", new RectTransform()) { new Canvas { Order = CanvasOrder.Screen }, score, MiniGameFrame.Foot(), jump, frame.PauseButton, frame.Banners },
@@ -49,14 +50,14 @@ sealed class DeliveryLayout : ISceneLayout
 
     static ParticleEmitter Dust(bool loops) => new(new()
     {
-        IsLoop = loops, Rate = loops ? 9 : 0, Bursts = loops ? [] : [new(0, 12)], Sprites = Picture(Sprites.WhiteRound), Shape = BirthShape.Box, BoxSize = new(.6f, .1f),
-        Speed = new(.6f, 2), Direction = loops ? new(130, 170) : new(10, 170), Drag = 3, Gravity = new(0, .6f), Life = new(.3f, .6f), Size = new(.16f, .4f),
+        IsLoop = loops, Rate = loops ? 9 : 0, Bursts = loops ? [] : [new(0, 12)], Sprites = Picture(Sprites.WhiteRound), Shape = BirthShape.Box, BoxSize = new(.8f, .13f),
+        Speed = new(.8f, 2.7f), Direction = loops ? new(130, 170) : new(10, 170), Drag = 3, Gravity = new(0, .6f), Life = new(.3f, .6f), Size = new(.2f, .54f),
         SizeOverLife = new((0, .6f), (.3f, 1), (1, .3f)), Colors = Color.Hex("#fff6e4e0"), ColorOverLife = new((0, Color.White), (1, Color.White.WithAlpha(0))),
     });
 
     static ParticleEmitter Stars() => new(new()
     {
-        Bursts = [new(0, 12)], Sprites = Picture(Sprites.Star), Speed = new(5, 9), Direction = new(20, 160), Gravity = new(0, -9), Life = new(.6f, 1), Size = new(.5f, .85f),
+        Bursts = [new(0, 12)], Sprites = Picture(Sprites.Star), Speed = new(6.5f, 12), Direction = new(20, 160), Gravity = new(0, -9), Life = new(.6f, 1), Size = new(.7f, 1.1f),
         Rotation = new(0, 360), Spin = new(-300, 300), ColorOverLife = new((0, Color.White), (.7f, Color.White), (1, Color.White.WithAlpha(0))),
     });
 

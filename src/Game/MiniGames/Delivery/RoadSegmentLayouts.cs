@@ -22,9 +22,9 @@ public abstract class RoadSegmentLayout(string name, int part, string? thing = n
     public static readonly Vector3 SortAxis = new(0, 1, .49f);
 
     /// <summary>From the size of figures in the restaurant.</summary>
-    public const float CatSize = .6f;
+    public const float CatSize = .8f;
 
-    public static readonly Vector3 ShadowSize = new(1.5f, .66f, 1);
+    public static readonly Vector3 ShadowSize = new(2, .88f, 1);
 
     public string Name => AssetPath.CatRun.GetRoadSegmentTemplatePaths(name);
     public IEnumerable<string> Needs => [Plain];

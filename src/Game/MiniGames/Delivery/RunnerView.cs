@@ -16,7 +16,9 @@ public sealed class RunnerView : Component
     /// <summary>High enough to be over anything on the road.</summary>
     const float Clearance = .5f;
 
-    const float ThrownBack = 1.9f, ThrownHeight = .9f, ThrownSeconds = .38f;
+    const float ThrownBack = 2.5f, ThrownHeight = 1.2f, ThrownSeconds = .38f;
+
+    public static readonly Vector2 BoxSize = new(1.9f, 2.08f);
 
     readonly SceneObject rigRoot = new("Rig");
     RunnerModel model = null!;
@@ -28,6 +30,9 @@ public sealed class RunnerView : Component
     /// <summary>Where she is on the road. It touches things only while she is low.</summary>
     public required Shape Feet { get; init; }
     public required SpriteRenderer Shadow { get; init; }
+
+    /// <summary>What she delivers, in her paw.</summary>
+    public required SpriteRenderer Box { get; init; }
 
     /// <summary>Behind her feet while she runs.</summary>
     public required ParticleRenderer Dust { get; init; }
@@ -54,6 +59,15 @@ public sealed class RunnerView : Component
     {
         rig.SetAnimationSpeed(speed);
         foreach (var emitter in Dust.Emitters.Concat(Puff.Emitters)) emitter.SimulationSpeed = speed > 0 ? 1 : 0;
+    }
+
+    // Her legs and arms have moved by then.
+    protected override void OnLateUpdate()
+    {
+        if (rig == null) return;
+        var foot = rig.GetWorldPositionByBone("handN").Y - BoxSize.Y * .8f;
+        // Just in front of her, however high she jumps.
+        Box.Transform.Position = new(rig.GetWorldPositionByBone("handN").X, foot, -(foot + .02f) / RoadSegmentLayout.SortAxis.Z);
     }
 
     /// <summary>Counts for the next step only: in the air it is lost.</summary>
