@@ -33,13 +33,13 @@ public sealed class FieldObjectModel(
 
     public FieldId FieldId => fieldRepository.GetFieldId();
 
-    /// <summary>Starts with the present time of day; while decorating it is day at first.</summary>
-    public Observable<TimeCycle> OnTimeCycleChanged => dayNightScheduler.OnTimeCycleChanged.Prepend(CurrentTimeCycle);
+    /// <summary>Starts with the present time of day; while decorating it is day at first, and games are played by day.</summary>
+    public Observable<TimeCycle> OnTimeCycleChanged => dayNightScheduler.OnTimeCycleChanged.Where(_ => sceneType != SceneType.MiniGame).Prepend(CurrentTimeCycle);
 
     /// <summary>Time to get ready what only the other half of the day shows.</summary>
     public Observable<int> OnTimeCycleNears => dayNightScheduler.SecondsUntilNextCycle.Where(seconds => seconds == 10);
 
-    public TimeCycle CurrentTimeCycle => sceneType == SceneType.DecoEdit ? TimeCycle.Day : dayNightScheduler.CurrentTimeCycle;
+    public TimeCycle CurrentTimeCycle => sceneType is SceneType.DecoEdit or SceneType.MiniGame ? TimeCycle.Day : dayNightScheduler.CurrentTimeCycle;
 
     public async Task PrepareAsync(SceneType sceneType, int groupId)
     {
