@@ -20,12 +20,14 @@ public abstract class MaskingStream(Stream stream) : Stream
     public override long Seek(long offset, SeekOrigin origin) => stream.Seek(offset, origin);
     public override void SetLength(long value) => stream.SetLength(value);
 
-    // The base class leads every other way of reading and writing through these two.
-    public override int Read(byte[] buffer, int offset, int count)
+    public override int Read(byte[] buffer, int offset, int count) => Read(buffer.AsSpan(offset, count));
+
+    /// <summary>The base class would read through a buffer as long as the file, and keep one for each thread.</summary>
+    public override int Read(Span<byte> buffer)
     {
         var position = stream.Position;
-        var read = stream.Read(buffer, offset, count);
-        Mask(buffer.AsSpan(offset, read), position);
+        var read = stream.Read(buffer);
+        Mask(buffer[..read], position);
         return read;
     }
 
