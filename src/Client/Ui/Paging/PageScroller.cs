@@ -1,10 +1,10 @@
 namespace Hidamari.Client.Ui.Paging;
 
 /// <summary>
-/// A position among pages that lie side by side, moved by a finger and settling on the nearest page, or by code. It places nothing
+/// A position among pages that lie side by side, moved by a finger or a wheel and settling on the nearest page, or by code. It places nothing
 /// itself: whoever shows the pages listens.
 /// </summary>
-public sealed class PageScroller : Component, IDragBegin, IDrag, IDragEnd
+public sealed class PageScroller : Component, IDragBegin, IDrag, IDragEnd, IWheel
 {
     /// <summary>Seconds that the finger's speed counts ahead, and pages a second below which a page counts as reached.</summary>
     const float Foresight = .18f, Still = .002f;
@@ -60,9 +60,16 @@ public sealed class PageScroller : Component, IDragBegin, IDrag, IDragEnd
         if (!isDragging.Value) return;
         isDragging.Value = false;
         // One swipe turns one page, however fast it was.
-        var page = Math.Clamp(MathF.Round(position + speed * Foresight), MathF.Round(start) - 1, MathF.Round(start) + 1);
-        target = Loops ? page : Math.Clamp(page, 0, Math.Max(0, Count - 1));
+        TurnTo(Math.Clamp(MathF.Round(position + speed * Foresight), MathF.Round(start) - 1, MathF.Round(start) + 1));
     }
+
+    /// <summary>One page at a time: a touchpad sends a notch in every frame.</summary>
+    public void OnWheel(PointerEvent e)
+    {
+        if (IsDraggable && !isDragging.Value && target == null) TurnTo(MathF.Round(position) - MathF.Sign(e.Wheel));
+    }
+
+    void TurnTo(float page) => target = Loops ? page : Math.Clamp(page, 0, Math.Max(0, Count - 1));
 
     protected override void OnUpdate()
     {
