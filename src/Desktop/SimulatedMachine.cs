@@ -17,6 +17,9 @@ namespace Hidamari.Desktop;
 /// </summary>
 abstract class SimulatedMachine : IDisposable
 {
+    /// <summary>In Japan, on the day on which all simulated runs begin.</summary>
+    public static readonly DateTimeOffset Noon = new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero);
+
     readonly string folder = Directory.CreateTempSubdirectory("played").FullName, oldData = AppFacts.PersistentDataPath, oldShipped = AppFacts.ShippedPath;
     readonly ServerEnvironment[] oldServers = ServerEnvironment.List;
     readonly GameClock clock = new();
@@ -31,7 +34,7 @@ abstract class SimulatedMachine : IDisposable
     /// <param name="day">Otherwise the same one each time, on which no festival of today's content is open.</param>
     protected SimulatedMachine(string content, Func<string, string>? way = null, bool beginsAtStall = false, bool isPainted = false, int? seed = null, DateTimeOffset? day = null)
     {
-        clock.Now = day ?? new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero);
+        clock.Now = day ?? Noon;
         (Content, this.beginsAtStall, this.isPainted) = (content, beginsAtStall, isPainted);
         luck = seed is { } known ? new(known) : Random.Shared;
         UseDevice("device");
@@ -98,8 +101,6 @@ abstract class SimulatedMachine : IDisposable
     protected void Start(string firstScene = SceneName.Boot)
     {
         clock.Host = Host = new(isPainted ? Window.Open(new("played", 540, 960, IsHidden: true)) : null, clock.Now);
-        // The same on every machine, however busy it is.
-        World.Tasks.KeepsOrder = true;
         World.RunUntil(GameStart.PrepareAsync(World));
         Prepare();
         World.RunUntil(GameStart.OpenAsync(World, firstScene));

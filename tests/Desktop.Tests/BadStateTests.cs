@@ -42,7 +42,7 @@ public sealed class BadStateTests : IClassFixture<ProjectFolder>
     [Fact]
     public void The_restaurant_stays_open_whatever_is_missing()
     {
-        using var host = new GameHost(start: new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero));
+        using var host = new GameHost(start: SimulatedMachine.Noon);
         host.World.RunUntil(RunningGame.OpenAsync(host.World, SceneName.MainFieldScene));
         var (player, services) = (new Driver(host), host.World.Scenes.Find<MainSceneLifeTimeScope>()!.Container);
         var promotion = services.Resolve<PromotionFactory>().CreatePromotion(MasterContainer.Instance.Loaded.PromotionMasterTable.All.First.Id);

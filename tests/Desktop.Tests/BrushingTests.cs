@@ -23,7 +23,7 @@ public sealed class BrushingTests : IClassFixture<ProjectFolder>
     [InlineData(11, BrushingLike.Bad, 30, 30.1)]
     public void A_hand_that_strokes_on_makes_the_cat_happy_in_its_time(int posture, BrushingLike like, double shortest, double longest)
     {
-        using var host = new GameHost(start: new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero));
+        using var host = new GameHost(start: SimulatedMachine.Noon);
         host.World.RunUntil(new Brushed(posture).BuildAsync(host));
         var (player, hand) = (new Driver(host), new StrokingHand(host, like));
         player.WaitUntil(() => hand.Game.IsPlaying, "for the start");

@@ -39,7 +39,7 @@ public sealed class DebugMenuTests : IClassFixture<ProjectFolder>
     public void Another_language_and_a_deleted_player_begin_at_the_title_and_a_slow_tap_deletes_nothing()
     {
         CultureInfo.CurrentUICulture = new("ja");
-        using var host = new GameHost(start: new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero));
+        using var host = new GameHost(start: SimulatedMachine.Noon);
         var player = OpenSettings(host);
         player.Click("Ja");
         player.Pass(.5);
@@ -70,7 +70,7 @@ public sealed class DebugMenuTests : IClassFixture<ProjectFolder>
         CultureInfo.CurrentCulture = new("de-DE");
         try
         {
-            using var host = new GameHost(start: new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero));
+            using var host = new GameHost(start: SimulatedMachine.Noon);
             var player = Open(host, DebugMainGame.PageName, "カメラ");
             Assert.False(player.CanClick("0.2"));
             player.Click("デバッグ機能");

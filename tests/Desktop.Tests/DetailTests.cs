@@ -18,7 +18,7 @@ public sealed class DetailTests : IClassFixture<ProjectFolder>
     [Fact]
     public void A_tap_on_what_was_received_tells_more_and_leads_back()
     {
-        using var host = new GameHost(start: new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero));
+        using var host = new GameHost(start: SimulatedMachine.Noon);
         host.World.RunUntil(RunningGame.OpenAsync(host.World, SceneName.MainFieldScene));
         var (player, services) = (new Driver(host), host.World.Scenes.Find<MainSceneLifeTimeScope>()!.Container);
         player.Pass(3);

@@ -19,7 +19,7 @@ namespace Hidamari.Desktop.Tests;
 [Collection("records")]
 public sealed class EscapeTests : IClassFixture<ProjectFolder>
 {
-    readonly GameHost host = new(start: new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero));
+    readonly GameHost host = new(start: SimulatedMachine.Noon);
 
     [Fact]
     public void Escape_closes_what_is_open_and_leaves_only_the_bare_floor()

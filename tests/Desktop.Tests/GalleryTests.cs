@@ -36,7 +36,7 @@ public sealed class GalleryTests : IClassFixture<ProjectFolder>
     static byte[] Listen()
     {
         var path = Path.GetTempFileName();
-        using var host = new GameHost(start: new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero));
+        using var host = new GameHost(start: SimulatedMachine.Noon);
         host.World.RunUntil(new DayExhibit().BuildAsync(host));
         var sounds = SoundSystem.Of(host.World);
         using (sounds.Recording = new(sounds.Mixer, path)) host.Skip(60);

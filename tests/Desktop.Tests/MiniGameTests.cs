@@ -19,15 +19,13 @@ namespace Hidamari.Desktop.Tests;
 [Collection("records")]
 public sealed class MiniGameTests : IClassFixture<ProjectFolder>
 {
-    static readonly DateTimeOffset noon = new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero);
-
     [Fact, Trait("speed", "slow")]
     public void The_street_can_be_survived_whatever_stands_on_it()
     {
         for (var minute = 0; minute < 20; minute++)
         {
             // Each start has its own luck.
-            using var host = new GameHost(start: noon.AddMinutes(minute));
+            using var host = new GameHost(start: SimulatedMachine.Noon.AddMinutes(minute));
             host.World.RunUntil(RunningGame.OpenAsync(host.World, SceneName.CatRun));
             MiniGamePlayers.RunDelivery(host, 120);
             var model = host.World.Scenes.Find<DeliveryView>()!.Model;
@@ -43,7 +41,7 @@ public sealed class MiniGameTests : IClassFixture<ProjectFolder>
     [InlineData(SceneName.Cooking, MiniGameType.Cooking, 300)]
     public void What_a_run_earns_is_shown_stored_and_on_its_card(string scene, MiniGameType type, int least)
     {
-        using var host = new GameHost(start: noon);
+        using var host = new GameHost(start: SimulatedMachine.Noon);
         host.World.RunUntil(RunningGame.OpenAsync(host.World, scene));
         MiniGamePlayers.SolvePuzzle(host);
         MiniGamePlayers.ClimbTower(host, 31);
@@ -68,7 +66,7 @@ public sealed class MiniGameTests : IClassFixture<ProjectFolder>
     [Fact]
     public void A_piece_in_hand_goes_back_when_the_player_is_called_away_and_can_be_taken_again()
     {
-        using var host = new GameHost(start: noon);
+        using var host = new GameHost(start: SimulatedMachine.Noon);
         host.World.RunUntil(RunningGame.OpenAsync(host.World, SceneName.Puzzle));
         var (player, puzzle) = (new Driver(host), host.World.Scenes.Find<PuzzleView>()!);
         player.WaitFor("00:01");

@@ -23,7 +23,7 @@ public sealed class ReportTests : IClassFixture<ProjectFolder>, IDisposable
 
     readonly ChatService chat = new();
     readonly List<string> log = [];
-    readonly GameHost host = new(Window.Open(new("test", 270, 480, IsHidden: true)), new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero));
+    readonly GameHost host = new(Window.Open(new("test", 270, 480, IsHidden: true)), SimulatedMachine.Noon);
 
     public ReportTests()
     {

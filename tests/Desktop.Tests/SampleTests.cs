@@ -21,7 +21,7 @@ namespace Hidamari.Desktop.Tests;
 [Collection("records")]
 public sealed class SampleTests : IClassFixture<ProjectFolder>, IDisposable
 {
-    readonly GameHost host = new(start: new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero));
+    readonly GameHost host = new(start: SimulatedMachine.Noon);
 
     public void Dispose() => host.Dispose();
 

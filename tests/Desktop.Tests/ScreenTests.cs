@@ -47,7 +47,7 @@ public sealed partial class ScreenTests : IClassFixture<ProjectFolder>
         Log.Written += Keep;
         try
         {
-            using var host = new GameHost(start: new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero));
+            using var host = new GameHost(start: SimulatedMachine.Noon);
             host.World.RunUntil(showing.BuildAsync(host));
             host.Skip(showing.Exhibit.Seconds);
             if (SceneManager.Instance?.CurrentSceneName is { } screen) seen.Add(screen);

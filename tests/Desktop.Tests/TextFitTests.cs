@@ -45,7 +45,7 @@ namespace Hidamari.Desktop.Tests;
 [Collection("records")]
 public sealed class TextFitTests : IClassFixture<ProjectFolder>, IDisposable
 {
-    readonly GameHost host = new(start: new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero));
+    readonly GameHost host = new(start: SimulatedMachine.Noon);
     readonly HashSet<string> faults = [];
     readonly HashSet<Type> shown = [];
     ILifetimeScope services = null!;

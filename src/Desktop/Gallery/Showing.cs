@@ -26,8 +26,7 @@ sealed record Showing(IExhibit Exhibit, string Language)
     /// <summary>In a hidden window and in simulated time, which begins on the same day each time: two runs are alike to the last pixel.</summary>
     public GameHost Open(int width, int height)
     {
-        var host = new GameHost(Window.Open(new(Name, width, height, IsHidden: true)), new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero));
-        host.World.Tasks.KeepsOrder = true;
+        var host = new GameHost(Window.Open(new(Name, width, height, IsHidden: true)), SimulatedMachine.Noon);
         host.World.RunUntil(BuildAsync(host));
         return host;
     }

@@ -17,7 +17,7 @@ public sealed partial class FrameTasks
     int outside;
 
     /// <summary>Hands over results in the order in which the work began, and before the next frame: a run then goes the same way however busy the machine is.</summary>
-    public bool KeepsOrder { get; set; }
+    public bool KeepsOrder { get; init; }
 
     /// <summary>Wraps the wait for such work: <c>await world.Tasks.Outside(Task.Run(Decode))</c>.</summary>
     public async Task<T> Outside<T>(Task<T> work)

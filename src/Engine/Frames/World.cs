@@ -22,9 +22,10 @@ public sealed class World : IDisposable
 
     static World() => FrameStreams.Connect();
 
-    /// <param name="start">Given for simulated runs, which then repeat themselves.</param>
+    /// <param name="start">Given for simulated runs, which then repeat themselves on any machine.</param>
     public World(DateTimeOffset? start = null)
     {
+        Tasks = new() { KeepsOrder = start != null };
         Clock = new Clock(start ?? DateTimeOffset.UtcNow);
         Chance = new Chance(start?.GetHashCode() ?? Random.Shared.Next());
         Scenes = new Scenes(this);
@@ -45,7 +46,7 @@ public sealed class World : IDisposable
 
     public Clock Clock { get; }
     public Chance Chance { get; }
-    public FrameTasks Tasks { get; } = new();
+    public FrameTasks Tasks { get; }
     public Scenes Scenes { get; }
     public ContentLibrary Content { get; }
 

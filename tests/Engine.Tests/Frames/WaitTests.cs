@@ -37,9 +37,9 @@ public sealed class WaitTests : IDisposable
     }
 
     [Fact]
-    public void Slow_work_changes_nothing_in_a_run_that_keeps_its_order()
+    public void Slow_work_changes_nothing_in_a_simulated_run()
     {
-        world.Tasks.KeepsOrder = true;
+        using var world = new World(DateTimeOffset.UnixEpoch);
         var arrived = new List<(string, int)>();
         async Task Load(string name, int milliseconds)
         {
