@@ -44,7 +44,7 @@ class PassExhibit(string name, double seconds = 1, int festival = 1) : EventExhi
         var receiving = Open(host, tab).OnBulkReceiveButton();
         await Wait.Until(() => host.World.Scenes.Find<ItemsReceivedDialogView>() != null);
         await Wait.Seconds(.8);
-        host.World.Scenes.Find<ItemsReceivedDialogView>()!.CloseButton.OnPointerClick(null!);
+        host.World.Scenes.Find<ItemsReceivedDialogView>()!.DoneButton.OnPointerClick(null!);
         await receiving;
     }
 }

@@ -23,7 +23,7 @@ sealed class PresentHistoryExhibit() : ScreenExhibit("presents-history", SceneNa
         view.Model.ReceiveTogether();
         await Wait.Until(() => host.World.Scenes.Find<ItemsReceivedDialogView>() != null);
         await Wait.Seconds(1);
-        await TapAsync(host, host.World.Scenes.Find<ItemsReceivedDialogView>()!.CloseButton.Object);
+        await TapAsync(host, host.World.Scenes.Find<ItemsReceivedDialogView>()!.DoneButton.Object);
         view.Model.TabListModel.SetActiveTabIndex((int)PresentTabIndex.History);
     }
 }

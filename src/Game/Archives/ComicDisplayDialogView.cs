@@ -6,7 +6,6 @@ namespace Hidamari.Game.Archives;
 public sealed class ComicDisplayDialogView : DialogViewBase
 {
     public required RoundButton TogglePlayButton { get; init; }
-    public required RoundButton CloseButton { get; init; }
     public required MoviePlayer MoviePlayer { get; init; }
 
     /// <summary>Lies over the film while it stands still.</summary>
@@ -19,7 +18,6 @@ public sealed class ComicDisplayDialogView : DialogViewBase
     public override Task PrepareAsync()
     {
         TogglePlayButton.OnClickAsObservable.Subscribe(_ => TogglePlayAsync().Forget()).AddTo(this);
-        CloseButton.OnClickAsObservable.Subscribe(_ => CloseAfterConfirmationAsync().Forget()).AddTo(this);
         PlayMovieAsync().Forget();
         return Task.CompletedTask;
     }
@@ -75,7 +73,7 @@ sealed class ComicDisplayDialogLayout : DialogLayout<ComicDisplayDialog, ComicDi
         var view = new ComicDisplayDialogView
         {
             MoviePlayer = player, PausedMark = paused,
-            TogglePlayButton = new(Sprites.Pause, Place.Bottom(0, 72, 0, 0)), CloseButton = new(Sprites.Close, Place.TopRight(30, 26, 0, 0)) { Sound = AppButton.SeType.Cancel },
+            TogglePlayButton = new(Sprites.Pause, Place.Bottom(0, 72, 0, 0)), CloseButton = RoundButton.Close(30, 26),
         };
         var frame = new DialogFrame(1010, 1452);
         frame.Add(new SceneObject("Film", Place.Top(0, 665, 950, 1266)) { screen, player, paused });

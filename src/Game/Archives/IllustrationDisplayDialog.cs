@@ -20,7 +20,6 @@ public sealed class IllustrationDisplayDialogView : DialogViewBase
 
     public required RectTransform Frame { get; init; }
     public required Image Picture { get; init; }
-    public required RoundButton CloseButton { get; init; }
 
     IllustrationDisplayDialogModel model = null!;
 
@@ -30,7 +29,6 @@ public sealed class IllustrationDisplayDialogView : DialogViewBase
     {
         Picture.Sprite = model.IllustrationSprite;
         if (Picture.Sprite is { } picture) Frame.Height = 2 * Rim + (Frame.Width - 2 * Rim) * picture.Size.Y / picture.Size.X;
-        CloseButton.OnClickAsObservable.Subscribe(_ => model.OnClose()).AddTo(this);
         return Task.CompletedTask;
     }
 
@@ -46,7 +44,7 @@ sealed class IllustrationDisplayDialogLayout : DialogLayout<IllustrationDisplayD
         var view = new IllustrationDisplayDialogView
         {
             Frame = (RectTransform)frame.Transform, Picture = new() { TakesTouches = false, HidesWithoutSprite = true },
-            CloseButton = new(Sprites.Close, Place.TopRight(30, 26, 0, 0)) { Sound = AppButton.SeType.Cancel },
+            CloseButton = RoundButton.Close(30, 26),
         };
         frame.Add(Pictures.Rounded(Place.Fill(rim, rim, rim, rim), view.Picture));
         frame.Add(view.CloseButton);

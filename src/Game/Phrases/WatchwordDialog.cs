@@ -45,7 +45,6 @@ public sealed class WatchwordDialogView : DialogViewBase
 {
     public required InputBox Code { get; init; }
     public required TextButton OkButton { get; init; }
-    public required RoundButton CloseButton { get; init; }
 
     WatchwordDialogModel model = null!;
 
@@ -63,7 +62,6 @@ public sealed class WatchwordDialogView : DialogViewBase
             _ => SceneText.Phrase.InvalidPhraseError.ToText(),
         }).AddTo(this);
         OkButton.OnClickAsObservable.Subscribe(_ => model.RequestAsync().Forget()).AddTo(this);
-        CloseButton.OnClickAsObservable.Subscribe(_ => model.OnCloseButton()).AddTo(this);
         return Task.CompletedTask;
     }
 
@@ -80,7 +78,7 @@ sealed class WatchwordDialogLayout : DialogLayout<WatchwordDialog, WatchwordDial
         {
             Code = new(Place.Top(0, 322, 760, 104), SceneText.Phrase.CodeInputPlaceholder.ToText()),
             OkButton = new TextButton(SceneText.Common.OkButton, ButtonLook.Coral, Place.Bottom(0, 116, 480, 108)),
-            CloseButton = new(Sprites.Close, Place.TopRight(30, 26, 0, 0)) { Sound = AppButton.SeType.Cancel },
+            CloseButton = RoundButton.Close(30, 26),
         };
         var frame = new DialogFrame(928, 660, SceneText.Phrase.Title) { Guest = DinerCat.Kuro };
         frame.Add(new SceneObject("Body", Place.Top(0, 172, 800, 130))

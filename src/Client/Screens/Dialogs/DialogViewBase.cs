@@ -1,4 +1,5 @@
 using Hidamari.Client.Screens.BackKey;
+using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Animation;
 
 namespace Hidamari.Client.Screens.Dialogs;
@@ -19,6 +20,9 @@ public abstract class DialogViewBase : Component, IAndroidBackKeyEventListener
     /// <summary>Darkens what lies below when that is not the plain screen: usually another dialog.</summary>
     public bool DarkensBelow { get; init; } = true;
 
+    /// <summary>Does what the back key does. Dialogs that only a choice closes have none.</summary>
+    public SurfaceButton CloseButton { get; init; } = null!;
+
     CanvasGroup Group => Object.Get<CanvasGroup>()!;
 
     /// <summary>Neither on its way in nor out.</summary>
@@ -36,6 +40,7 @@ public abstract class DialogViewBase : Component, IAndroidBackKeyEventListener
     public virtual Task OpenAnimationAsync()
     {
         androidBackKeyController.AddListener(this);
+        CloseButton?.OnClickAsObservable.Subscribe(_ => OnAndroidBackKeyCore()).AddTo(this);
         Object.Find(DialogMotion.ShadeName)!.Active = DarkensBelow && dialogEffector.IsBlurred;
         return PlayAsync("Open", openAnimation, isVisible: true);
     }

@@ -25,7 +25,6 @@ public sealed class DownloadSizeDialogView : DialogViewBase
     public required Label Body { get; init; }
     public required CheckBox Toggle { get; init; }
     public required TextButton OkButton { get; init; }
-    public required TextButton CloseButton { get; init; }
 
     DownloadSizeDialogModel model = null!;
     BuiltinText texts = null!;
@@ -39,11 +38,10 @@ public sealed class DownloadSizeDialogView : DialogViewBase
         Body.Text = string.Format(CultureInfo.CurrentCulture, texts.DownloadSizeConfirmBody, ConvertWithUnit(model.DownloadSize).Replace(" ", "<size=52> ", StringComparison.Ordinal) + "</size>");
         Toggle.Text = string.Format(CultureInfo.CurrentCulture, texts.DownloadSizeConfirmToggleText, model.ConfirmThreshold / MB);
         OkButton.Text = texts.OkButton;
-        CloseButton.Text = texts.CloseButton;
+        ((TextButton)CloseButton).Text = texts.CloseButton;
         Toggle.IsOn = !model.ShouldConfirm;
         Toggle.OnValueChangedAsObservable.Subscribe(isOn => model.ShouldConfirm = !isOn).AddTo(this);
         OkButton.OnClickAsObservable.Subscribe(_ => model.Agree()).AddTo(this);
-        CloseButton.OnClickAsObservable.Subscribe(_ => model.Close()).AddTo(this);
         return Task.CompletedTask;
     }
 

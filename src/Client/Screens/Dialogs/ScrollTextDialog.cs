@@ -24,7 +24,6 @@ public sealed class ScrollTextDialogView : DialogViewBase
 {
     public required DialogFrame Frame { get; init; }
     public required ScrollText Body { get; init; }
-    public required TextButton CloseButton { get; init; }
 
     ScrollTextDialogModel model = null!;
 
@@ -34,8 +33,7 @@ public sealed class ScrollTextDialogView : DialogViewBase
     {
         Frame.Title = model.Input.Title;
         Body.Text = model.Input.Body;
-        CloseButton.Text = model.CloseButtonName;
-        CloseButton.OnClickAsObservable.Subscribe(_ => model.OnCloseButton()).AddTo(this);
+        ((TextButton)CloseButton).Text = model.CloseButtonName;
         return Task.CompletedTask;
     }
 

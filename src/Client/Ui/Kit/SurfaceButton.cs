@@ -42,5 +42,8 @@ public class SurfaceButton : AppButton, ICompound, IEnumerable
 public sealed class RoundButton(string sprite, RectTransform place, Action? onClick = null) : SurfaceButton(sprite, place, onClick)
 {
     /// <summary>The way out of a screen, where all screens have it.</summary>
-    public static RoundButton Back(Action? onClick = null) => new(Sprites.Back, Place.TopLeft(78, 82, 92, 92), onClick) { Sound = AppButton.SeType.Cancel };
+    public static RoundButton Back(Action? onClick = null) => new(Sprites.Back, Place.TopLeft(78, 82, 92, 92), onClick) { Sound = SeType.Cancel };
+
+    /// <summary>The way out of a dialog, in the upper right corner of its frame.</summary>
+    public static RoundButton Close(float x = 26, float y = 18) => new(Sprites.Close, Place.TopRight(x, y, 0, 0)) { Sound = SeType.Cancel };
 }

@@ -26,6 +26,9 @@ public sealed class TextButton : SurfaceButton
         Add(new SceneObject("Caption", Place.Center(0, isSmall ? -2 : -3, 0, isSmall ? 60 : 84)) { label });
     }
 
+    /// <summary>The way out of a dialog, at its foot.</summary>
+    public static TextButton Close(RectTransform place) => new(SceneText.Common.CloseButton, ButtonLook.Paper, place) { Sound = SeType.Cancel };
+
     static bool IsSmall(RectTransform place) => place.StoredSize.Y is > 0 and < 90;
 
     public string Text

@@ -36,7 +36,6 @@ public sealed class TermsDialogView : DialogViewBase
 {
     public required DialogFrame Frame { get; init; }
     public required ScrollText Body { get; init; }
-    public required TextButton CloseButton { get; init; }
 
     TermsDialogModel model = null!;
     TermsDialogPresenter presenter = null!;
@@ -50,7 +49,6 @@ public sealed class TermsDialogView : DialogViewBase
         Body.Text = presenter.TermsOfUseBody + "\n\n" + presenter.PrivacyPolicyBody;
         Body.OnLink = WebBrowser.Open;
         Body.ResetScroll();
-        CloseButton.OnClickAsObservable.Subscribe(_ => model.Close()).AddTo(this);
     }
 
     protected override void OnAndroidBackKeyCore() => model.Close();
@@ -63,7 +61,7 @@ sealed class TermsDialogLayout : DialogLayout<TermsDialog, TermsDialogModel, Ter
         var view = new TermsDialogView
         {
             Frame = new DialogFrame(980, 1600), Body = new ScrollText(Place.Fill(70, 90, 70, 190), TextLook.Text(30)),
-            CloseButton = new TextButton(SceneText.Common.CloseButton, ButtonLook.Paper, Place.Bottom(0, 110, 420, 108)) { Sound = AppButton.SeType.Cancel },
+            CloseButton = TextButton.Close(Place.Bottom(0, 110, 420, 108)),
         };
         view.Frame.Add(view.Body);
         view.Frame.Add(view.CloseButton);

@@ -25,7 +25,6 @@ public sealed class UserAgreementDialogView : DialogViewBase
 {
     public required CheckBox AgreeToggle { get; init; }
     public required TextButton TermsButton { get; init; }
-    public required TextButton CloseButton { get; init; }
     public required TextButton NextButton { get; init; }
 
     UserAgreementDialogModel model = null!;
@@ -39,7 +38,6 @@ public sealed class UserAgreementDialogView : DialogViewBase
         AgreeToggle.OnValueChangedAsObservable.Subscribe(model.SetAgreed).AddTo(this);
         model.IsAgreed.Subscribe(isAgreed => NextButton.IsEnable = isAgreed).AddTo(this);
         TermsButton.OnClickAsObservable.Subscribe(_ => model.OnTermsButton()).AddTo(this);
-        CloseButton.OnClickAsObservable.Subscribe(_ => model.OnCloseButton()).AddTo(this);
         NextButton.OnClickAsObservable.Subscribe(_ => model.OnNextButton()).AddTo(this);
         return Task.CompletedTask;
     }
@@ -55,7 +53,7 @@ sealed class UserAgreementDialogLayout : DialogLayout<UserAgreementDialog, UserA
         {
             TermsButton = new TextButton(SceneText.UserAgeementDialog.Terms, ButtonLook.Mustard, Place.Top(0, 350, 620, 108)),
             AgreeToggle = new CheckBox(SceneText.UserAgeementDialog.ConsentLabel, Place.Fill(36, 0, 30)),
-            CloseButton = new TextButton(SceneText.Common.CloseButton, ButtonLook.Paper, Place.Bottom(-216, 116, 400, 108)) { Sound = AppButton.SeType.Cancel },
+            CloseButton = TextButton.Close(Place.Bottom(-216, 116, 400, 108)),
             NextButton = new TextButton(SceneText.Common.OkButton, ButtonLook.Teal, Place.Bottom(216, 116, 400, 108)),
         };
         var frame = new DialogFrame(980, 830, SceneText.UserAgeementDialog.Title)

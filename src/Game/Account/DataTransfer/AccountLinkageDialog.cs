@@ -27,7 +27,6 @@ public sealed class AccountLinkageDialogView : DialogViewBase
     public required TextButton LinkButton { get; init; }
     public required TextButton CancelLinkButton { get; init; }
     public required TextButton DataTransferButton { get; init; }
-    public required RoundButton CloseButton { get; init; }
 
     AccountLinkageDialogModel model = null!;
 
@@ -41,7 +40,6 @@ public sealed class AccountLinkageDialogView : DialogViewBase
         Bind(LinkButton, AccountLinkageDialogResult.LinkAccount);
         Bind(CancelLinkButton, AccountLinkageDialogResult.CancelLinkAccount);
         Bind(DataTransferButton, AccountLinkageDialogResult.DataTransfer);
-        Bind(CloseButton, AccountLinkageDialogResult.Cancel);
         return Task.CompletedTask;
     }
 
@@ -59,7 +57,7 @@ sealed class AccountLinkageDialogLayout : DialogLayout<AccountLinkageDialog, Acc
             LinkButton = new(SceneText.DataTransferDialog.AccountLinkageExecuteButton, ButtonLook.Teal, Place.Top(0, 170, 648, 116)),
             CancelLinkButton = new(SceneText.DataTransferDialog.AccountLinkageCancelButton, ButtonLook.Paper, Place.Top(0, 170, 648, 108)),
             DataTransferButton = new(SceneText.DataTransferDialog.DataTransferExecuteButton, ButtonLook.Paper, Place.Top(0, 394, 648, 108)),
-            CloseButton = new(Sprites.Close, Place.TopRight(26, 18, 0, 0)) { Sound = AppButton.SeType.Cancel },
+            CloseButton = RoundButton.Close(),
         };
         var frame = new DialogFrame(928, 640, SceneText.DataTransfer.AccountLinkage)
         {

@@ -28,7 +28,6 @@ public sealed class AccountUserConfirmDialogView : DialogViewBase
     public required Label StarLevel { get; init; }
     public required TextButton TransferButton { get; init; }
     public required TextButton LinkButton { get; init; }
-    public required RoundButton CloseButton { get; init; }
 
     AccountUserConfirmDialogModel model = null!;
 
@@ -40,7 +39,6 @@ public sealed class AccountUserConfirmDialogView : DialogViewBase
         StoreLevel.Text = StarLevel.Text = model.AccountUser.StoreLevel.ToString(CultureInfo.InvariantCulture);
         Bind(TransferButton, AccountUserConfirmDialogResult.DataTransfer);
         Bind(LinkButton, AccountUserConfirmDialogResult.LinkAccount);
-        Bind(CloseButton, AccountUserConfirmDialogResult.Cancel);
         return Task.CompletedTask;
     }
 
@@ -59,7 +57,7 @@ sealed class AccountUserConfirmDialogLayout : DialogLayout<AccountUserConfirmDia
             StoreLevel = new("", TextLook.Title(36) with { Horizontal = HorizontalAlignment.Left }),
             TransferButton = new(SceneText.DataTransferDialog.DataTransferExecuteButton, ButtonLook.Teal, Place.Top(0, 592, 648, 116)),
             LinkButton = new(SceneText.DataTransferDialog.AccountConfirmOverrideButton, ButtonLook.Paper, Place.Top(0, 878, 648, 108)),
-            CloseButton = new(Sprites.Close, Place.TopRight(26, 18, 0, 0)) { Sound = AppButton.SeType.Cancel },
+            CloseButton = RoundButton.Close(),
         };
         var frame = new DialogFrame(928, 1100, SceneText.DataTransfer.AccountLinkage)
         {

@@ -21,7 +21,6 @@ public sealed class IdCreationDialogView : DialogViewBase
 {
     public required TextButton CreationButton { get; init; }
     public required TextButton DataTransferButton { get; init; }
-    public required RoundButton CloseButton { get; init; }
 
     IdCreationDialogModel model = null!;
 
@@ -32,7 +31,6 @@ public sealed class IdCreationDialogView : DialogViewBase
         CreationButton.IsEnable = model.HasUserCreated;
         CreationButton.OnClickAsObservable.Subscribe(_ => model.SetResult(IdCreationDialogResult.Creation)).AddTo(this);
         DataTransferButton.OnClickAsObservable.Subscribe(_ => model.SetResult(IdCreationDialogResult.DataTransfer)).AddTo(this);
-        CloseButton.OnClickAsObservable.Subscribe(_ => OnAndroidBackKeyCore()).AddTo(this);
         return Task.CompletedTask;
     }
 
@@ -47,7 +45,7 @@ sealed class IdCreationDialogLayout : DialogLayout<IdCreationDialog, IdCreationD
         {
             CreationButton = new(SceneText.DataTransferDialog.IdCreationButton, ButtonLook.Teal, Place.Top(0, 170, 648, 116)),
             DataTransferButton = new(SceneText.DataTransferDialog.DataTransferExecuteButton, ButtonLook.Paper, Place.Top(0, 394, 648, 108)),
-            CloseButton = new(Sprites.Close, Place.TopRight(26, 18, 0, 0)) { Sound = AppButton.SeType.Cancel },
+            CloseButton = RoundButton.Close(),
         };
         var frame = new DialogFrame(928, 640, SceneText.DataTransfer.IdPasswordButton)
         {

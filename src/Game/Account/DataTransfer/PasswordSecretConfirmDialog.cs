@@ -20,7 +20,6 @@ public sealed class PasswordSecretConfirmDialogView : DialogViewBase
 {
     public required Label Code { get; init; }
     public required Label Password { get; init; }
-    public required TextButton CloseButton { get; init; }
 
     PasswordSecretConfirmDialogModel model = null!;
 
@@ -29,7 +28,6 @@ public sealed class PasswordSecretConfirmDialogView : DialogViewBase
     public override Task PrepareAsync()
     {
         (Code.Text, Password.Text) = (InGroups(model.Secret.Id), InGroups(model.Secret.Password));
-        CloseButton.OnClickAsObservable.Subscribe(_ => model.Close()).AddTo(this);
         return Task.CompletedTask;
     }
 
@@ -45,7 +43,7 @@ sealed class PasswordSecretConfirmDialogLayout : DialogLayout<PasswordSecretConf
     {
         var view = new PasswordSecretConfirmDialogView
         {
-            Code = new("", TextLook.Title(58)), Password = new("", TextLook.Title(58)), CloseButton = new(SceneText.Common.CloseButton, ButtonLook.Paper, Place.Bottom(0, 108, 480, 108)),
+            Code = new("", TextLook.Title(58)), Password = new("", TextLook.Title(58)), CloseButton = new TextButton(SceneText.Common.CloseButton, ButtonLook.Paper, Place.Bottom(0, 108, 480, 108)),
         };
         var frame = new DialogFrame(928, 880, SceneText.DataTransfer.IdCreation)
         {

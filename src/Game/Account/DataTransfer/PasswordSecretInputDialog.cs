@@ -53,7 +53,6 @@ public sealed class PasswordSecretInputDialogView : DialogViewBase
     public required InputBox Code { get; init; }
     public required InputBox Password { get; init; }
     public required TextButton ExecuteButton { get; init; }
-    public required RoundButton CloseButton { get; init; }
 
     PasswordSecretInputDialogModel model = null!;
 
@@ -66,7 +65,6 @@ public sealed class PasswordSecretInputDialogView : DialogViewBase
         model.CanExecute.Subscribe(canExecute => ExecuteButton.IsEnable = canExecute).AddTo(this);
         model.HasError.Subscribe(hasError => Password.Complaint = hasError ? SceneText.DataTransferDialog.IdInputError.ToText() : "").AddTo(this);
         ExecuteButton.OnClickAsObservable.Subscribe(_ => model.ExecuteAsync().Forget()).AddTo(this);
-        CloseButton.OnClickAsObservable.Subscribe(_ => model.Close()).AddTo(this);
         return Task.CompletedTask;
     }
 
@@ -82,7 +80,7 @@ sealed class PasswordSecretInputDialogLayout : DialogLayout<PasswordSecretInputD
         {
             Code = new(Place.Top(0, 322, 768, 104), placeholder), Password = new(Place.Top(0, 502, 768, 104), placeholder),
             ExecuteButton = new(SceneText.DataTransferDialog.IdInputExecuteButton, ButtonLook.Teal, Place.Bottom(0, 108, 560, 108)),
-            CloseButton = new(Sprites.Close, Place.TopRight(26, 18, 0, 0)) { Sound = AppButton.SeType.Cancel },
+            CloseButton = RoundButton.Close(),
         };
         return (view, new DialogFrame(928, 800, SceneText.DataTransferDialog.IdInputTitle)
         {

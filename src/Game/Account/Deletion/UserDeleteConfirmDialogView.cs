@@ -5,7 +5,6 @@ public sealed class UserDeleteConfirmDialogView : DialogViewBase
     public required CheckBox ConfirmBox { get; init; }
     public required CheckBox AgreeBox { get; init; }
     public required TextButton OkButton { get; init; }
-    public required TextButton CloseButton { get; init; }
 
     UserDeleteConfirmDialogModel model = null!;
 
@@ -17,7 +16,6 @@ public sealed class UserDeleteConfirmDialogView : DialogViewBase
         AgreeBox.OnValueChangedAsObservable.Subscribe(model.OnChangeSelectAgreeToDeletion).AddTo(this);
         model.CanExecute.Subscribe(canExecute => OkButton.IsEnable = canExecute).AddTo(this);
         OkButton.OnClickAsObservable.Subscribe(_ => model.DeleteUserAsync().Forget()).AddTo(this);
-        CloseButton.OnClickAsObservable.Subscribe(_ => model.Cancel()).AddTo(this);
         return Task.CompletedTask;
     }
 
@@ -33,7 +31,7 @@ sealed class UserDeleteConfirmDialogLayout : DialogLayout<UserDeleteConfirmDialo
             ConfirmBox = new(SceneText.UserDeleteConfirmDialog.ConfirmDataDeletionLabel, Place.Top(0, 190, 780, 90)),
             AgreeBox = new(SceneText.UserDeleteConfirmDialog.AgreeToDeletionLabel, Place.Top(0, 310, 780, 90)),
             OkButton = new(SceneText.UserDeleteConfirmDialog.OkButton, ButtonLook.Coral, Place.Bottom(206, 108, 380, 108)),
-            CloseButton = new(SceneText.Common.CloseButton, ButtonLook.Paper, Place.Bottom(-206, 108, 380, 108)) { Sound = AppButton.SeType.Cancel },
+            CloseButton = TextButton.Close(Place.Bottom(-206, 108, 380, 108)),
         };
         return (view, new DialogFrame(928, 660, SceneText.UserDeleteConfirmDialog.Title)
         {

@@ -23,7 +23,6 @@ public sealed class DesktopAccountsDialogView : DialogViewBase
     public required TextButton[] AccountButtons { get; init; }
     public required TextButton NoServiceButton { get; init; }
     public required TextButton ErrorButton { get; init; }
-    public required RoundButton CloseButton { get; init; }
 
     DesktopAccountsDialogModel model = null!;
 
@@ -36,7 +35,6 @@ public sealed class DesktopAccountsDialogView : DialogViewBase
         NoServiceButton.IsEnable = PlatformUtility.ActsAs != PlatformType.Ios;
         NoServiceButton.OnClickAsObservable.Subscribe(_ => model.SetResult(DesktopAccountsDialogResult.NoService)).AddTo(this);
         ErrorButton.OnClickAsObservable.Subscribe(_ => model.SetResult(DesktopAccountsDialogResult.Error)).AddTo(this);
-        CloseButton.OnClickAsObservable.Subscribe(_ => OnAndroidBackKeyCore()).AddTo(this);
         return Task.CompletedTask;
     }
 

@@ -13,7 +13,7 @@ sealed class DesktopAccountsDialogLayout : DialogLayout<DesktopAccountsDialog, D
             AccountButtons = [.. accounts.Select((account, at) => new TextButton(account, ButtonLook.Paper, Place.Top(0, 310 + 130 * at, 720, 108)))],
             NoServiceButton = new(SceneText.DesktopAccounts.NoService, ButtonLook.Paper, Place.Bottom(-186, 92, 340, 72)),
             ErrorButton = new(SceneText.DesktopAccounts.Error, ButtonLook.Paper, Place.Bottom(186, 92, 340, 72)),
-            CloseButton = new(Sprites.Close, Place.TopRight(26, 18, 0, 0)) { Sound = AppButton.SeType.Cancel },
+            CloseButton = RoundButton.Close(),
         };
         var frame = new DialogFrame(928, 820, SceneText.DesktopAccounts.Title)
         {

@@ -28,7 +28,7 @@ sealed class BrushingLimitConfirmDialogLayout : DialogLayout<BrushingLimitConfir
             Ticket = new(SceneText.BrushingLimitConfirm.UseBrushingTicket, ButtonLook.Teal, Icon(Sprites.Brush)),
             Subscription = new(SceneText.BrushingLimitConfirm.SubscriptionBrushing, ButtonLook.Mustard, Icon(Sprites.Heart)),
             Extra = new(SceneText.BrushingLimitConfirm.ExtraBrushing, ButtonLook.Mustard, Icon(Sprites.Heart)),
-            CloseButton = new(Sprites.Close, Place.TopRight(26, 20, 0, 0)) { Sound = AppButton.SeType.Cancel },
+            CloseButton = RoundButton.Close(26, 20),
         };
         friendship.Add(view.FriendshipLvGaugeView);
         foreach (var part in (SceneObject[])

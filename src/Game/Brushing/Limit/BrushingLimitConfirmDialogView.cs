@@ -24,7 +24,6 @@ public sealed class BrushingLimitConfirmDialogView : DialogViewBase
     public required BrushingOffer Ticket { get; init; }
     public required BrushingOffer Subscription { get; init; }
     public required BrushingOffer Extra { get; init; }
-    public required RoundButton CloseButton { get; init; }
 
     BrushingLimitConfirmDialogModel model = null!;
     IAssetManager assetManager = null!;
@@ -46,7 +45,6 @@ public sealed class BrushingLimitConfirmDialogView : DialogViewBase
         Bind(Ticket, ConsumeType.Ticket);
         Bind(Subscription, ConsumeType.Subscription);
         Bind(Extra, ConsumeType.Ad);
-        CloseButton.OnClickAsObservable.Subscribe(_ => model.Close(ConsumeType.None)).AddTo(this);
     }
 
     void Bind(BrushingOffer offer, ConsumeType consumeType) =>

@@ -19,7 +19,6 @@ public sealed class CostumeChangeConfirmDialogModel : DialogModelBase
 public sealed class CostumeChangeConfirmDialogView : DialogViewBase
 {
     public required CheckBox Toggle { get; init; }
-    public required TextButton CloseButton { get; init; }
 
     CostumeChangeConfirmDialogModel model = null!;
 
@@ -27,7 +26,6 @@ public sealed class CostumeChangeConfirmDialogView : DialogViewBase
 
     public override Task PrepareAsync()
     {
-        CloseButton.OnClickAsObservable.Subscribe(_ => OnAndroidBackKeyCore()).AddTo(this);
         return Task.CompletedTask;
     }
 
@@ -41,7 +39,7 @@ sealed class CostumeChangeConfirmDialogLayout : DialogLayout<CostumeChangeConfir
         var view = new CostumeChangeConfirmDialogView
         {
             Toggle = new(SceneText.CostumeChangeConfirmDialog.Ignore, Place.Top(0, 360, 600, 80)),
-            CloseButton = new(SceneText.Common.CloseButton, ButtonLook.Paper, Place.Bottom(0, 116, 480, 108)) { Sound = AppButton.SeType.Cancel },
+            CloseButton = TextButton.Close(Place.Bottom(0, 116, 480, 108)),
         };
         var frame = new DialogFrame(888, 640, SceneText.CostumeChangeConfirmDialog.Title)
         {

@@ -10,7 +10,6 @@ public sealed class GachaDrawDialogView : DialogViewBase
     const float PurseHeight = 116, BoxWidth = 808;
 
     public required DialogFrame Frame { get; init; }
-    public required RoundButton CloseButton { get; init; }
 
     GachaDrawDialogModel model = null!;
 
@@ -19,7 +18,6 @@ public sealed class GachaDrawDialogView : DialogViewBase
     public override Task PrepareAsync()
     {
         Fill(model.Input);
-        CloseButton.OnClickAsObservable.Subscribe(_ => OnAndroidBackKeyCore()).AddTo(this);
         return Task.CompletedTask;
     }
 
@@ -94,7 +92,7 @@ sealed class GachaDrawDialogLayout : DialogLayout<GachaDrawDialog, GachaDrawDial
         var frame = new DialogFrame(928, 858, SceneText.GachaDialog.ConsumeConfirmDialogTitle) { Guest = DinerCat.Sora };
         frame.Add(Capsule(PropSprites.Capsule, 110, 62));
         frame.Add(Capsule(PropSprites.CapsuleCoral, 802, 50));
-        var view = new GachaDrawDialogView { Frame = frame, CloseButton = new(Sprites.Close, Place.TopRight(28, 16, 0, 0)) { Sound = AppButton.SeType.Cancel } };
+        var view = new GachaDrawDialogView { Frame = frame, CloseButton = RoundButton.Close(28, 16) };
         frame.Add(view.CloseButton);
         return (view, frame.Object);
     }

@@ -32,7 +32,6 @@ public sealed class ProvisionRatioDialogView : DialogViewBase
 {
     public required SceneObject Rarities { get; init; }
     public required ListBox<RateLine> Lines { get; init; }
-    public required TextButton CloseButton { get; init; }
 
     ProvisionRatioDialogModel model = null!;
 
@@ -42,7 +41,6 @@ public sealed class ProvisionRatioDialogView : DialogViewBase
     {
         foreach (var line in model.Rarities) Rarities.Add(ProvisionRatioDialogLayout.Rarity(line));
         Lines.Items = [.. model.Lines];
-        CloseButton.OnClickAsObservable.Subscribe(_ => model.Close()).AddTo(this);
         return Task.CompletedTask;
     }
 

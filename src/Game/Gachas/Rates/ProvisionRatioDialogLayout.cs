@@ -11,7 +11,7 @@ sealed class ProvisionRatioDialogLayout : DialogLayout<ProvisionRatioDialog, Pro
         {
             Rarities = new SceneObject("Rarities", Place.Top(0, 284, 896, 264)) { new Row { Gap = 16, Align = new(.5f, .5f), KeepSizes = true } },
             Lines = new ListBox<RateLine>(Place.Fill(0, 2, 0, 2), new(896, RateLineCell.Height), () => new RateLineCell().Object, gap: System.Numerics.Vector2.Zero) { Margin = 0 },
-            CloseButton = new(SceneText.Common.CloseButton, ButtonLook.Teal, Place.Bottom(0, 92, 480, 108)) { Sound = AppButton.SeType.Cancel },
+            CloseButton = new TextButton(SceneText.Common.CloseButton, ButtonLook.Teal, Place.Bottom(0, 92, 480, 108)) { Sound = AppButton.SeType.Cancel },
         };
         var frame = new DialogFrame(984, 1510, SceneText.GachaDialog.ProvisionRateDialogTitle)
         {

@@ -30,7 +30,7 @@ public sealed class CostumeDetailDialogView : DialogViewBase
         figure = template!.Object.CopyInto(RigRoot).Get<MainRigTemplate>()!;
         figure.Initialize(RigType.UI);
         (GetDescriptionText.Text, Effect.Text) = (model.GetDescription, model.EffectValue.ToString(CultureInfo.InvariantCulture));
-        Sheet.Show(model.Name, model.Description, model.OnClickCloseButton);
+        Sheet.Show(model.Name, model.Description);
     }
 
     public override Task OpenAnimationAsync()
@@ -52,6 +52,6 @@ sealed class CostumeDetailDialogLayout : DialogLayout<CostumeDetailDialog, Costu
         var effect = new DetailFact(SceneText.CostumeDetailDialog.EffectValue, Sprites.Thumb);
         var stage = new SceneObject("Stage", Place.Center(380, 400)) { new Skin(Sprites.TileYellow) { TakesTouches = false }, area };
         var sheet = new DetailSheet(SceneText.CostumeDetailDialog.Title, stage) { new SceneObject("Source", Place.Sized(0, 84)) { source }, effect };
-        return (new CostumeDetailDialogView { GetDescriptionText = source, Effect = effect, Sheet = sheet, RigRoot = figure, RigAreaRoot = (RectTransform)area.Transform }, sheet.Object);
+        return (new CostumeDetailDialogView { GetDescriptionText = source, Effect = effect, Sheet = sheet, CloseButton = sheet.Close, RigRoot = figure, RigAreaRoot = (RectTransform)area.Transform }, sheet.Object);
     }
 }

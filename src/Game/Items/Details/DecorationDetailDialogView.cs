@@ -23,7 +23,7 @@ public sealed class DecorationDetailDialogView : DialogViewBase
         DecorationItemIconView.Initialize(icon);
         TextRoom.Text = model.RoomName;
         Effect.Text = SceneText.Decoration.EffectValueFormat.ToText(model.EffectValue);
-        Sheet.Show(model.Name, model.Description, model.OnClickCloseButton);
+        Sheet.Show(model.Name, model.Description);
     }
 
     protected override void OnAndroidBackKeyCore() => model.OnClickCloseButton();
@@ -40,6 +40,6 @@ sealed class DecorationDetailDialogLayout : DialogLayout<DecorationDetailDialog,
         {
             new SceneObject("Room", Place.Sized(0, 52)) { new SceneObject("Mark", Place.Left(22, 0, 44, 44)) { Pictures.Of(Sprites.Home) }, new SceneObject("Text", Place.Fill(60)) { room } }, effect,
         };
-        return (new DecorationDetailDialogView { DecorationItemIconView = icon, TextRoom = room, Effect = effect, Sheet = sheet }, sheet.Object);
+        return (new DecorationDetailDialogView { DecorationItemIconView = icon, TextRoom = room, Effect = effect, Sheet = sheet, CloseButton = sheet.Close }, sheet.Object);
     }
 }

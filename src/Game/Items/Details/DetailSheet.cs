@@ -13,7 +13,6 @@ public sealed class DetailSheet : Component, ICompound, IEnumerable
     const float Width = 980, Margin = 90, Top = 130, Gap = 40, MostNameHeight = 112, NameGap = 10;
 
     readonly Label name = new("", TextLook.Title(46) with { Horizontal = HorizontalAlignment.Left, Wraps = true, LineSpacing = 1.2f });
-    readonly TextButton close = new(SceneText.Common.CloseButton, ButtonLook.Paper, Place.Bottom(0, 116, 480, 108)) { Sound = AppButton.SeType.Cancel };
     readonly ScrollText description;
     readonly SceneObject facts;
     readonly float factWidth;
@@ -29,16 +28,17 @@ public sealed class DetailSheet : Component, ICompound, IEnumerable
         Add(new SceneObject("Name", Place.Sized(0, 0)) { name });
         var frame = new DialogFrame(Width, Top + size.Y + 40 + room + 190, title)
         {
-            new SceneObject("Picture", Place.TopLeft(Margin + size.X / 2, Top + size.Y / 2, size.X, size.Y)) { picture }, facts, description, close,
+            new SceneObject("Picture", Place.TopLeft(Margin + size.X / 2, Top + size.Y / 2, size.X, size.Y)) { picture }, facts, description, Close,
         };
         frame.Object.Add(this);
     }
 
-    public void Show(string name, string description, Action onClose)
+    public TextButton Close { get; } = TextButton.Close(Place.Bottom(0, 116, 480, 108));
+
+    public void Show(string name, string description)
     {
         (this.name.Text, this.description.Text) = (name, description);
         ((RectTransform)this.name.Transform).Height = Math.Min(MostNameHeight, this.name.Layout.PreferredHeight(factWidth)) + NameGap;
-        close.OnClickAsObservable.Subscribe(_ => onClose()).AddTo(this);
     }
 
     public void Add(SceneObject fact)

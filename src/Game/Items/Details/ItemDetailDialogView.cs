@@ -24,7 +24,7 @@ public sealed class ItemDetailDialogView : DialogViewBase
         ItemIconView.Initialize(icon);
         Quantity.Text = model.EnableQuantity ? model.Qty.ToString(CultureInfo.InvariantCulture) : "";
         Expiration.Text = model.EnableExpiration ? model.ExpirationText : "";
-        Sheet.Show(model.Name, model.Description, model.OnClickCloseButton);
+        Sheet.Show(model.Name, model.Description);
     }
 
     protected override void OnAndroidBackKeyCore() => model.OnClickCloseButton();
@@ -37,6 +37,6 @@ sealed class ItemDetailDialogLayout : DialogLayout<ItemDetailDialog, ItemDetailD
         var icon = new ItemIconView(Place.Center(0, 0), new() { IconSize = ItemIconSize.L, EnableButtonTap = false, EnableButtonLongTap = false });
         DetailFact quantity = new(SceneText.ItemDetailDialog.HaveCount), expiration = new(SceneText.ItemDetailDialog.Expiration);
         var sheet = new DetailSheet(SceneText.ItemDetailDialog.Title, new("Icon", Place.Center(280, 280)) { icon }) { quantity, expiration };
-        return (new ItemDetailDialogView { ItemIconView = icon, Quantity = quantity, Expiration = expiration, Sheet = sheet }, sheet.Object);
+        return (new ItemDetailDialogView { ItemIconView = icon, Quantity = quantity, Expiration = expiration, Sheet = sheet, CloseButton = sheet.Close }, sheet.Object);
     }
 }

@@ -31,7 +31,7 @@ public sealed class ItemsReceivedDialogView : DialogViewBase
 
     public required DialogFrame Frame { get; init; }
     public required ListBox<CompositeItemPresenter> Grid { get; init; }
-    public required TextButton CloseButton { get; init; }
+    public required TextButton DoneButton { get; init; }
 
     ItemsReceivedDialogPresenter presenter = null!;
 
@@ -40,7 +40,7 @@ public sealed class ItemsReceivedDialogView : DialogViewBase
     public override async Task PrepareAsync()
     {
         await presenter.PrepareAsync();
-        CloseButton.OnClickAsObservable.Subscribe(_ => presenter.Model.OnClickCloseButton()).AddTo(this);
+        DoneButton.OnClickAsObservable.Subscribe(_ => presenter.Model.OnClickCloseButton()).AddTo(this);
         var icons = presenter.ItemIconPresenters;
         ((RectTransform)Frame.Transform).Height = RestHeight + RowHeight * Math.Clamp((icons.Length + 3) / 4, 1, MostRows);
         // A single row stands in the middle.
@@ -60,10 +60,10 @@ sealed class ItemsReceivedDialogLayout : DialogLayout<ItemsReceivedDialog, Items
         {
             Frame = new DialogFrame(980, 840, SceneText.MissionRewardListDialog.Title) { Winner = DinerCat.Yuzu },
             Grid = new ListBox<CompositeItemPresenter>(Place.Fill(40, 90, 40, 200), new(200, 220), () => new ReceivedItem().Object, gap: new(20, 24)),
-            CloseButton = new TextButton(SceneText.Common.CloseButton, ButtonLook.Teal, Place.Bottom(0, 116, 480, 108)),
+            DoneButton = new TextButton(SceneText.Common.CloseButton, ButtonLook.Teal, Place.Bottom(0, 116, 480, 108)),
         };
         view.Frame.Add(view.Grid);
-        view.Frame.Add(view.CloseButton);
+        view.Frame.Add(view.DoneButton);
         return (view, view.Frame.Object);
     }
 

@@ -21,7 +21,6 @@ public sealed class MiniGameHelpDialogModel(MiniGameHelpDialog.Input input, Mini
 public sealed class MiniGameHelpDialogView : DialogViewBase
 {
     public required ScrollBox List { get; init; }
-    public required TextButton CloseButton { get; init; }
 
     MiniGameHelpDialogModel model = null!;
     IAssetManager assets = null!;
@@ -30,7 +29,6 @@ public sealed class MiniGameHelpDialogView : DialogViewBase
 
     public override async Task PrepareAsync()
     {
-        CloseButton.OnClickAsObservable.Subscribe(_ => model.OnCloseButton()).AddTo(this);
         Image[] pictures = [.. model.Helps.Select(_ => new Image { TakesTouches = false })];
         for (var i = 0; i < pictures.Length; i++)
         {
@@ -62,7 +60,7 @@ sealed class MiniGameHelpDialogLayout : DialogLayout<MiniGameHelpDialog, MiniGam
         var view = new MiniGameHelpDialogView
         {
             List = new(Place.Fill(60, 90, 60, 200), gap: 20),
-            CloseButton = new(SceneText.Common.CloseButton, ButtonLook.Paper, Place.Bottom(0, 116, 480, 108)) { Sound = AppButton.SeType.Cancel },
+            CloseButton = TextButton.Close(Place.Bottom(0, 116, 480, 108)),
         };
         var frame = new DialogFrame(980, 1330, SceneText.MinigameHelpDialog.Title) { view.List, view.CloseButton };
         frame.Guest = DinerCat.Latte;

@@ -26,7 +26,6 @@ public sealed class PuzzleStageSelectDialogModel(PuzzleStageSelectDialog.Input i
 public sealed class PuzzleStageSelectDialogView : DialogViewBase
 {
     public required ScrollBox List { get; init; }
-    public required RoundButton CloseButton { get; init; }
 
     PuzzleStageSelectDialogModel model = null!;
 
@@ -38,7 +37,6 @@ public sealed class PuzzleStageSelectDialogView : DialogViewBase
     {
         await assets.LoadImmediatelyAsync<SpriteAtlas>(MiniGameSprites.Atlas);
         foreach (var stage in model.StageList) List.Add(new PuzzleStageButton(stage, () => model.Select(stage)));
-        CloseButton.OnClickAsObservable.Subscribe(_ => model.Select(null)).AddTo(this);
     }
 
     protected override void OnAndroidBackKeyCore() => model.Select(null);
@@ -74,7 +72,7 @@ sealed class PuzzleStageSelectDialogLayout : DialogLayout<PuzzleStageSelectDialo
     {
         var view = new PuzzleStageSelectDialogView
         {
-            List = new(Place.Fill(44, 84, 44, 30), gap: 16), CloseButton = new(Sprites.Close, Place.TopRight(26, 16, 92, 92)) { Sound = AppButton.SeType.Cancel },
+            List = new(Place.Fill(44, 84, 44, 30), gap: 16), CloseButton = new RoundButton(Sprites.Close, Place.TopRight(26, 16, 92, 92)) { Sound = AppButton.SeType.Cancel },
         };
         var frame = new DialogFrame(928, 932, SceneText.PuzzleStageSelectDialog.Title) { view.List, view.CloseButton };
         frame.Guest = DinerCat.Yuzu;

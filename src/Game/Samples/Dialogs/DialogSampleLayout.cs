@@ -14,7 +14,7 @@ sealed class DialogSampleLayout : ISceneLayout
         var view = new DialogSampleView();
         scene.Add(new SceneObject("DialogSample", new RectTransform())
         {
-            new DialogSampleLifetimeScope { View = view }, new DialogSampleScene(), new Canvas { Order = CanvasOrder.Screen }, view, SampleGround.Of(SceneText.Sample.Dialogs),
+            new DialogSampleLifetimeScope(), new DialogSampleScene(), new Canvas { Order = CanvasOrder.Screen }, view, SampleGround.Of(SceneText.Sample.Dialogs),
             DialogSampleFamily.All.Select((family, i) => Card(view, family, 254 + i * 202)),
             new TextButton(SceneText.Sample.FixedSize, ButtonLook.Mustard, Place.Top(-256, 1440, 488, 108), () => view.ShowMessage(DialogSampleFamily.OkClose, lines: 1, DialogSize.M)),
             new TextButton(SceneText.Sample.LongText, ButtonLook.Mustard, Place.Top(256, 1440, 488, 108), view.ShowScrollText),

@@ -3,13 +3,4 @@ namespace Hidamari.Game.Samples.Dialogs;
 /// <summary>Opens the game's messages with every set of buttons and in every size.</summary>
 public sealed class DialogSampleScene : SampleScene<DialogSampleView>;
 
-public sealed class DialogSampleLifetimeScope : LifetimeScopeBase
-{
-    public required DialogSampleView View { get; init; }
-
-    protected override void Configure(ContainerBuilder builder)
-    {
-        base.Configure(builder);
-        builder.RegisterExisting(View);
-    }
-}
+public sealed class DialogSampleLifetimeScope : LifetimeScopeBase;

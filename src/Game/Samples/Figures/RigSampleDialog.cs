@@ -21,7 +21,6 @@ public sealed class RigSampleDialogModel(RigSampleDialog.Input input) : DialogMo
 public sealed class RigSampleDialogView : DialogViewBase
 {
     public required RigSampleStage Stage { get; init; }
-    public required TextButton CloseButton { get; init; }
 
     RigSampleDialogModel model = null!;
     RigSamplePresenter presenter = null!;
@@ -37,7 +36,6 @@ public sealed class RigSampleDialogView : DialogViewBase
             case RigTemplateType.BrushingRig: Stage.Show(presenter.BrushingRigTemplate); break;
             case RigTemplateType.FrontRig: Stage.Show(presenter.FrontRigTemplate).SetAnimation(RigAnimation.Front.ACTION, isLoop: true); break;
         }
-        CloseButton.OnClickAsObservable.Subscribe(_ => model.OnCloseButton()).AddTo(this);
     }
 
     protected override void OnAndroidBackKeyCore() => model.OnCloseButton();
@@ -55,7 +53,7 @@ sealed class RigSampleDialogLayout : DialogLayout<RigSampleDialog, RigSampleDial
     {
         var view = new RigSampleDialogView
         {
-            Stage = new(Place.Top(0, 490, 700, 660)), CloseButton = new(SceneText.Common.CloseButton, ButtonLook.Paper, Place.Bottom(0, 116, 420, 108)) { Sound = AppButton.SeType.Cancel },
+            Stage = new(Place.Top(0, 490, 700, 660)), CloseButton = TextButton.Close(Place.Bottom(0, 116, 420, 108)),
         };
         var frame = new DialogFrame(980, 1120, SceneText.Sample.Figures)
         {

@@ -12,7 +12,7 @@ sealed class NestedDialogLayout : ISceneLayout
         var view = new NestedDialogView();
         scene.Add(new SceneObject("NestedDialogSample", new RectTransform())
         {
-            new NestedDialogLifetimeScope { View = view }, new NestedDialogScene(), new Canvas { Order = CanvasOrder.Screen }, view, SampleGround.Of(SceneText.Sample.NestedDialogs),
+            new NestedDialogLifetimeScope(), new NestedDialogScene(), new Canvas { Order = CanvasOrder.Screen }, view, SampleGround.Of(SceneText.Sample.NestedDialogs),
             new TextButton(SceneText.Sample.OpenDialog, ButtonLook.Teal, Place.Center(0, 0, 640, 108), view.ShowDialog),
         });
     }

@@ -3,16 +3,7 @@ namespace Hidamari.Game.Samples.NestedDialogs;
 /// <summary>Dialogs that open further ones above themselves.</summary>
 public sealed class NestedDialogScene : SampleScene<NestedDialogView>;
 
-public sealed class NestedDialogLifetimeScope : LifetimeScopeBase
-{
-    public required NestedDialogView View { get; init; }
-
-    protected override void Configure(ContainerBuilder builder)
-    {
-        base.Configure(builder);
-        builder.RegisterExisting(View);
-    }
-}
+public sealed class NestedDialogLifetimeScope : LifetimeScopeBase;
 
 public sealed class NestedDialogView : Component, ISceneView
 {

@@ -20,7 +20,7 @@ public sealed class SampleNestedDialogView : DialogViewBase
 
     public required SceneObject Window { get; init; }
     public required TextButton DialogButton { get; init; }
-    public required TextButton CloseButton { get; init; }
+    public required TextButton DoneButton { get; init; }
 
     SampleNestedDialogModel model = null!;
 
@@ -29,7 +29,7 @@ public sealed class SampleNestedDialogView : DialogViewBase
     public override Task PrepareAsync()
     {
         DialogButton.OnClickAsObservable.Subscribe(_ => model.ShowNestedDialog()).AddTo(this);
-        CloseButton.OnClickAsObservable.Subscribe(_ => model.Close()).AddTo(this);
+        DoneButton.OnClickAsObservable.Subscribe(_ => model.Close()).AddTo(this);
         ((RectTransform)Window.Transform).AnchoredPosition = new(Offset(), Offset());
         return Task.CompletedTask;
     }
@@ -44,8 +44,8 @@ sealed class SampleNestedDialogLayout : DialogLayout<SampleNestedDialog, SampleN
 {
     protected override (DialogViewBase, SceneObject) Build()
     {
-        TextButton another = new(SceneText.Sample.OpenAnother, ButtonLook.Teal, Place.Bottom(0, 240, 400, 108)), close = new(SceneText.Common.CloseButton, ButtonLook.Paper, Place.Bottom(0, 110, 400, 108)) { Sound = AppButton.SeType.Cancel };
+        TextButton another = new(SceneText.Sample.OpenAnother, ButtonLook.Teal, Place.Bottom(0, 240, 400, 108)), close = TextButton.Close(Place.Bottom(0, 110, 400, 108));
         var frame = new DialogFrame(470, 460, SceneText.Sample.Dialogs) { another, close };
-        return (new SampleNestedDialogView { Window = frame.Object, DialogButton = another, CloseButton = close }, frame.Object);
+        return (new SampleNestedDialogView { Window = frame.Object, DialogButton = another, DoneButton = close }, frame.Object);
     }
 }

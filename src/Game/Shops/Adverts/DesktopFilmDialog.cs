@@ -27,7 +27,6 @@ public sealed class DesktopFilmDialogView : DialogViewBase
 {
     public required Image Gauge { get; init; }
     public required Label Countdown { get; init; }
-    public required TextButton CloseButton { get; init; }
 
     DesktopFilmDialogModel model = null!;
 
@@ -35,7 +34,6 @@ public sealed class DesktopFilmDialogView : DialogViewBase
 
     public override Task PrepareAsync()
     {
-        CloseButton.OnClickAsObservable.Subscribe(_ => model.Close()).AddTo(this);
         return Task.CompletedTask;
     }
 
@@ -59,7 +57,7 @@ sealed class DesktopFilmDialogLayout : DialogLayout<DesktopFilmDialog, DesktopFi
         var view = new DesktopFilmDialogView
         {
             Gauge = gauge, Countdown = new Label("", TextLook.Title(40, TextLook.Teal)),
-            CloseButton = new TextButton(SceneText.Common.CloseButton, ButtonLook.Paper, Place.Bottom(0, 110, 420, 108)) { Sound = AppButton.SeType.Cancel },
+            CloseButton = TextButton.Close(Place.Bottom(0, 110, 420, 108)),
         };
         var frame = new DialogFrame(980, 1440, SceneText.DesktopFilm.Title)
         {

@@ -64,7 +64,6 @@ public sealed class ShopExchangeDialogView : DialogViewBase
     public void Step(int by) => model.SetExchangeCount(model.ExchangeCount.CurrentValue + by);
     public void OnMaxButton() => model.SetExchangeCount(model.MaxExchangeCount);
     public void OnExchangeButton() => model.OnExchangeButton();
-    public void OnCloseButton() => model.OnCloseButton();
     protected override void OnAndroidBackKeyCore() => model.OnCloseButton();
 
     string PriceName => model.TargetShopItem.ConsumeType == ShopConsumeType.PaidCurrencyOnly ? SceneText.Shop.ConsumePaidCurrency.ToText() : model.TargetShopItem.ConsumeItemName;

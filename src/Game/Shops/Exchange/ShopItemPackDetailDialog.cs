@@ -38,7 +38,7 @@ public sealed class ShopItemPackDetailDialogView : DialogViewBase
     public override async Task PrepareAsync()
     {
         ItemIcon.Sprite = await assetManager.LoadPictureNowAsync(ShopItemPresenter.PackPath(model.ShopItem));
-        Sheet.Show(model.ShopItem.Name, model.Description, model.OnCloseButton);
+        Sheet.Show(model.ShopItem.Name, model.Description);
     }
 
     protected override void OnAndroidBackKeyCore() => model.OnCloseButton();
@@ -51,6 +51,6 @@ sealed class ShopItemPackDetailDialogLayout : DialogLayout<ShopItemPackDetailDia
         var icon = new Image { TakesTouches = false, HidesWithoutSprite = true, KeepsShape = true };
         var frame = new SceneObject("Icon", Place.Center(240, 240)) { new Skin(Sprites.Frame(0)), new SceneObject("Picture", Place.Fill(14, 14, 14, 14)) { icon } };
         var sheet = new DetailSheet(SceneText.ShopItemPackDetailDialog.Title, frame, room: 260);
-        return (new ShopItemPackDetailDialogView { ItemIcon = icon, Sheet = sheet }, sheet.Object);
+        return (new ShopItemPackDetailDialogView { ItemIcon = icon, Sheet = sheet, CloseButton = sheet.Close }, sheet.Object);
     }
 }

@@ -8,7 +8,6 @@ public sealed class TutorialPictureDialogView : DialogViewBase
     public required DialogFrame Frame { get; init; }
     public required Image Picture { get; init; }
     public required Label Message { get; init; }
-    public required TextButton CloseButton { get; init; }
     public TextButton? LinkButton { get; init; }
 
     TutorialPictureDialogModel model = null!;
@@ -19,7 +18,6 @@ public sealed class TutorialPictureDialogView : DialogViewBase
     public override Task PrepareAsync()
     {
         (Frame.Title, Message.Text) = (model.Title, model.Message);
-        CloseButton.OnClickAsObservable.Subscribe(_ => model.OnClickCloseButton()).AddTo(this);
         if (LinkButton != null)
         {
             LinkButton.Text = model.LinkText ?? "";

@@ -36,7 +36,6 @@ public sealed class TutorialSpeechDialogDialogView : DialogViewBase
     const int Lip = 1, LipSyncCount = 4;
 
     public required Label Text { get; init; }
-    public required TextButton CloseButton { get; init; }
 
     /// <summary>Where the cat stands.</summary>
     public required SceneObject RigContainer { get; init; }
@@ -61,7 +60,6 @@ public sealed class TutorialSpeechDialogDialogView : DialogViewBase
         rig = template?.Object.CopyInto(RigContainer).Get<FrontRigTemplate>();
         rig?.Initialize(RigType.UI);
         rig?.SetAnimation(RigAnimationName, isLoop: true);
-        CloseButton.OnClickAsObservable.Subscribe(_ => model.Close()).AddTo(this);
         model.RunAsync(DestroyToken).Forget();
     }
 

@@ -24,7 +24,6 @@ public sealed class TutorialTextDialogView : DialogViewBase
 {
     public required Label Headline { get; init; }
     public required Label Message { get; init; }
-    public required TextButton CloseButton { get; init; }
 
     /// <summary>The purse once more, above the dim.</summary>
     public required Label Coins { get; init; }
@@ -41,7 +40,6 @@ public sealed class TutorialTextDialogView : DialogViewBase
         // The first line says what happened, the others what it means.
         var lines = model.Message.Split('\n', 2);
         (Headline.Text, Message.Text) = (lines[0], lines.ElementAtOrDefault(1) ?? "");
-        CloseButton.OnClickAsObservable.Subscribe(_ => model.OnClickCloseButton()).AddTo(this);
         foreach (var pointer in Pointers.Values) pointer.Active = false;
         if (World.Scenes.Find<TutorialHeader>() is { } header) Coins.Text = header.CoinText.Text;
         return Task.CompletedTask;

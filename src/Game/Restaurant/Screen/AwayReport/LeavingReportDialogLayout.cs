@@ -20,7 +20,7 @@ sealed class LeavingReportDialogLayout : DialogLayout<LeavingReportDialog, Leavi
         (over.Kind, over.Fill) = (ImageKind.Filled, Fill.FromRight);
         var view = new LeavingReportDialogView
         {
-            SalesValueText = coins, DateText = date, PaidDecideButton = new TextButton("Collect", ButtonLook.Coral, Place.Top(0, 1258, 600, 124)), CloseButton = new RoundButton(Sprites.Close, Place.TopRight(26, 20, 0, 0)) { Sound = AppButton.SeType.Cancel },
+            SalesValueText = coins, DateText = date, PaidDecideButton = new TextButton("Collect", ButtonLook.Coral, Place.Top(0, 1258, 600, 124)), DoneButton = RoundButton.Close(26, 20),
             CharacterImage = picture, ProgressGauge = over,
         };
         var print = new SceneObject("Print", Place.Top(0, 484, 0, 0))
@@ -44,7 +44,7 @@ sealed class LeavingReportDialogLayout : DialogLayout<LeavingReportDialog, Leavi
         ];
         foreach (var part in parts) frame.Object.Add(part);
         frame.Object.Add(view.PaidDecideButton);
-        frame.Object.Add(view.CloseButton.Object);
+        frame.Object.Add(view.DoneButton.Object);
         return (view, frame.Object);
     }
 

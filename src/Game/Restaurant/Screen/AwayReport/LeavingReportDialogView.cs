@@ -11,7 +11,7 @@ public sealed class LeavingReportDialogView : DialogViewBase
     public required Label SalesValueText { get; init; }
     public required Label DateText { get; init; }
     public required TextButton PaidDecideButton { get; init; }
-    public required AppButton CloseButton { get; init; }
+    public required AppButton DoneButton { get; init; }
     public required Image CharacterImage { get; init; }
 
     /// <summary>The time that is over; it covers what is left from the right.</summary>
@@ -27,7 +27,7 @@ public sealed class LeavingReportDialogView : DialogViewBase
     {
         await presenter.PrepareAsync();
         CharacterImage.Sprite = presenter.CharacterImageSprite;
-        CloseButton.OnClickAsObservable.Subscribe(_ => presenter.OnClickCloseButton()).AddTo(this);
+        DoneButton.OnClickAsObservable.Subscribe(_ => presenter.OnClickCloseButton()).AddTo(this);
         PaidDecideButton.OnClickAsObservable.Subscribe(_ => presenter.OnClickPaidDecideButton()).AddTo(this);
         SalesValueText.Text = AmountText.Of(presenter.Sales.ToStringWithUnit());
         DateText.Text = DateTimeFormatter.Format(presenter.Today, DateTimeFormatType.MonthDay);

@@ -48,7 +48,6 @@ public sealed class PromotionDialogView : DialogViewBase
 {
     public required Image Picture { get; init; }
     public required TextButton TransitionButton { get; init; }
-    public required AppButton CloseButton { get; init; }
 
     PromotionDialogModel model = null!;
     IAssetManager assetManager = null!;
@@ -60,7 +59,6 @@ public sealed class PromotionDialogView : DialogViewBase
         Picture.Sprite = await assetManager.LoadPictureNowAsync(model.PromotionImageName);
         TransitionButton.Text = model.TransitionButtonLabel;
         TransitionButton.OnClickAsObservable.Subscribe(_ => model.OnClickTransitionButton().Forget()).AddTo(this);
-        CloseButton.OnClickAsObservable.Subscribe(_ => model.OnClickCloseButton()).AddTo(this);
     }
 
     protected override void OnAndroidBackKeyCore() => model.OnClickCloseButton();
@@ -74,11 +72,11 @@ sealed class PromotionDialogLayout : DialogLayout<PromotionDialog, PromotionDial
         var view = new PromotionDialogView
         {
             Picture = picture, TransitionButton = new TextButton("Transition", ButtonLook.Coral, Place.Bottom(0, 104, 560, 116)),
-            CloseButton = new RoundButton(Sprites.Close, Place.TopRight(20, 20, 0, 0)) { Sound = AppButton.SeType.Cancel },
+            CloseButton = RoundButton.Close(20, 20),
         };
         var frame = new DialogFrame(904, 1244) { Pictures.Rounded(Place.Top(0, 532, 840, 1000), picture) };
         frame.Add(view.TransitionButton);
-        frame.Add((RoundButton)view.CloseButton);
+        frame.Add(view.CloseButton);
         return (view, frame.Object);
     }
 }

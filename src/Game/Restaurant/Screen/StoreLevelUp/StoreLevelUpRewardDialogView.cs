@@ -15,7 +15,6 @@ public sealed class StoreLevelUpRewardDialogView : DialogViewBase
 {
     public required Label Body { get; init; }
     public required Image Picture { get; init; }
-    public required TextButton CloseButton { get; init; }
 
     StoreLevelUpRewardDialogModel model = null!;
     IAssetManager assetManager = null!;
@@ -25,7 +24,6 @@ public sealed class StoreLevelUpRewardDialogView : DialogViewBase
     public override Task PrepareAsync()
     {
         Body.Text = model.BodyText;
-        CloseButton.OnClickAsObservable.Subscribe(_ => model.OnCloseButton()).AddTo(this);
         assetManager.LoadPicture(model.PicturePath, picture => Picture.Sprite = picture);
         return assetManager.WaitAsync();
     }
