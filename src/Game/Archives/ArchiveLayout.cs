@@ -18,7 +18,7 @@ sealed class ArchiveLayout : ISceneLayout
         };
         scene.Add(new SceneObject("Archive", new RectTransform())
         {
-            new ArchiveLifetimeScope { View = view }, new ArchiveScene(), new Canvas { Order = CanvasOrder.Screen }, view,
+            new ArchiveLifetimeScope(), new ArchiveScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Room) },
             RoundButton.Back(() => view.Model.OnBack()), Tag.TitleOf(SceneText.Archive.Title),
             view.Comics.Object, view.Illustrations.Object, view.TabListView,

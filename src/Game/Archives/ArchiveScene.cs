@@ -13,15 +13,11 @@ public sealed class ArchiveScene : SceneBase<ArchiveView>
     protected override void OnBackKey() => View.Model.OnBack();
 }
 
-public sealed class ArchiveLifetimeScope : LifetimeScopeBase
+public sealed class ArchiveLifetimeScope : LifetimeScopeBase<ArchiveModel>
 {
-    public required ArchiveView View { get; init; }
-
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
         builder.RegisterExisting(Input as ArchiveScene.Input ?? new());
-        builder.RegisterType<ArchiveModel>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
     }
 }

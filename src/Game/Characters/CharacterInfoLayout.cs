@@ -37,7 +37,7 @@ sealed class CharacterInfoLayout : ISceneLayout
         view.CatCards.Add(view.FriendshipGauge);
         scene.Add(new SceneObject("Character", new RectTransform())
         {
-            new CharacterInfoLifetimeScope { View = view }, new CharacterInfoScene(), new Canvas { Order = CanvasOrder.Screen }, view,
+            new CharacterInfoLifetimeScope(), new CharacterInfoScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Restaurant", Place.Fill()) { new Backdrop(Backgrounds.Portrait) }, new SceneObject("Mat", Place.TopLeft(312, 978, 0, 0)) { Standing.At(PropSprites.Mat, 0, 0, .8f) },
             feet, view.Guest, RoundButton.Back(() => view.Model.OnBack()), Tag.TitleOf(SceneText.CharacterInfo.Title),
             Card("Name", 294, 180, [new("Text", Place.Fill(36, 0, 122, 0)) { view.NameText }, new("Bowl", Place.Right(70, 0, 88, 88)) { Pictures.Of(Sprites.Bowl) }]), view.CatCards,

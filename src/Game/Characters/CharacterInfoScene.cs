@@ -25,17 +25,13 @@ public sealed class CharacterInfoScene : SceneBase<CharacterInfoView>
     protected override void OnBackKey() => View.Model.OnBack();
 }
 
-public sealed class CharacterInfoLifetimeScope : LifetimeScopeBase
+public sealed class CharacterInfoLifetimeScope : LifetimeScopeBase<CharacterInfoModel>
 {
-    public required CharacterInfoView View { get; init; }
-
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
         builder.RegisterExisting((CharacterInfoScene.Input)Input!);
-        builder.RegisterType<CharacterInfoModel>().InstancePerLifetimeScope();
         builder.RegisterType<VoiceListModel>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
     }
 }
 

@@ -14,7 +14,7 @@ sealed class HelpLayout : ISceneLayout
         var (view, parts) = HelpPages.Build();
         scene.Add(new SceneObject("Help", new RectTransform())
         {
-            new HelpLifetimeScope { View = view }, new HelpScene(), new Canvas { Order = CanvasOrder.Screen }, view, new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Room) }, parts,
+            new HelpLifetimeScope(), new HelpScene(), new Canvas { Order = CanvasOrder.Screen }, view, new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Room) }, parts,
         });
     }
 }

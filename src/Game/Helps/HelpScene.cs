@@ -18,16 +18,12 @@ public sealed class HelpScene : SceneBase<HelpView>
     protected override void OnBackKey() => View.Model.OnBack();
 }
 
-public sealed class HelpLifetimeScope : LifetimeScopeBase
+public sealed class HelpLifetimeScope : LifetimeScopeBase<HelpModel>
 {
-    public required HelpView View { get; init; }
-
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
         // What an event explains stands with the event.
         builder.RegisterExisting(new HelpBook(EventId: 0, (Input as HelpScene.Input)?.FirstViewHelpId ?? 0, SceneName.MainFieldScene));
-        builder.RegisterType<HelpModel>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
     }
 }

@@ -29,7 +29,7 @@ sealed class LoginBonusLayout : ISceneLayout
         };
         scene.Add(new SceneObject("LoginBonus", new RectTransform())
         {
-            new LoginBonusLifetimeScope { View = view }, new LoginBonusScene { Option = new() { EnableTimeCycleObserve = false } }, new Canvas { Order = CanvasOrder.Screen },
+            new LoginBonusLifetimeScope(), new LoginBonusScene { Option = new() { EnableTimeCycleObserve = false } }, new Canvas { Order = CanvasOrder.Screen },
             view, animator,
             new SceneObject("Stage", Place.Fill())
             {

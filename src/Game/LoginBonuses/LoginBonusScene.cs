@@ -20,17 +20,13 @@ public sealed class LoginBonusScene : SceneBase<LoginBonusView>
     protected override Task OnClickAndroidBackKeyAsync() => View.OnAndroidBackKeyAsync();
 }
 
-public sealed class LoginBonusLifetimeScope : LifetimeScopeBase
+public sealed class LoginBonusLifetimeScope : LifetimeScopeBase<LoginBonusModel>
 {
-    public required LoginBonusView View { get; init; }
-
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
         builder.RegisterInstance(Input as LoginBonusScene.Input ?? new([]));
-        builder.RegisterType<LoginBonusModel>().InstancePerLifetimeScope();
         builder.RegisterType<LoginBonusPresenter>().InstancePerLifetimeScope();
         builder.RegisterType<LoginBonusRepository>().As<ILoginBonusRepository>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
     }
 }

@@ -21,7 +21,7 @@ sealed class MissionLayout : ISceneLayout
         view.ReceiveAllButton.Add(paws);
         scene.Add(new SceneObject("Missions", new RectTransform())
         {
-            new MissionLifetimeScope { View = view },
+            new MissionLifetimeScope(),
             new MissionScene { Option = new() { IsShowHeader = true, HeaderAlignment = HeaderAlignment.AlignRight, IsShowFooter = true, FooterButtonType = FooterButtonType.Mission } },
             new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Room) },

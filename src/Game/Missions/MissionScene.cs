@@ -12,15 +12,11 @@ public sealed class MissionScene : SceneBase<MissionView>
     protected override void OnBackKey() => View.OnAndroidBackKey();
 }
 
-public sealed class MissionLifetimeScope : LifetimeScopeBase
+public sealed class MissionLifetimeScope : LifetimeScopeBase<MissionModel>
 {
-    public required MissionView View { get; init; }
-
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
-        builder.RegisterType<MissionModel>().InstancePerLifetimeScope();
         builder.RegisterType<MissionRepository>().As<IMissionRepository>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
     }
 }

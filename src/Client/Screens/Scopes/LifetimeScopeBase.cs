@@ -2,13 +2,17 @@ using Autofac;
 using Hidamari.Client.Assets;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Assets.Sevrane.Managers;
+using Hidamari.Client.Screens.Base;
 using Hidamari.Client.Screens.DialogManagement;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Ui;
 
 namespace Hidamari.Client.Screens.Scopes;
 
-/// <summary>The scope of a screen, below that of the system scene. Derived scopes register their model, presenter, view and repository.</summary>
+/// <summary>
+/// The scope of a screen, below that of the system scene. It knows the view, which stands on the same object; derived scopes register what
+/// else the screen consists of.
+/// </summary>
 public abstract class LifetimeScopeBase : LifetimeScope
 {
     /// <summary>What the caller handed to the scene; none when it handed nothing.</summary>
@@ -36,6 +40,7 @@ public abstract class LifetimeScopeBase : LifetimeScope
             assets.Initialize(context.Resolve<AppAssetManager>());
             return assets;
         }).InstancePerLifetimeScope().ExternallyOwned();
+        if (Object.Get<ISceneView>() is { } view) builder.RegisterExisting(view).As(view.GetType());
         builder.RegisterExisting(Object.Scene!.Find<IDialogManager>(includeInactive: true) ?? AddDialogs());
     }
 
@@ -45,5 +50,15 @@ public abstract class LifetimeScopeBase : LifetimeScope
         var dialogs = DialogManager.Build(DialogOrder);
         Object.Scene!.Add(dialogs);
         return dialogs.Get<IDialogManager>()!;
+    }
+}
+
+/// <summary>Registers the model too.</summary>
+public abstract class LifetimeScopeBase<TModel> : LifetimeScopeBase where TModel : class
+{
+    protected override void Configure(ContainerBuilder builder)
+    {
+        base.Configure(builder);
+        builder.RegisterType<TModel>().InstancePerLifetimeScope();
     }
 }

@@ -24,7 +24,7 @@ sealed class DataTransferLayout : ISceneLayout
         };
         scene.Add(new SceneObject("DataTransfer", new RectTransform())
         {
-            new DataTransferLifetimeScope { View = view }, new DataTransferScene(), new Canvas { Order = CanvasOrder.Screen }, view,
+            new DataTransferLifetimeScope(), new DataTransferScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.RoomWithCounter) },
             Move(),
             new SceneObject("Sheet", Place.Fill(0, 1000, 0, -100)) { new Skin(Sprites.Sheet) },

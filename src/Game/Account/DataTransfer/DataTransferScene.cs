@@ -23,15 +23,11 @@ public sealed class DataTransferScene : SceneBase<DataTransferView>
     protected override void OnBackKey() => View.GoBack();
 }
 
-public sealed class DataTransferLifetimeScope : LifetimeScopeBase
+public sealed class DataTransferLifetimeScope : LifetimeScopeBase<DataTransferModel>
 {
-    public required DataTransferView View { get; init; }
-
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
         builder.RegisterInstance((DataTransferScene.Input)Input!);
-        builder.RegisterType<DataTransferModel>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
     }
 }

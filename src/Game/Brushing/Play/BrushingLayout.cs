@@ -25,7 +25,7 @@ sealed class BrushingLayout : ISceneLayout
         eye.Transform.LocalPosition = new(0, 0, -100);
         scene.Add(new SceneObject("Brushing")
         {
-            new BrushingLifeTimeScope { View = view }, new BrushingScene { Option = new SceneOption { EnableTapEffect = false } }, view, eye, new SceneObject("Bed") { bed },
+            new BrushingLifeTimeScope(), new BrushingScene { Option = new SceneOption { EnableTapEffect = false } }, view, eye, new SceneObject("Bed") { bed },
             new SceneObject("Ground", new RectTransform()) { new Canvas { Order = BehindCat, TakesTouches = false }, new SceneObject("Picture", Place.Fill()) { view.Background } },
             new SceneObject("Interface", new RectTransform()) { canvas, view.Brush, Tag.TitleOf(SceneText.Brushing.BrushingTop), view.Gauge, view.Clock, view.Hint, view.StartBanner },
             new SceneObject("Presentation", new RectTransform()) { new Canvas { Order = CanvasOrder.Animation }, view.Result },
@@ -33,17 +33,13 @@ sealed class BrushingLayout : ISceneLayout
     }
 }
 
-public sealed class BrushingLifeTimeScope : LifetimeScopeBase
+public sealed class BrushingLifeTimeScope : LifetimeScopeBase<BrushingModel>
 {
-    public required BrushingView View { get; init; }
-
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
         builder.RegisterInstance((BrushingScene.Input)Input!).ExternallyOwned();
-        builder.RegisterType<BrushingModel>().InstancePerLifetimeScope();
         builder.RegisterType<BrushingRepository>().InstancePerLifetimeScope();
         builder.RegisterType<BrushingSounds>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
     }
 }

@@ -24,7 +24,7 @@ sealed class BrushingSelectLayout : ISceneLayout
         };
         scene.Add(new SceneObject("BrushingSelect", new RectTransform())
         {
-            new BrushingSelectLifeTimeScope { View = view }, new BrushingSelectScene(), new Canvas { Order = CanvasOrder.Screen }, view,
+            new BrushingSelectLifeTimeScope(), new BrushingSelectScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.RoomWithCounter) },
             view.BackButton, Tag.TitleOf(SceneText.Brushing.BrushingTop),
             new SceneObject("Sheet", Place.Fill(0, 800, 0, -100)) { new Skin(Sprites.Sheet) },
@@ -53,15 +53,11 @@ sealed class BrushingSelectLayout : ISceneLayout
     }
 }
 
-public sealed class BrushingSelectLifeTimeScope : LifetimeScopeBase
+public sealed class BrushingSelectLifeTimeScope : LifetimeScopeBase<BrushingSelectModel>
 {
-    public required BrushingSelectView View { get; init; }
-
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
         builder.RegisterInstance((BrushingSelectScene.Input)Input!).ExternallyOwned();
-        builder.RegisterType<BrushingSelectModel>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
     }
 }

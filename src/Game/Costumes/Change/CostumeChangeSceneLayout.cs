@@ -24,7 +24,7 @@ sealed class CostumeChangeSceneLayout : ISceneLayout
         };
         scene.Add(new SceneObject("CostumeChange", new RectTransform())
         {
-            new CostumeChangeSceneLifetimeScope { View = view }, new CostumeChangeScene { Option = new SceneOption { IsShowFooter = true, FooterButtonType = FooterButtonType.Character } },
+            new CostumeChangeSceneLifetimeScope(), new CostumeChangeScene { Option = new SceneOption { IsShowFooter = true, FooterButtonType = FooterButtonType.Character } },
             new Canvas { Order = CanvasOrder.Screen }, view,
             DressingRoom.Build(view.Figure, view.BackButton, name,
             [
@@ -40,16 +40,12 @@ sealed class CostumeChangeSceneLayout : ISceneLayout
     }
 }
 
-public sealed class CostumeChangeSceneLifetimeScope : LifetimeScopeBase
+public sealed class CostumeChangeSceneLifetimeScope : LifetimeScopeBase<CostumeChangeSceneModel>
 {
-    public required CostumeChangeSceneView View { get; init; }
-
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
         builder.RegisterInstance((CostumeChangeScene.Input)Input!).ExternallyOwned();
-        builder.RegisterType<CostumeChangeSceneModel>().InstancePerLifetimeScope();
         builder.RegisterType<CostumeChangeSceneRepository>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
     }
 }

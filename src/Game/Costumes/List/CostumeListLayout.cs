@@ -23,7 +23,7 @@ sealed class CostumeListLayout : ISceneLayout
         };
         scene.Add(new SceneObject("CostumeList", new RectTransform())
         {
-            new CostumeListLifetimeScope { View = view }, new CostumeListScene(), new Canvas { Order = CanvasOrder.Screen }, view,
+            new CostumeListLifetimeScope(), new CostumeListScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Wall", Place.Fill()) { new Image(wall) },
             view.BackButton, Tag.TitleOf(SceneText.CostumeList.Title), view.HelpButton,
             new SceneObject("Total", Place.Top(0, 232, 1008, 120))
@@ -53,14 +53,4 @@ sealed class CostumeListLayout : ISceneLayout
     }
 }
 
-public sealed class CostumeListLifetimeScope : LifetimeScopeBase
-{
-    public required CostumeListView View { get; init; }
-
-    protected override void Configure(ContainerBuilder builder)
-    {
-        base.Configure(builder);
-        builder.RegisterType<CostumeListModel>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
-    }
-}
+public sealed class CostumeListLifetimeScope : LifetimeScopeBase<CostumeListModel>;

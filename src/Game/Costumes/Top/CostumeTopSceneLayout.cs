@@ -19,7 +19,7 @@ sealed class CostumeTopSceneLayout : ISceneLayout
         };
         scene.Add(new SceneObject("CostumeTop", new RectTransform())
         {
-            new CostumeTopSceneLifetimeScope { View = view }, new CostumeTopScene { Option = new SceneOption { IsShowFooter = true, FooterButtonType = FooterButtonType.Character } },
+            new CostumeTopSceneLifetimeScope(), new CostumeTopScene { Option = new SceneOption { IsShowFooter = true, FooterButtonType = FooterButtonType.Character } },
             new Canvas { Order = CanvasOrder.Screen }, view,
             DressingRoom.Build(view.Figure, view.BackButton, name,
             [
@@ -35,15 +35,11 @@ sealed class CostumeTopSceneLayout : ISceneLayout
     }
 }
 
-public sealed class CostumeTopSceneLifetimeScope : LifetimeScopeBase
+public sealed class CostumeTopSceneLifetimeScope : LifetimeScopeBase<CostumeTopSceneModel>
 {
-    public required CostumeTopSceneView View { get; init; }
-
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
         builder.RegisterInstance((CostumeTopScene.Input)Input!).ExternallyOwned();
-        builder.RegisterType<CostumeTopSceneModel>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
     }
 }

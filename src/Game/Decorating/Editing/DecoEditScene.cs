@@ -80,7 +80,7 @@ public sealed class DecoEditScene : SceneBase
     protected override Task OnClickAndroidBackKeyAsync() => view.OnAndroidBackKey();
 }
 
-public sealed class DecoEditLifetimeScope : LifetimeScopeBase
+public sealed class DecoEditLifetimeScope : LifetimeScopeBase<DecoEditModel>
 {
     public required DecoEditView View { get; init; }
     public required FieldStage Field { get; init; }
@@ -89,7 +89,6 @@ public sealed class DecoEditLifetimeScope : LifetimeScopeBase
     {
         base.Configure(builder);
         Field.Register(builder);
-        builder.RegisterType<DecoEditModel>().InstancePerLifetimeScope();
         builder.RegisterType<DecoEditPresenter>().InstancePerLifetimeScope();
         builder.RegisterType<DecoEditRepository>().As<IDecoEditRepository>().InstancePerLifetimeScope();
         builder.RegisterExisting(Input as DecoEditScene.Input ?? new());

@@ -32,7 +32,7 @@ sealed class DecorationListLayout : ISceneLayout
         };
         scene.Add(new SceneObject("DecorationList", new RectTransform())
         {
-            new DecorationListLifetimeScope { View = view }, new DecorationListScene(), new Canvas { Order = CanvasOrder.Screen }, view,
+            new DecorationListLifetimeScope(), new DecorationListScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Wall", Place.Fill()) { new Image(wall) },
             view.BackButton, Tag.TitleOf(SceneText.Decoration.DecorationListTitle), view.HelpButton,
             new SceneObject("Total", Place.Top(0, 232, 1008, 120))

@@ -28,7 +28,7 @@ sealed class EventDecorationListLayout : ISceneLayout
         };
         scene.Add(new SceneObject("EventDecorations", new RectTransform())
         {
-            new EventDecorationListLifetimeScope { View = view }, new EventDecorationListScene(), new Canvas { Order = CanvasOrder.Screen }, view,
+            new EventDecorationListLifetimeScope(), new EventDecorationListScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             EventStreet.Soft(),
             RoundButton.Back(() => view.Model.OnBackButton()), Tag.TitleOf(SceneText.EventDecorationList.Title), new RoundButton(Sprites.Help, Place.TopRight(78, 82, 92, 92), () => view.Model.OnHelpButton()) { Name = "Help" },
             new SceneObject("Total", Place.Top(0, 260, 1008, 168))

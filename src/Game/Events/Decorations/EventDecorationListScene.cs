@@ -8,19 +8,15 @@ public sealed partial class EventDecorationListScene : SceneBase<EventDecoration
     protected override void OnBackKey() => View.Model.OnBackButton();
 }
 
-public sealed class EventDecorationListLifetimeScope : LifetimeScopeBase
+public sealed class EventDecorationListLifetimeScope : LifetimeScopeBase<EventDecorationListModel>
 {
-    public required EventDecorationListView View { get; init; }
-
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
         var input = Input as EventDecorationListScene.Input ?? new();
         builder.RegisterInstance(input).ExternallyOwned();
         builder.RegisterInstance(new ShownEvent(input.EventId));
-        builder.RegisterType<EventDecorationListModel>().InstancePerLifetimeScope();
         builder.RegisterType<EventDecorationListRepository>().As<IEventDecorationListRepository>().InstancePerLifetimeScope();
         builder.RegisterType<EventRankingTopRepository>().As<IEventRankingTopRepository>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
     }
 }

@@ -18,8 +18,6 @@ public sealed partial class EventHelpScene : SceneBase<HelpView>
 
 public sealed class EventHelpLifetimeScope : LifetimeScopeBase
 {
-    public required HelpView View { get; init; }
-
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
@@ -27,7 +25,6 @@ public sealed class EventHelpLifetimeScope : LifetimeScopeBase
         builder.RegisterExisting(new ShownEvent(eventId));
         builder.RegisterExisting(new HelpBook(eventId, first, SceneName.EventRankingTop, new EventRankingTopScene.Input { EventId = eventId }));
         builder.RegisterType<HelpModel>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
     }
 }
 
@@ -41,7 +38,7 @@ sealed class EventHelpLayout : ISceneLayout
         var (view, parts) = HelpPages.Build();
         scene.Add(new SceneObject("EventHelp", new RectTransform())
         {
-            new EventHelpLifetimeScope { View = view }, new EventHelpScene(), new Canvas { Order = CanvasOrder.Screen }, view, EventStreet.Whole(), parts,
+            new EventHelpLifetimeScope(), new EventHelpScene(), new Canvas { Order = CanvasOrder.Screen }, view, EventStreet.Whole(), parts,
         });
     }
 }

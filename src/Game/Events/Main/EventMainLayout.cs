@@ -21,7 +21,7 @@ sealed class EventMainLayout : ISceneLayout
         };
         scene.Add(new SceneObject("EventMain", new RectTransform())
         {
-            new EventMainLifetimeScope { View = view }, new EventMainScene { Option = new() { IsShowHeader = true, HeaderAlignment = HeaderAlignment.AlignRight, IsShowFooter = true } },
+            new EventMainLifetimeScope(), new EventMainScene { Option = new() { IsShowHeader = true, HeaderAlignment = HeaderAlignment.AlignRight, IsShowFooter = true } },
             new Canvas { Order = CanvasOrder.Screen }, view, EventStreet.Whole(), new EventAir(),
             new SceneObject("Centrepiece", Place.Top(56, 556, 582, 560)) { centrepiece },
             Standing(DinerCat.Momo, -340, "fan"), Standing(DinerCat.Kuro, 382, DinerCat.Sociable),

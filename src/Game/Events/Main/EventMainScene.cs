@@ -19,16 +19,12 @@ public sealed partial class EventMainScene : SceneBase<EventMainView>
     protected override void OnBackKey() => View.Model.OnAndroidBackKey();
 }
 
-public sealed class EventMainLifetimeScope : LifetimeScopeBase
+public sealed class EventMainLifetimeScope : LifetimeScopeBase<EventMainModel>
 {
-    public required EventMainView View { get; init; }
-
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
         builder.RegisterExisting(new ShownEvent((Input as EventMainScene.Input ?? new()).EventId));
         builder.RegisterType<EventMainRepository>().As<IEventMainRepository>().InstancePerLifetimeScope();
-        builder.RegisterType<EventMainModel>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
     }
 }

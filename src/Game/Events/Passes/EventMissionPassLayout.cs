@@ -30,7 +30,7 @@ sealed class EventMissionPassLayout : ISceneLayout
         view.TabRoots[EventMissionPassModel.MissionTab].Add([view.Missions.Object, noMission]);
         scene.Add(new SceneObject("EventMissionPass", new RectTransform())
         {
-            new EventMissionPassLifetimeScope { View = view }, new EventMissionPassScene(), new Canvas { Order = CanvasOrder.Screen }, view,
+            new EventMissionPassLifetimeScope(), new EventMissionPassScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             EventStreet.Soft(),
             new SceneObject("Banner", Place.Top(0, 282, 1008, 252)) { new Skin(Sprites.Card) { TakesTouches = false }, Pictures.Rounded(Place.Fill(8, 8, 8, 8), banner) },
             view.Level, new SceneObject("Sheet", Place.Fill(0, 620, 0, -100)) { new Skin(Sprites.Sheet) }, view.TabRoots, view.TabListView, view.BulkReceiveButton,

@@ -7,17 +7,13 @@ public sealed partial class EventMissionPassScene : SceneBase<EventMissionPassVi
     protected override void OnBackKey() => View.Model.OnBackButton();
 }
 
-public sealed class EventMissionPassLifetimeScope : LifetimeScopeBase
+public sealed class EventMissionPassLifetimeScope : LifetimeScopeBase<EventMissionPassModel>
 {
-    public required EventMissionPassView View { get; init; }
-
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
         builder.RegisterExisting(new ShownEvent((Input as EventMissionPassScene.Input ?? new()).EventId));
         builder.RegisterType<EventMissionPassRepository>().As<IEventMissionPassRepository>().InstancePerLifetimeScope();
         builder.RegisterType<MissionPassTransitionHandler>().InstancePerLifetimeScope();
-        builder.RegisterType<EventMissionPassModel>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
     }
 }

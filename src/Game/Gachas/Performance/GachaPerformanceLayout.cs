@@ -43,7 +43,7 @@ sealed class GachaPerformanceLayout : ISceneLayout
         };
         scene.Add(new SceneObject("GachaPerformance", new RectTransform())
         {
-            new GachaPerformanceLifetimeScope { View = view, MoviePlayer = player }, new GachaPerformanceScene(), new Canvas { Order = CanvasOrder.Screen }, view, player,
+            new GachaPerformanceLifetimeScope { MoviePlayer = player }, new GachaPerformanceScene(), new Canvas { Order = CanvasOrder.Screen }, view, player,
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Portrait) { TakesTouches = false } },
             new SceneObject("Dark", Place.Fill()) { new Image(Color.Hex("#3d2433b8")) { TakesTouches = false } },
             new SceneObject("Back", Place.Fill()) { light, FestiveLightIn("Light"), Capsule() },

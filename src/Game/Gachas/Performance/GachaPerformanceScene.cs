@@ -22,7 +22,6 @@ public sealed class GachaPerformanceScene : SceneBase<GachaPerformanceView>
 
 public sealed class GachaPerformanceLifetimeScope : LifetimeScopeBase
 {
-    public required GachaPerformanceView View { get; init; }
     public required MoviePlayer MoviePlayer { get; init; }
 
     protected override void Configure(ContainerBuilder builder)
@@ -31,6 +30,5 @@ public sealed class GachaPerformanceLifetimeScope : LifetimeScopeBase
         builder.RegisterType<GachaPerformancePresenter>().InstancePerLifetimeScope();
         builder.RegisterExisting((GachaPerformanceScene.Input)Input!);
         builder.RegisterExisting(MoviePlayer).As<IMoviePlayer>();
-        builder.RegisterExisting(View);
     }
 }

@@ -24,7 +24,7 @@ sealed class GachaResultLayout : ISceneLayout
         ((RectTransform)card.Transform).AnchoredPosition = new(0, -90);
         scene.Add(new SceneObject("GachaResult", new RectTransform())
         {
-            new GachaResultLifetimeScope { View = view }, new GachaResultScene(), new Canvas { Order = CanvasOrder.Screen }, view, buttons,
+            new GachaResultLifetimeScope(), new GachaResultScene(), new Canvas { Order = CanvasOrder.Screen }, view, buttons,
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Portrait) { TakesTouches = false } }, new SceneObject("Dark", Place.Fill()) { new Image(Color.Hex("#3d243380")) { TakesTouches = false } },
             FestiveLight.Build(Place.Top(0, 420, 0, 0)), FestiveLight.Confetti(), card.Object,
         });

@@ -21,17 +21,13 @@ public sealed class GachaResultScene : SceneBase<GachaResultView>
     protected override Task OnClickAndroidBackKeyAsync() => View.GoBackAsync();
 }
 
-public sealed class GachaResultLifetimeScope : LifetimeScopeBase
+public sealed class GachaResultLifetimeScope : LifetimeScopeBase<GachaResultModel>
 {
-    public required GachaResultView View { get; init; }
-
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
         builder.RegisterType<FirstDrawGuide>().InstancePerLifetimeScope();
-        builder.RegisterType<GachaResultModel>().InstancePerLifetimeScope();
         builder.RegisterType<GachaResultPresenter>().InstancePerLifetimeScope();
         builder.RegisterExisting((GachaResultScene.Input)Input!);
-        builder.RegisterExisting(View);
     }
 }

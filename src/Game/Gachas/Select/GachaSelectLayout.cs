@@ -37,7 +37,7 @@ sealed class GachaSelectLayout : ISceneLayout
         };
         scene.Add(new SceneObject("GachaSelect", new RectTransform())
         {
-            new GachaSelectLifetimeScope { View = view },
+            new GachaSelectLifetimeScope(),
             new GachaSelectScene { Option = new SceneOption { IsShowHeader = true, HeaderAlignment = HeaderAlignment.AlignRight, IsShowFooter = true, FooterButtonType = FooterButtonType.Gacha } },
             new Canvas { Order = CanvasOrder.Screen }, view, buttons,
             new SceneObject("Machines", Place.TopBar(PageHeight)) { carousel, new TouchArea(), content },

@@ -15,16 +15,12 @@ public sealed class GachaSelectScene : SceneBase<GachaSelectView>
     protected override Task OnClickAndroidBackKeyAsync() => View.GoBackAsync();
 }
 
-public sealed class GachaSelectLifetimeScope : LifetimeScopeBase
+public sealed class GachaSelectLifetimeScope : LifetimeScopeBase<GachaSelectModel>
 {
-    public required GachaSelectView View { get; init; }
-
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
-        builder.RegisterType<GachaSelectModel>().InstancePerLifetimeScope();
         builder.RegisterType<GachaSelectPresenter>().InstancePerLifetimeScope();
         builder.RegisterExisting(Input as GachaSelectScene.Input ?? new());
-        builder.RegisterExisting(View);
     }
 }

@@ -19,7 +19,7 @@ sealed class ItemBelongingsLayout : ISceneLayout
         };
         scene.Add(new SceneObject("Belongings", new RectTransform())
         {
-            new ItemBelongingsLifetimeScope { View = view }, new ItemBelongingsScene { Option = new() { IsShowFooter = true, FooterButtonType = FooterButtonType.Menu } },
+            new ItemBelongingsLifetimeScope(), new ItemBelongingsScene { Option = new() { IsShowFooter = true, FooterButtonType = FooterButtonType.Menu } },
             new Canvas { Order = CanvasOrder.Screen }, view,
             // Higher than elsewhere, so that the bag stands on the floor.
             new SceneObject("Room", Place.Fill(0, -230, 0, 230)) { new Backdrop(Backgrounds.RoomWithCounter) },

@@ -15,7 +15,7 @@ sealed class MenuLayout : ISceneLayout
         var view = new MenuView();
         scene.Add(new SceneObject("Menu", new RectTransform())
         {
-            new MenuLifetimeScope { View = view },
+            new MenuLifetimeScope(),
             new MenuScene { Option = new() { IsShowHeader = true, HeaderAlignment = HeaderAlignment.AlignRight, IsShowFooter = true, FooterButtonType = FooterButtonType.Menu } },
             new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Room) },

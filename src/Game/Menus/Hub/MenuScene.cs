@@ -12,14 +12,4 @@ public sealed class MenuScene : SceneBase<MenuView>
     protected override void OnBackKey() => View.Model.OnBack();
 }
 
-public sealed class MenuLifetimeScope : LifetimeScopeBase
-{
-    public required MenuView View { get; init; }
-
-    protected override void Configure(ContainerBuilder builder)
-    {
-        base.Configure(builder);
-        builder.RegisterType<MenuModel>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
-    }
-}
+public sealed class MenuLifetimeScope : LifetimeScopeBase<MenuModel>;

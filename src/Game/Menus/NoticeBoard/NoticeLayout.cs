@@ -23,7 +23,7 @@ sealed class NoticeLayout : ISceneLayout
         var view = new NoticeView { TabListView = tabs, List = list, EmptyRoot = empty, BodyGroup = board, DetailRoot = page, DetailHead = head, DetailBody = body };
         scene.Add(new SceneObject("Notices", new RectTransform())
         {
-            new NoticeLifetimeScope { View = view }, new NoticeScene(), new Canvas { Order = CanvasOrder.Screen }, view,
+            new NoticeLifetimeScope(), new NoticeScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Room) },
             RoundButton.Back(() => view.Model.OnBack()), Tag.TitleOf(SceneText.Menu.Notice), board, page,
         });

@@ -6,16 +6,12 @@ public sealed class NoticeScene : SceneBase<NoticeView>
     protected override void OnBackKey() => View.Model.OnBack();
 }
 
-public sealed class NoticeLifetimeScope : LifetimeScopeBase
+public sealed class NoticeLifetimeScope : LifetimeScopeBase<NoticeModel>
 {
-    public required NoticeView View { get; init; }
-
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
-        builder.RegisterType<NoticeModel>().InstancePerLifetimeScope();
         builder.RegisterType<NoticeRepository>().As<INoticeRepository>().InstancePerLifetimeScope();
         builder.RegisterType<NoticePictures>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
     }
 }

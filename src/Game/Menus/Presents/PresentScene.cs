@@ -8,14 +8,13 @@ public sealed class PresentScene : SceneBase<PresentView>
     protected override void OnBackKey() => View.Model.OnBack();
 }
 
-public sealed class PresentLifetimeScope : LifetimeScopeBase
+public sealed class PresentLifetimeScope : LifetimeScopeBase<PresentModel>
 {
     public required PresentView View { get; init; }
 
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
-        builder.RegisterType<PresentModel>().InstancePerLifetimeScope();
         builder.RegisterType<PresentRepository>().As<IPresentRepository>().InstancePerLifetimeScope();
         builder.RegisterType<DropDecorationPerformanceModel>().InstancePerLifetimeScope();
         builder.RegisterType<DropDecorationPerformancePresenter>().InstancePerLifetimeScope();

@@ -23,7 +23,7 @@ sealed class ProfileLayout : ISceneLayout
         };
         var page = new SceneObject("Profile", new RectTransform())
         {
-            new ProfileLifetimeScope { View = view }, new ProfileScene(), new Canvas { Order = CanvasOrder.Screen }, view,
+            new ProfileLifetimeScope(), new ProfileScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.RoomWithCounter) },
             new SceneObject("Strap", Place.Top(0, 0, 0, 0)) { Standing.At(PropSprites.Strap, 0, 0) }, Card(view),
             RoundButton.Back(() => view.Model.OnBack()), Tag.TitleOf(SceneText.Menu.Profile),

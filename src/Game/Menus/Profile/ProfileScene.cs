@@ -6,14 +6,4 @@ public sealed class ProfileScene : SceneBase<ProfileView>
     protected override void OnBackKey() => View.Model.OnBack();
 }
 
-public sealed class ProfileLifetimeScope : LifetimeScopeBase
-{
-    public required ProfileView View { get; init; }
-
-    protected override void Configure(ContainerBuilder builder)
-    {
-        base.Configure(builder);
-        builder.RegisterType<ProfileModel>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
-    }
-}
+public sealed class ProfileLifetimeScope : LifetimeScopeBase<ProfileModel>;

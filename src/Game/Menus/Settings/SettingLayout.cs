@@ -28,7 +28,7 @@ sealed class SettingLayout : ISceneLayout
         account.Add(new TextButton(SceneText.Setting.UserDataDeleteButton, ButtonLook.Paper, Place.Right(174, 0, 252, 72), () => view.Model.OnUserDeleteButton().Forget()));
         scene.Add(new SceneObject("Settings", new RectTransform())
         {
-            new SettingLifetimeScope { View = view }, new SettingScene { Option = new() { IsShowFooter = true, FooterButtonType = FooterButtonType.Menu } },
+            new SettingLifetimeScope(), new SettingScene { Option = new() { IsShowFooter = true, FooterButtonType = FooterButtonType.Menu } },
             new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Room) },
             new SceneObject("Cushion", Place.Top(0, 500, 0, 0)) { Standing.At(PropSprites.Cushion, 0, 0, 1.05f) },

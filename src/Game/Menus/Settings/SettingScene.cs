@@ -6,14 +6,4 @@ public sealed class SettingScene : SceneBase<SettingView>
     protected override void OnBackKey() => View.OnBackKey();
 }
 
-public sealed class SettingLifetimeScope : LifetimeScopeBase
-{
-    public required SettingView View { get; init; }
-
-    protected override void Configure(ContainerBuilder builder)
-    {
-        base.Configure(builder);
-        builder.RegisterType<SettingModel>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
-    }
-}
+public sealed class SettingLifetimeScope : LifetimeScopeBase<SettingModel>;

@@ -6,14 +6,4 @@ public sealed class MiniGameSelectScene : SceneBase<MiniGameSelectView>
     protected override void OnBackKey() => View.GoBack();
 }
 
-public sealed class MiniGameSelectLifetimeScope : LifetimeScopeBase
-{
-    public required MiniGameSelectView View { get; init; }
-
-    protected override void Configure(ContainerBuilder builder)
-    {
-        base.Configure(builder);
-        builder.RegisterExisting(View);
-        builder.RegisterType<MiniGameSelectModel>().InstancePerLifetimeScope();
-    }
-}
+public sealed class MiniGameSelectLifetimeScope : LifetimeScopeBase<MiniGameSelectModel>;

@@ -47,7 +47,7 @@ sealed class MiniGameSelectLayout : ISceneLayout
         var view = new MiniGameSelectView { CardRoot = cards };
         scene.Add(new SceneObject("MiniGames", new RectTransform())
         {
-            new MiniGameSelectLifetimeScope { View = view },
+            new MiniGameSelectLifetimeScope(),
             new MiniGameSelectScene { Option = new SceneOption { IsShowHeader = true, HeaderAlignment = HeaderAlignment.AlignRight } },
             new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Ground", Place.Fill()) { Pictures.Of(Backgrounds.Portrait) },

@@ -12,7 +12,7 @@ sealed class AdvertisingSampleLayout : ISceneLayout
         var view = new SampleAdvertisingModelUser();
         scene.Add(new SceneObject("AdvertisingSample", new RectTransform())
         {
-            new AdvertisingSampleLifetimeScope { View = view }, new AdvertisingSampleScene(), new Canvas { Order = CanvasOrder.Screen }, view, SampleGround.Of(SceneText.Sample.Advert),
+            new AdvertisingSampleLifetimeScope(), new AdvertisingSampleScene(), new Canvas { Order = CanvasOrder.Screen }, view, SampleGround.Of(SceneText.Sample.Advert),
             new TextButton(SceneText.Sample.PlayFilm, ButtonLook.Coral, Place.Top(0, 780, 640, 108), view.Play) { Icon = Sprites.Film },
         });
     }

@@ -12,7 +12,7 @@ sealed class BasicSampleLayout : ISceneLayout
         var view = new BasicSampleView();
         scene.Add(new SceneObject("BasicSample", new RectTransform())
         {
-            new BasicSampleLifetimeScope { View = view }, new BasicSampleScene(), new Canvas { Order = CanvasOrder.Screen }, view, SampleGround.Of(SceneText.Sample.Basic),
+            new BasicSampleLifetimeScope(), new BasicSampleScene(), new Canvas { Order = CanvasOrder.Screen }, view, SampleGround.Of(SceneText.Sample.Basic),
             new TextButton(SceneText.Sample.OpenDialog, ButtonLook.Teal, Place.Top(0, 700, 640, 108), () => view.Model.ShowSampleDialog()),
             new TextButton(SceneText.Sample.NextScene, ButtonLook.Coral, Place.Top(0, 860, 640, 108), () => view.Model.GoNextScene()),
         });

@@ -5,17 +5,7 @@ namespace Hidamari.Game.Samples.Basic;
 /// <summary>The least that a screen can be: one button opens a dialog, one leads on.</summary>
 public sealed class BasicSampleScene : SampleScene<BasicSampleView>;
 
-public sealed class BasicSampleLifetimeScope : LifetimeScopeBase
-{
-    public required BasicSampleView View { get; init; }
-
-    protected override void Configure(ContainerBuilder builder)
-    {
-        base.Configure(builder);
-        builder.RegisterType<BasicSampleModel>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
-    }
-}
+public sealed class BasicSampleLifetimeScope : LifetimeScopeBase<BasicSampleModel>;
 
 public sealed class BasicSampleModel(ISceneController sceneController, IDialogManager dialogManager)
 {

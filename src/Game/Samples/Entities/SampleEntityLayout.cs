@@ -12,7 +12,7 @@ sealed class SampleEntityLayout : ISceneLayout
         var view = new SampleEntityView { Text = new("", TextLook.Title()) };
         scene.Add(new SceneObject("SampleEntity", new RectTransform())
         {
-            new SampleEntityLifetimeScope { View = view }, new SampleEntityScene(), new Canvas { Order = CanvasOrder.Screen }, view, SampleGround.Of(SceneText.Sample.Entity),
+            new SampleEntityLifetimeScope(), new SampleEntityScene(), new Canvas { Order = CanvasOrder.Screen }, view, SampleGround.Of(SceneText.Sample.Entity),
             new SceneObject("Card", Place.Top(0, 700, 760, 240)) { new Skin(Sprites.Card), new SceneObject("Text", Place.Fill(40, 0, 40)) { view.Text } },
         });
     }

@@ -5,17 +5,7 @@ namespace Hidamari.Game.Samples.Entities;
 /// <summary>Makes an item from its id and keeps a number on the device; the bubble tells the last one and the new one.</summary>
 public sealed class SampleEntityScene : SampleScene<SampleEntityView>;
 
-public sealed class SampleEntityLifetimeScope : LifetimeScopeBase
-{
-    public required SampleEntityView View { get; init; }
-
-    protected override void Configure(ContainerBuilder builder)
-    {
-        base.Configure(builder);
-        builder.RegisterType<SampleEntityModel>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
-    }
-}
+public sealed class SampleEntityLifetimeScope : LifetimeScopeBase<SampleEntityModel>;
 
 public sealed class SampleEntityModel(ItemFactory itemFactory, SampleCompositeLocalSaveData sampleCompositeLocalSaveData)
 {

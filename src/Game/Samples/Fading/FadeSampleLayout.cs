@@ -16,7 +16,7 @@ sealed class FadeSampleLayout : ISceneLayout
         var view = new FadeSampleView { CameraTransform = camera.Transform, Field = new("Field") };
         scene.Add(new SceneObject("FadeSample")
         {
-            new FadeSampleLifetimeScope { View = view }, new FadeSampleScene(), view, camera, view.Field,
+            new FadeSampleLifetimeScope(), new FadeSampleScene(), view, camera, view.Field,
             new SceneObject("Screen", new RectTransform()) { new Canvas { Order = CanvasOrder.Screen }, Tag.TitleOf(SceneText.Sample.FadeAndMove) },
         });
     }

@@ -8,16 +8,7 @@ namespace Hidamari.Game.Samples.Fading;
 /// <summary>A field of fruit that fades around a camera which the finger drags.</summary>
 public sealed class FadeSampleScene : SampleScene<FadeSampleView>;
 
-public sealed class FadeSampleLifetimeScope : LifetimeScopeBase
-{
-    public required FadeSampleView View { get; init; }
-
-    protected override void Configure(ContainerBuilder builder)
-    {
-        base.Configure(builder);
-        builder.RegisterExisting(View);
-    }
-}
+public sealed class FadeSampleLifetimeScope : LifetimeScopeBase;
 
 public sealed class FadeSampleView : Component, ISceneView
 {

@@ -14,6 +14,6 @@ sealed class GridTestLayout : ISceneLayout
         var (view, field) = (new GridTestView(), new FieldStage(FloorPlan.RestaurantPath));
         // Wide enough to see who stands before whom.
         (field.Camera.Size, field.Camera.Transform.LocalPosition) = (31, new(-10, 22, -100));
-        scene.Add(new SceneObject("GridTest") { new GridTestLifetimeScope { View = view, Field = field }, new GridTestScene(), view, field.Root });
+        scene.Add(new SceneObject("GridTest") { new GridTestLifetimeScope { Field = field }, new GridTestScene(), view, field.Root });
     }
 }

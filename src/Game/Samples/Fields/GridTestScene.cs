@@ -15,14 +15,12 @@ public sealed class GridTestScene : SampleScene<GridTestView>
 
 public sealed class GridTestLifetimeScope : LifetimeScopeBase
 {
-    public required GridTestView View { get; init; }
     public required FieldStage Field { get; init; }
 
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
         Field.Register(builder);
-        builder.RegisterExisting(View);
     }
 }
 

@@ -14,7 +14,7 @@ sealed class RigSampleLayout : ISceneLayout
         var view = new RigSampleView { Stage = new(Place.Top(0, 700, 900, 900)) };
         scene.Add(new SceneObject(SceneName, new RectTransform())
         {
-            new RigSampleLifetimeScope { View = view }, new RigSampleScene(), new Canvas { Order = CanvasOrder.Screen }, view, SampleGround.Of(SceneText.Sample.Figures),
+            new RigSampleLifetimeScope(), new RigSampleScene(), new Canvas { Order = CanvasOrder.Screen }, view, SampleGround.Of(SceneText.Sample.Figures),
             new SceneObject("Card", Place.Top(0, 700, 1000, 1040)) { new Skin(Sprites.Card) }, view.Stage,
             new TextButton(SceneText.Sample.MainFigure, ButtonLook.Teal, Place.Top(-342, 1300, 316, 108), () => view.ShowDialog(RigTemplateType.MainRig)),
             new TextButton(SceneText.Sample.BrushingFigure, ButtonLook.Teal, Place.Top(0, 1300, 316, 108), () => view.ShowDialog(RigTemplateType.BrushingRig)),

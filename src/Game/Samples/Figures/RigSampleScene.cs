@@ -27,8 +27,6 @@ sealed class RigSampleSceneTester : AppSceneTester
 
 public sealed class RigSampleLifetimeScope : LifetimeScopeBase
 {
-    public required RigSampleView View { get; init; }
-
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
@@ -36,6 +34,5 @@ public sealed class RigSampleLifetimeScope : LifetimeScopeBase
         builder.RegisterExisting(input);
         builder.RegisterExisting(input.Figures);
         builder.RegisterType<RigSamplePresenter>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
     }
 }

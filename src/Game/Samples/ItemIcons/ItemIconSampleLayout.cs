@@ -18,7 +18,7 @@ sealed class ItemIconSampleLayout : ISceneLayout
         };
         scene.Add(new SceneObject("ItemIconSample", new RectTransform())
         {
-            new ItemIconSampleLifetimeScope { View = view }, new ItemIconSampleScene(), new Canvas { Order = CanvasOrder.Screen }, view, SampleGround.Of(SceneText.Sample.ItemIcons),
+            new ItemIconSampleLifetimeScope(), new ItemIconSampleScene(), new Canvas { Order = CanvasOrder.Screen }, view, SampleGround.Of(SceneText.Sample.ItemIcons),
             view.DecorationItemIconView, view.CompositeItemView, new SceneObject("Card", Place.Top(0, 990, 1008, 1000)) { new Skin(Sprites.Card) }, view.ItemIconRoot,
         });
     }

@@ -20,13 +20,10 @@ sealed class LoadingAssetSampleSceneTester : AppSceneTester
 
 public sealed class LoadingAssetSampleLifetimeScope : LifetimeScopeBase
 {
-    public required LoadingAssetSampleView View { get; init; }
-
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
         builder.RegisterExisting((LoadingAssetSampleScene.Input)Input!);
         builder.RegisterType<LoadingAssetSamplePresenter>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
     }
 }

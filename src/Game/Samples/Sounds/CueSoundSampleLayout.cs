@@ -12,7 +12,7 @@ sealed class CueSoundSampleLayout : ISceneLayout
         var view = new CueSoundSampleView();
         scene.Add(new SceneObject("CueSoundSample", new RectTransform())
         {
-            new CueSoundSampleLifetimeScope { View = view }, new CueSoundSampleScene(), new Canvas { Order = CanvasOrder.Screen }, view, SampleGround.Of(SceneText.Sample.Sounds),
+            new CueSoundSampleLifetimeScope(), new CueSoundSampleScene(), new Canvas { Order = CanvasOrder.Screen }, view, SampleGround.Of(SceneText.Sample.Sounds),
             Button(SceneText.Sample.PlayEffect, Sprites.Effects, 640, view.PlaySe), Button(SceneText.Sample.PlayVoice, Sprites.Voice, 800, view.PlayVoice),
             Button(SceneText.Sample.StopVoice, Sprites.Pause, 960, view.StopVoice),
         });

@@ -5,12 +5,9 @@ public sealed class CueSoundSampleScene : SampleScene<CueSoundSampleView>;
 
 public sealed class CueSoundSampleLifetimeScope : LifetimeScopeBase
 {
-    public required CueSoundSampleView View { get; init; }
-
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
         builder.RegisterType<CueSoundSamplePresenter>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
     }
 }

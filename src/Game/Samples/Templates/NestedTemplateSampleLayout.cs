@@ -19,7 +19,7 @@ sealed class NestedTemplateSampleLayout : ISceneLayout
         var view = new NestedTemplateSampleView { FruitBox = box };
         scene.Add(new SceneObject("NestedTemplateSample", new RectTransform())
         {
-            new NestedTemplateSampleLifetimeScope { View = view }, new NestedTemplateSampleScene(), new Canvas { Order = CanvasOrder.Screen }, view,
+            new NestedTemplateSampleLifetimeScope(), new NestedTemplateSampleScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             SampleGround.Of(SceneText.Sample.NestedTemplate),
             new SceneObject("Box", Place.Top(0, 700, 760, 540)) { box, new Skin(Sprites.TileYellow), new SceneObject("Name", Place.Top(0, 74, 640, 70)) { box.FruitBoxName }, box.FruitRoot },
         });

@@ -3,15 +3,11 @@ namespace Hidamari.Game.Samples.Templates;
 /// <summary>A box with things in it: a template that copies another.</summary>
 public sealed class NestedTemplateSampleScene : SampleScene<NestedTemplateSampleView>;
 
-public sealed class NestedTemplateSampleLifetimeScope : LifetimeScopeBase
+public sealed class NestedTemplateSampleLifetimeScope : LifetimeScopeBase<NestedTemplateSampleModel>
 {
-    public required NestedTemplateSampleView View { get; init; }
-
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
-        builder.RegisterType<NestedTemplateSampleModel>().InstancePerLifetimeScope();
         builder.RegisterType<NestedTemplateSamplePresenter>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
     }
 }

@@ -17,7 +17,7 @@ sealed class SimpleTemplateSampleLayout : ISceneLayout
         };
         scene.Add(new SceneObject("SimpleTemplateSample", new RectTransform())
         {
-            new SimpleTemplateSampleLifetimeScope { View = view }, new SimpleTemplateSampleScene(), new Canvas { Order = CanvasOrder.Screen }, view,
+            new SimpleTemplateSampleLifetimeScope(), new SimpleTemplateSampleScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             SampleGround.Of(SceneText.Sample.SimpleTemplate), view.FruitsRoot,
         });
     }

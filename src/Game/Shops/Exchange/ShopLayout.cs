@@ -23,7 +23,7 @@ sealed class ShopLayout : ISceneLayout
         };
         scene.Add(new SceneObject("Shop", new RectTransform())
         {
-            new ShopLifetimeScope { View = view, DecorationPerformanceView = performanceView },
+            new ShopLifetimeScope { DecorationPerformanceView = performanceView },
             new ShopScene { Option = new() { IsShowHeader = true, HeaderAlignment = HeaderAlignment.AlignRight, IsShowFooter = true, FooterButtonType = FooterButtonType.Menu } },
             new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.RoomWithCounter) },

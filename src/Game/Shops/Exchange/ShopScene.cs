@@ -15,9 +15,8 @@ public sealed class ShopScene : SceneBase<ShopView>
     protected override void OnBackKey() => View.OnBack();
 }
 
-public sealed class ShopLifetimeScope : LifetimeScopeBase
+public sealed class ShopLifetimeScope : LifetimeScopeBase<ShopModel>
 {
-    public required ShopView View { get; init; }
     public required DropDecorationPerformanceView DecorationPerformanceView { get; init; }
 
     protected override void Configure(ContainerBuilder builder)
@@ -25,11 +24,9 @@ public sealed class ShopLifetimeScope : LifetimeScopeBase
         base.Configure(builder);
         // A link in the news can't say which shop it means.
         builder.RegisterInstance(Input as ShopScene.Input ?? new ShopScene.Input(0, 0)).ExternallyOwned();
-        builder.RegisterType<ShopModel>().InstancePerLifetimeScope();
         builder.RegisterType<ShopPresenter>().InstancePerLifetimeScope();
         builder.RegisterType<DropDecorationPerformanceModel>().InstancePerLifetimeScope();
         builder.RegisterType<DropDecorationPerformancePresenter>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
         builder.RegisterExisting(DecorationPerformanceView);
     }
 }

@@ -34,7 +34,7 @@ sealed class TitleLayout : ISceneLayout
         };
         scene.Add(new SceneObject("Title", new RectTransform())
         {
-            new TitleLifetimeScope { View = view, Animation = animation },
+            new TitleLifetimeScope { Animation = animation },
             new TitleScene { Option = new SceneOption { EnableTimeCycleObserve = false } },
             new Canvas { Order = CanvasOrder.Screen },
             view, film,

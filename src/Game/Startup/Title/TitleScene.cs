@@ -13,20 +13,17 @@ public sealed class TitleScene : SceneBase<TitleView>
     protected override Task OnClickAndroidBackKeyAsync() => View.OnClickAndroidBackKeyAsync();
 }
 
-public sealed class TitleLifetimeScope : LifetimeScopeBase
+public sealed class TitleLifetimeScope : LifetimeScopeBase<TitleModel>
 {
-    public required TitleView View { get; init; }
     public required TitleAnimation Animation { get; init; }
 
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
-        builder.RegisterType<TitleModel>().InstancePerLifetimeScope();
         builder.RegisterType<TitlePresenter>().InstancePerLifetimeScope();
         builder.RegisterType<TitleContent>().InstancePerLifetimeScope();
         builder.RegisterType<TitleRepository>().As<ITitleRepository>().InstancePerLifetimeScope();
         builder.RegisterType<UserAgreementModel>().InstancePerLifetimeScope();
         builder.RegisterExisting(Animation).As<ITitleAnimation>();
-        builder.RegisterExisting(View);
     }
 }

@@ -24,7 +24,7 @@ sealed class EventRankingLayout : ISceneLayout
         };
         scene.Add(new SceneObject("EventRanking", new RectTransform())
         {
-            new EventRankingLifetimeScope { View = view }, new EventRankingScene(), new Canvas { Order = CanvasOrder.Screen }, view,
+            new EventRankingLifetimeScope(), new EventRankingScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             EventStreet.RoundMoon(up: 60),
             new SceneObject("Podium", Place.Top(0, SheetTop + 6, 0, 0)) { Standing.At(PropSprites.Podium, 0, 0) },
             new EventCat(DinerCat.Sora, Place.Top(-300, 538, 0, 0), .9f, DinerCat.Sociable), new EventCat(DinerCat.Kuro, Place.Top(300, 568, 0, 0), .9f, DinerCat.Sociable),

@@ -7,18 +7,14 @@ public sealed partial class EventRankingScene : SceneBase<EventRankingView>
     protected override void OnBackKey() => View.Model.OnBackButton();
 }
 
-public sealed class EventRankingLifetimeScope : LifetimeScopeBase
+public sealed class EventRankingLifetimeScope : LifetimeScopeBase<EventRankingModel>
 {
-    public required EventRankingView View { get; init; }
-
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
         var input = Input as EventRankingScene.Input ?? new();
         builder.RegisterInstance(input).ExternallyOwned();
         builder.RegisterInstance(new ShownEvent(input.EventId));
-        builder.RegisterType<EventRankingModel>().InstancePerLifetimeScope();
         builder.RegisterType<EventRankingRepository>().As<IEventRankingRepository>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
     }
 }

@@ -19,7 +19,7 @@ sealed class EventRankingHistoryLayout : ISceneLayout
         };
         scene.Add(new SceneObject("EventRankingHistory", new RectTransform())
         {
-            new EventRankingHistoryLifetimeScope { View = view },
+            new EventRankingHistoryLifetimeScope(),
             new EventRankingHistoryScene { Option = new() { IsShowFooter = true, FooterButtonType = FooterButtonType.Menu } }, new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Room) },
             new SceneObject("Shadow", Place.Top(20, 1632, 330, 70)) { Pictures.Of(Sprites.SoftShadow) },

@@ -3,14 +3,4 @@ namespace Hidamari.Game.Events.Rankings.History;
 /// <summary>The posters of all events that are over. Only the footer leads out: the back key does nothing here.</summary>
 public sealed class EventRankingHistoryScene : SceneBase<EventRankingHistoryView>;
 
-public sealed class EventRankingHistoryLifetimeScope : LifetimeScopeBase
-{
-    public required EventRankingHistoryView View { get; init; }
-
-    protected override void Configure(ContainerBuilder builder)
-    {
-        base.Configure(builder);
-        builder.RegisterType<EventRankingHistoryModel>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
-    }
-}
+public sealed class EventRankingHistoryLifetimeScope : LifetimeScopeBase<EventRankingHistoryModel>;

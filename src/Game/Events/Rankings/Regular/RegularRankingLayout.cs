@@ -17,7 +17,7 @@ sealed class RegularRankingLayout : ISceneLayout
         RegularRankingView view = new() { Board = new(top: 780, bottom: FooterHeight), RankDateText = date };
         scene.Add(new SceneObject("RegularRanking", new RectTransform())
         {
-            new RegularRankingLifetimeScope { View = view },
+            new RegularRankingLifetimeScope(),
             new RegularRankingScene { Option = new() { IsShowFooter = true, FooterButtonType = FooterButtonType.Menu } }, new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Room", Place.Fill(0, -200, 0, 200)) { new Backdrop(Backgrounds.RoomWithCounter) },
             Winner(DinerCat.Kuro, -308, 3, .86f, DinerCat.Sociable), Winner(DinerCat.Momo, 308, 2, .86f, DinerCat.Sociable), Winner(DinerCat.Yuzu, 0, 5, .92f, "cheer"),

@@ -6,15 +6,11 @@ public sealed class RegularRankingScene : SceneBase<RegularRankingView>
     protected override void OnBackKey() => View.Model.OnAndroidBackKey();
 }
 
-public sealed class RegularRankingLifetimeScope : LifetimeScopeBase
+public sealed class RegularRankingLifetimeScope : LifetimeScopeBase<RegularRankingModel>
 {
-    public required RegularRankingView View { get; init; }
-
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
-        builder.RegisterType<RegularRankingModel>().InstancePerLifetimeScope();
         builder.RegisterType<RegularRankingRepository>().As<IRegularRankingRepository>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
     }
 }

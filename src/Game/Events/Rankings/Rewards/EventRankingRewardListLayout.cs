@@ -15,7 +15,7 @@ sealed class EventRankingRewardListLayout : ISceneLayout
         EventRankingRewardListView view = new() { Rewards = new(Place.Fill(0, SheetTop + 24, 0, 0), gap: 18) { Padding = new(48, 48, 48, 28) } };
         scene.Add(new SceneObject("EventRankingRewards", new RectTransform())
         {
-            new EventRankingRewardListLifetimeScope { View = view }, new EventRankingRewardListScene(), new Canvas { Order = CanvasOrder.Screen }, view,
+            new EventRankingRewardListLifetimeScope(), new EventRankingRewardListScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             EventStreet.RoundMoon(up: 60), FestiveLight.Build(Place.Top(0, 400, 0, 0)),
             new SceneObject("Prizes", Place.Top(0, SheetTop, 0, 0)) { Standing.At(PropSprites.GiftSky, -344, 4), Standing.At(PropSprites.GiftSage, 344, 4) },
             new EventCat(DinerCat.Momo, Place.Top(0, SheetTop + 36, 0, 0), 1.22f, "cheer"),

@@ -7,17 +7,13 @@ public sealed partial class EventRankingRewardListScene : SceneBase<EventRanking
     protected override void OnBackKey() => View.Model.OnBackButton();
 }
 
-public sealed class EventRankingRewardListLifetimeScope : LifetimeScopeBase
+public sealed class EventRankingRewardListLifetimeScope : LifetimeScopeBase<EventRankingRewardListModel>
 {
-    public required EventRankingRewardListView View { get; init; }
-
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
         var input = Input as EventRankingRewardListScene.Input ?? new();
         builder.RegisterInstance(input).ExternallyOwned();
         builder.RegisterInstance(new ShownEvent(input.EventId));
-        builder.RegisterType<EventRankingRewardListModel>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
     }
 }

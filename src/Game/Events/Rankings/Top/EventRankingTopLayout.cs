@@ -29,7 +29,7 @@ sealed class EventRankingTopLayout : ISceneLayout
         };
         scene.Add(new SceneObject("EventRankingTop", new RectTransform())
         {
-            new EventRankingTopLifetimeScope { View = view }, new EventRankingTopScene(), new Canvas { Order = CanvasOrder.Screen }, view,
+            new EventRankingTopLifetimeScope(), new EventRankingTopScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             EventStreet.RoundMoon(), new SceneObject("Rays", Place.Top(0, 540, 1400, 1400)) { Pictures.Of(Sprites.Rays, Color.White.WithAlpha(.5f)) },
             new EventCat(DinerCat.Yuzu, Place.Top(0, 1014, 0, 0), 1.62f, "cheer"),
             RoundButton.Back(() => view.Model.OnBackButton()), Tag.TitleOf(SceneText.EventCommon.EventRanking), new RoundButton(Sprites.Help, Place.TopRight(78, 82, 92, 92), () => view.Model.OnHelpButton()) { Name = "Help" },

@@ -7,18 +7,14 @@ public sealed partial class EventRankingTopScene : SceneBase<EventRankingTopView
     protected override void OnBackKey() => View.Model.OnBackButton();
 }
 
-public sealed class EventRankingTopLifetimeScope : LifetimeScopeBase
+public sealed class EventRankingTopLifetimeScope : LifetimeScopeBase<EventRankingTopModel>
 {
-    public required EventRankingTopView View { get; init; }
-
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
         var input = Input as EventRankingTopScene.Input ?? new();
         builder.RegisterInstance(input).ExternallyOwned();
         builder.RegisterInstance(new ShownEvent(input.EventId));
-        builder.RegisterType<EventRankingTopModel>().InstancePerLifetimeScope();
         builder.RegisterType<EventRankingTopRepository>().As<IEventRankingTopRepository>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
     }
 }
