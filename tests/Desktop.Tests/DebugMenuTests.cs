@@ -47,11 +47,14 @@ public sealed class DebugMenuTests : IClassFixture<ProjectFolder>
         player.WaitUntil(() => SceneManager.Instance.CurrentSceneName == SceneName.Title && player.Texts.Any(text => text.Contains("Start", StringComparison.OrdinalIgnoreCase)), "for the English title");
 
         player = OpenSettings(host);
+        // The new beginning writes records of its own at once.
+        var old = GlobalConstants.LocalSaveDataRootDirectory + "/old";
+        File.WriteAllText(old, "");
         TapTwice(pause: .3);
         player.Pass(1);
-        Assert.True(Directory.Exists(GlobalConstants.LocalSaveDataRootDirectory));
+        Assert.True(File.Exists(old));
         TapTwice(pause: .02);
-        Assert.False(Directory.Exists(GlobalConstants.LocalSaveDataRootDirectory));
+        Assert.False(File.Exists(old));
         player.WaitUntil(() => SceneManager.Instance.CurrentSceneName == SceneName.Title, "for a new beginning");
 
         void TapTwice(double pause)

@@ -50,10 +50,11 @@ public abstract class Shape : Component
         }
     }
 
+    public bool Contains(Vector2 point) => IsInside(Outline, point);
+
     /// <summary>By the even-odd rule, so that the outline may also be hollow or cross itself.</summary>
-    public bool Contains(Vector2 point)
+    public static bool IsInside(ReadOnlySpan<Vector2> corners, Vector2 point)
     {
-        var corners = Outline;
         var inside = false;
         for (int i = 0, j = corners.Length - 1; i < corners.Length; j = i++)
         {

@@ -1,3 +1,4 @@
+using Hidamari.Engine.Contacts;
 using System.Numerics;
 using Hidamari.Engine.Graphics;
 
@@ -196,7 +197,7 @@ public sealed class SkeletonPlayer
     public bool IsIn(TouchArea area, Vector2 point)
     {
         Look();
-        return Matrix3x2.Invert(pose.Bones[area.Bone], out var back) && Holds(area.Outline, Vector2.Transform(point, back));
+        return Matrix3x2.Invert(pose.Bones[area.Bone], out var back) && Shape.IsInside(area.Outline, Vector2.Transform(point, back));
     }
 
     /// <summary>The places that can be touched from the side that is seen now, in drawing order.</summary>
@@ -207,16 +208,5 @@ public sealed class SkeletonPlayer
     {
         Look();
         for (var i = 0; i < area.Outline.Length; i++) into[i] = Vector2.Transform(area.Outline[i], pose.Bones[area.Bone]);
-    }
-
-    static bool Holds(Vector2[] outline, Vector2 point)
-    {
-        var inside = false;
-        for (int i = 0, j = outline.Length - 1; i < outline.Length; j = i++)
-        {
-            Vector2 a = outline[i], b = outline[j];
-            if (a.Y > point.Y != b.Y > point.Y && point.X < (b.X - a.X) * (point.Y - a.Y) / (b.Y - a.Y) + a.X) inside = !inside;
-        }
-        return inside;
     }
 }

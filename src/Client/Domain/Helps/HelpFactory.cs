@@ -1,6 +1,5 @@
 using Hidamari.Client.Core.GameSettings;
 using Hidamari.Client.Domain.Tutorials;
-using Hidamari.Client.Server;
 using Hidamari.Masters.Codes;
 
 namespace Hidamari.Client.Domain.Helps;

@@ -8,6 +8,14 @@ static class FlyingCoins
     /// <summary>The sounds go with these: coins from .85 on, the first caught after 2.2 seconds.</summary>
     const float Start = .8f, Flight = 1.4f;
 
+    static readonly AnimatorPlan counting = AnimatorPlan.Of(new("Rest"), new("CoinValueChange", new Clip("CoinValueChange", .5f)
+    {
+        ClipTrack.Scale("", (0, 1), (.1f, 1.28f), (.24f, .96f), (.34f, 1.06f), (.5f, 1)),
+    }));
+
+    /// <summary>Lets the number hop that grows while they arrive. It stands on the number.</summary>
+    public static Animator Counter() => new() { Plan = counting };
+
     public static SceneObject Build(RectTransform purse, Animator counter)
     {
         ParticleEmitter small = new(Coins(14, .03f, 58)), large = new(Coins(34, .018f, 66));

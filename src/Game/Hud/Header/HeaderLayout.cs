@@ -6,15 +6,10 @@ static class HeaderLayout
 {
     const float Width = 314, Height = 62, Step = 78;
 
-    static readonly AnimatorPlan counting = AnimatorPlan.Of(new("Rest"), new("CoinValueChange", new Clip("CoinValueChange", .5f)
-    {
-        ClipTrack.Scale("", (0, 1), (.1f, 1.28f), (.24f, .96f), (.34f, 1.06f), (.5f, 1)),
-    }));
-
     public static SceneObject Build()
     {
         Label coins = new("", TextLook.Title(33) with { Horizontal = HorizontalAlignment.Right }), gems = new("", coins.Style), exact = new("", TextLook.Title(33));
-        var counter = new Animator { Plan = counting };
+        var counter = FlyingCoins.Counter();
         SceneObject coinIcon = Icon(Sprites.Coin), coinNumber = Number(coins);
         coinNumber.Add(counter);
         RoundButton help = Plus("CoinHelp"), addGems = Plus("AddGems");

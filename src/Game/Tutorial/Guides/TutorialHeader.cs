@@ -40,15 +40,10 @@ static class TutorialHeaderLayout
     /// <summary>Of the coins; the gems lie below them.</summary>
     public static RectTransform Place => Engine.Ui.Place.TopRight(144, 59, 240, 62);
 
-    static readonly AnimatorPlan counting = AnimatorPlan.Of(new("Rest"), new("CoinValueChange", new Clip("CoinValueChange", .5f)
-    {
-        ClipTrack.Scale("", (0, 1), (.1f, 1.28f), (.24f, .96f), (.34f, 1.06f), (.5f, 1)),
-    }));
-
     public static (TutorialHeader, TutorialHeaderAnimator) Build()
     {
         Label coins = Number(), gems = Number();
-        Animator counter = new() { Plan = counting };
+        var counter = FlyingCoins.Counter();
         var (coinPill, coinIcon) = Pill("Coins", Sprites.Coin, coins);
         var (gemPill, _) = Pill("Gems", Sprites.Gem, gems);
         ((RectTransform)gemPill.Transform).AnchoredPosition -= new System.Numerics.Vector2(0, 78);

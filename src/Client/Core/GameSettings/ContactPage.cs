@@ -1,6 +1,4 @@
-using Hidamari.Client.Core.GameSettings;
-
-namespace Hidamari.Client.Server;
+namespace Hidamari.Client.Core.GameSettings;
 
 /// <summary>Where players get help. An address without a host is a page of the game server.</summary>
 public static class ContactPage
