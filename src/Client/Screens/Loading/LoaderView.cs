@@ -46,19 +46,19 @@ public sealed class LoaderView : Component, ISharedComponent, IDownloadProgressR
         foreach (var tip in Tips) tip.Show(null);
     }
 
-    public void Initialize(LoaderPresenter presenter)
+    public void Initialize(ILoaderModel model)
     {
         questions = Object.Scene!.Find<DialogManager>(includeInactive: true);
-        presenter.LoadingTip.Subscribe(ShowTip).AddTo(this);
-        presenter.IsVisible.Subscribe(Cover).AddTo(this);
-        presenter.LoadType.Subscribe(type =>
+        model.LoadingTip.Subscribe(ShowTip).AddTo(this);
+        model.IsVisible.Subscribe(Cover).AddTo(this);
+        model.LoadType.Subscribe(type =>
         {
             LoadingRoot.Active = type == LoadType.Loading;
             ConnectingRoot.Active = type == LoadType.Connecting;
         }).AddTo(this);
-        presenter.ConnectingType.Subscribe(type => ChangeConnectingTypeAsync(type).Forget()).AddTo(this);
-        presenter.IsTipVisible.Subscribe(visible => TipsRoot.Active = visible).AddTo(this);
-        presenter.DownLoadProgress.Subscribe(progress => current.SetProgress(progress)).AddTo(this);
+        model.ConnectingType.Subscribe(type => ChangeConnectingTypeAsync(type).Forget()).AddTo(this);
+        model.IsTipVisible.Subscribe(visible => TipsRoot.Active = visible).AddTo(this);
+        model.DownloadProgress.Subscribe(progress => current.SetProgress(progress)).AddTo(this);
     }
 
     void ShowTip(LoadingTip? tip)

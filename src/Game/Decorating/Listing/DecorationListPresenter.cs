@@ -6,11 +6,9 @@ namespace Hidamari.Game.Decorating.Listing;
 
 public sealed class DecorationListPresenter(DecorationListModel model, IAssetManager assetManager)
 {
+    public DecorationListModel Model => model;
     Dictionary<DecorationListCellModel, DecorationListCellPresenter> cells = [];
 
-    public TabListModel CategoryTabListModel => model.CategoryTabListModel;
-    public TabListModel RarityTabListModel => model.RarityTabListModel;
-    public int DeckEffectValue => model.DeckEffectValue;
     public Observable<DecorationListCellPresenter[]> CurrentDisplayDecorations =>
         model.CurrentDisplayDecorations.Select(shown => shown.Select(cell => cells[cell]).ToArray());
 
@@ -22,9 +20,6 @@ public sealed class DecorationListPresenter(DecorationListModel model, IAssetMan
         foreach (var cell in cells.Values) cell.DecorationIconPresenter.Prepare();
         await assetManager.WaitAsync();
     }
-
-    public void OnHelpButton() => model.OnHelpButton();
-    public void OnAndroidBackKey() => model.OnAndroidBackKey();
 }
 
 public sealed class DecorationListCellPresenter(DecorationListCellModel model, IAssetManager assetManager)

@@ -10,22 +10,22 @@ public sealed class FooterView : Component, ISharedView
 
     public async Task PrepareAsync()
     {
-        await presenter.PrepareAsync();
+        await presenter.Model.PrepareAsync();
         parts = FooterLayout.Fill(Object);
-        presenter.IsVisible.Subscribe(isVisible => Object.Active = isVisible).AddTo(this);
-        presenter.IsVisibleCharacterPanel.Subscribe(ShowPanel).AddTo(this);
-        presenter.OnShow.Subscribe(SetOnButton).AddTo(this);
+        presenter.Model.IsVisible.Subscribe(isVisible => Object.Active = isVisible).AddTo(this);
+        presenter.Model.IsVisibleCharacterPanel.Subscribe(ShowPanel).AddTo(this);
+        presenter.Model.OnShow.Subscribe(SetOnButton).AddTo(this);
         presenter.OnTimeCycleChanged.Subscribe(_ => ShowTimeOfDay()).AddTo(this);
         foreach (var button in parts.Buttons) button.OnClickAsObservable.Subscribe(_ => OnClick(button).Forget()).AddTo(this);
         presenter.GachaBadgeCount.Subscribe(count => parts[FooterButtonType.Gacha].Button.Badge.Count = count).AddTo(this);
         presenter.MissionBadgeCount.Subscribe(count => parts[FooterButtonType.Mission].Button.Badge.Count = count).AddTo(this);
-        presenter.IsMenuBadge.Subscribe(isShown => parts[FooterButtonType.Menu].Button.Badge.IsShown = isShown).AddTo(this);
+        presenter.Model.IsMenuBadge.Subscribe(isShown => parts[FooterButtonType.Menu].Button.Badge.IsShown = isShown).AddTo(this);
         parts.CharacterInfoPanel.Initialize(presenter.CharacterInfoPanelPresenter);
     }
 
     async Task OnClick(FooterButton button)
     {
-        if (await presenter.PrepareOnValueChange(button.Type)) await presenter.OnValueChange(button.Type, !button.IsOn);
+        if (await presenter.Model.PrepareOnValueChange(button.Type)) await presenter.Model.OnValueChange(button.Type, !button.IsOn);
     }
 
     void ShowPanel(bool isOpen)
@@ -34,7 +34,7 @@ public sealed class FooterView : Component, ISharedView
         if (isOpen)
         {
             parts.CharacterInfoPanel.Open();
-            parts.CharacterInfoPanel.UpdateItemList(presenter.GetCharacterInfoPanelItemList());
+            parts.CharacterInfoPanel.UpdateItemList(presenter.Model.GetCharacterInfoPanelItemList());
         }
         else parts.CharacterInfoPanel.Close();
     }

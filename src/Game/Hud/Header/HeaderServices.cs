@@ -6,6 +6,5 @@ sealed class HeaderServices : SystemModule
     {
         builder.RegisterType<HeaderRepository>().As<IHeaderRepository>().SingleInstance();
         builder.RegisterType<HeaderModel>().AsSelf().As<IHeaderController>().SingleInstance();
-        builder.RegisterType<HeaderPresenter>().SingleInstance();
     }
 }

@@ -16,21 +16,21 @@ public sealed class HeaderView : Component, ISharedView
     public required AppButton CoinHelpButton { get; init; }
     public required AppButton AddGemsButton { get; init; }
 
-    HeaderPresenter presenter = null!;
+    HeaderModel model = null!;
 
-    void Constructor(HeaderPresenter presenter) => this.presenter = presenter;
+    void Constructor(HeaderModel model) => this.model = model;
 
     public async Task PrepareAsync()
     {
-        await presenter.PrepareAsync();
+        await model.PrepareAsync();
         CoinDetailView.Initialize();
-        presenter.IsVisible.Subscribe(isVisible => Object.Active = isVisible).AddTo(this);
-        presenter.Alignment.Subscribe(SetAlignment).AddTo(this);
+        model.IsVisible.Subscribe(isVisible => Object.Active = isVisible).AddTo(this);
+        model.Alignment.Subscribe(SetAlignment).AddTo(this);
         var coins = new CountingAmount(ShowCoin);
-        presenter.Coin.Subscribe(coin => coins.Set(coin)).AddTo(this);
-        presenter.Gem.Subscribe(gem => GemText.Text = gem.ToString("N0", CultureInfo.InvariantCulture)).AddTo(this);
-        CoinHelpButton.OnClickAsObservable.Subscribe(_ => presenter.OnCoinHelpButton()).AddTo(this);
-        AddGemsButton.OnClickAsObservable.Subscribe(_ => presenter.OnAddGemsButton()).AddTo(this);
+        model.Coin.Subscribe(coin => coins.Set(coin)).AddTo(this);
+        model.Gem.Subscribe(gem => GemText.Text = gem.ToString("N0", CultureInfo.InvariantCulture)).AddTo(this);
+        CoinHelpButton.OnClickAsObservable.Subscribe(_ => model.OnCoinHelpButton()).AddTo(this);
+        AddGemsButton.OnClickAsObservable.Subscribe(_ => model.OnAddGemsButton()).AddTo(this);
     }
 
     void ShowCoin(decimal coin)

@@ -5,11 +5,10 @@ namespace Hidamari.Game.Restaurant.Screen;
 
 public sealed class MainPresenter(MainModel model, IAssetManager assetManager)
 {
-    public bool IsTutorial => model.IsTutorial;
+    public MainModel Model => model;
     public CueSoundData DayBgm { get; private set; } = null!;
     public CueSoundData NightBgm { get; private set; } = null!;
     public CueSoundData CurrentTimeCycleBgm => model.CurrentTimeCycle == TimeCycle.Night ? NightBgm : DayBgm;
-    public Observable<TimeCycle> OnChangedTimeCycle => model.OnTimeCycleChanged;
 
     public async Task PrepareAsync()
     {
@@ -18,10 +17,4 @@ public sealed class MainPresenter(MainModel model, IAssetManager assetManager)
         assetManager.LoadBgm(Bgm.Main.CueSheetName, Bgm.Main.NightBgmCueName, sound => NightBgm = sound);
         await assetManager.WaitAsync();
     }
-
-    public Task BeforeRunAsync() => model.BeforeRunAsync();
-    public Task RunAsync() => model.RunAsync();
-    public Task AfterRunAsync() => model.AfterRunAsync();
-    public Task FadeOutAsync() => model.FadeOutAsync();
-    public void OnClickAndroidBackKey() => model.OnAndroidBackKey();
 }

@@ -53,7 +53,6 @@ public sealed class MainSceneLifeTimeScope : LifetimeScopeBase
         builder.RegisterType<CurrentPromotions>().SingleInstance();
         builder.RegisterType<TurnOfDay>().SingleInstance();
         builder.RegisterType<IndicatorModel>().AsSelf().As<IIndicatorController>().SingleInstance();
-        builder.RegisterType<IndicatorPresenter>().SingleInstance();
         builder.RegisterType<FacilityRepository>().As<IFacilityRepository>().SingleInstance();
         builder.RegisterType<FacilityLevelUp>().SingleInstance();
         builder.RegisterType<RewardPresentation>().SingleInstance();

@@ -62,19 +62,19 @@ public sealed class MainView : Component
         if (!isOnStreet) await soundPlayer.PlayBgmAsync(presenter.CurrentTimeCycleBgm);
     }
 
-    public Task BeforeRunAsync() => presenter.BeforeRunAsync();
+    public Task BeforeRunAsync() => presenter.Model.BeforeRunAsync();
 
     public async Task RunAsync()
     {
-        await presenter.RunAsync();
+        await presenter.Model.RunAsync();
         indicatorView.Run();
         bannerView.Run();
-        if (presenter.IsTutorial) HideWhatComesLater();
+        if (presenter.Model.IsTutorial) HideWhatComesLater();
         else nextMissionView.Show();
         // Dialogs and the end of the day show what was on no screen before.
         World.Content.PrepareDrawing(Sprites.Atlas);
         World.Content.PrepareDrawing(PropSprites.Atlas);
-        presenter.OnChangedTimeCycle.Subscribe(_ => soundPlayer.PlayBgmAsync(presenter.CurrentTimeCycleBgm).Forget()).AddTo(this);
+        presenter.Model.OnTimeCycleChanged.Subscribe(_ => soundPlayer.PlayBgmAsync(presenter.CurrentTimeCycleBgm).Forget()).AddTo(this);
     }
 
     void HideWhatComesLater()
@@ -84,12 +84,12 @@ public sealed class MainView : Component
         EventTransitionView.TransitionButton.Object.Active = false;
     }
 
-    public Task AfterRunAsync() => presenter.AfterRunAsync();
-    public Task FadeOutAsync() => presenter.FadeOutAsync();
+    public Task AfterRunAsync() => presenter.Model.AfterRunAsync();
+    public Task FadeOutAsync() => presenter.Model.FadeOutAsync();
 
     /// <summary>A celebration tells what is new, and nobody shall miss that by a key.</summary>
     public void OnClickAndroidBackKey()
     {
-        if (!indicatorAnimator.IsPlaying && !turnChangeAnimator.IsPlaying) presenter.OnClickAndroidBackKey();
+        if (!indicatorAnimator.IsPlaying && !turnChangeAnimator.IsPlaying) presenter.Model.OnAndroidBackKey();
     }
 }

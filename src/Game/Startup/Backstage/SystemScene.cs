@@ -42,6 +42,6 @@ public sealed class SystemScene : SceneBase
         await base.FromPreviousAsync();
         if (settings.IsSelectHighGraphics()) QualityUtility.SetHighQuality();
         else QualityUtility.SetLowQuality();
-        loaderView.Initialize(new LoaderPresenter(loaderModel));
+        loaderView.Initialize(loaderModel);
     }
 }

@@ -32,17 +32,12 @@ public sealed class LeavingReportDialogModel(LeavingReportDialog.Input input, IL
 
 public sealed class LeavingReportDialogPresenter(LeavingReportDialogModel model, IAssetManager assetManager)
 {
+    public LeavingReportDialogModel Model => model;
     public Sprite? CharacterImageSprite { get; private set; }
-    public decimal Sales => model.Sales;
-    public float DialogOpenDuration => model.DialogOpenDuration;
-    public DateTime Today => model.Today;
 
     public async Task PrepareAsync()
     {
         assetManager.Load<Sprite>(model.ImageName, sprite => CharacterImageSprite = sprite);
         await assetManager.WaitAsync();
     }
-
-    public void OnClickCloseButton() => model.OnClickCloseButton();
-    public void OnClickPaidDecideButton() => model.OnClickPaidDecideButton();
 }

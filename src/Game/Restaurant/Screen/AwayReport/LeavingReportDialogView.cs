@@ -27,10 +27,10 @@ public sealed class LeavingReportDialogView : DialogViewBase
     {
         await presenter.PrepareAsync();
         CharacterImage.Sprite = presenter.CharacterImageSprite;
-        DoneButton.OnClickAsObservable.Subscribe(_ => presenter.OnClickCloseButton()).AddTo(this);
-        PaidDecideButton.OnClickAsObservable.Subscribe(_ => presenter.OnClickPaidDecideButton()).AddTo(this);
-        SalesValueText.Text = AmountText.Of(presenter.Sales.ToStringWithUnit());
-        DateText.Text = DateTimeFormatter.Format(presenter.Today, DateTimeFormatType.MonthDay);
+        DoneButton.OnClickAsObservable.Subscribe(_ => presenter.Model.OnClickCloseButton()).AddTo(this);
+        PaidDecideButton.OnClickAsObservable.Subscribe(_ => presenter.Model.OnClickPaidDecideButton()).AddTo(this);
+        SalesValueText.Text = AmountText.Of(presenter.Model.Sales.ToStringWithUnit());
+        DateText.Text = DateTimeFormatter.Format(presenter.Model.Today, DateTimeFormatType.MonthDay);
         PaidDecideButton.Text = string.Format(CultureInfo.InvariantCulture, SceneText.LeavingReportDialog.PaidAdsButton.ToText(), RATE_VALUE);
         CountDown(0);
     }
@@ -43,12 +43,12 @@ public sealed class LeavingReportDialogView : DialogViewBase
     void CountDown(float seconds)
     {
         elapsedTime += seconds;
-        var duration = presenter.DialogOpenDuration;
+        var duration = presenter.Model.DialogOpenDuration;
         var ratio = duration <= 0 ? 1 : Math.Min(elapsedTime / duration, 1);
         ProgressGauge.FillAmount = ratio;
         if (ratio < 1) return;
         hasStartClose = true;
-        presenter.OnClickCloseButton();
+        presenter.Model.OnClickCloseButton();
     }
 
     /// <summary>The report stays: closing it by mistake would hide what the cats did.</summary>

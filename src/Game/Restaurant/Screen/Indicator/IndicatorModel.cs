@@ -58,16 +58,3 @@ public sealed class IndicatorModel(DayNightScheduler dayNightScheduler, DailySal
 
     public void Dispose() => subscriptions.Dispose();
 }
-
-public sealed class IndicatorPresenter(IndicatorModel model)
-{
-    public ReadOnlyReactiveProperty<int> Level => model.Level;
-    public ReadOnlyReactiveProperty<decimal> Coin => model.Coin;
-    public ReadOnlyReactiveProperty<float> Like => model.Like;
-    public ReadOnlyReactiveProperty<TimeCycle> TimeCycle => model.TimeCycle;
-    public ReadOnlyReactiveProperty<float> TimeGaugeProgress => model.TimeGaugeProgress;
-    public ReadOnlyReactiveProperty<bool> IsDisplayIndicator => model.IsDisplayIndicator;
-
-    public Task PrepareAsync() => model.PrepareAsync();
-    public void Run() => model.Run();
-}

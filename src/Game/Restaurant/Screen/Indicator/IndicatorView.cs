@@ -24,27 +24,27 @@ public sealed class IndicatorView : Component
     /// <summary>How much of the night is over when the card begins to call the player.</summary>
     public float AlertProgress { get; init; } = .97f;
 
-    IndicatorPresenter presenter = null!;
+    IndicatorModel model = null!;
     TimeCycle timeCycle;
     bool hasAlerted;
 
-    void Constructor(IndicatorPresenter presenter) => this.presenter = presenter;
+    void Constructor(IndicatorModel model) => this.model = model;
 
     public async Task PrepareAsync()
     {
-        await presenter.PrepareAsync();
-        presenter.Level.Subscribe(level => LevelText.Text = $"<size=30>{SceneText.Common.Level.ToText()}</size>{level}").AddTo(this);
-        presenter.Coin.Subscribe(coin => CoinText.Text = coin.ToStringWithUnit("G3")).AddTo(this);
-        presenter.Like.Subscribe(like => LikeText.Text = ((decimal)like).ToStringWithUnit(like < 1 ? "F2" : "G3")).AddTo(this);
-        presenter.TimeCycle.Subscribe(SetTimeCycle).AddTo(this);
-        presenter.TimeGaugeProgress.Subscribe(SetProgress).AddTo(this);
-        presenter.IsDisplayIndicator.Subscribe(SetVisible).AddTo(this);
+        await model.PrepareAsync();
+        model.Level.Subscribe(level => LevelText.Text = $"<size=30>{SceneText.Common.Level.ToText()}</size>{level}").AddTo(this);
+        model.Coin.Subscribe(coin => CoinText.Text = coin.ToStringWithUnit("G3")).AddTo(this);
+        model.Like.Subscribe(like => LikeText.Text = ((decimal)like).ToStringWithUnit(like < 1 ? "F2" : "G3")).AddTo(this);
+        model.TimeCycle.Subscribe(SetTimeCycle).AddTo(this);
+        model.TimeGaugeProgress.Subscribe(SetProgress).AddTo(this);
+        model.IsDisplayIndicator.Subscribe(SetVisible).AddTo(this);
     }
 
     public void Run()
     {
-        presenter.Run();
-        UpdateIcon(presenter.TimeCycle.CurrentValue);
+        model.Run();
+        UpdateIcon(model.TimeCycle.CurrentValue);
     }
 
     void SetTimeCycle(TimeCycle next)

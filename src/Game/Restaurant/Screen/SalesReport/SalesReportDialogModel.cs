@@ -29,15 +29,9 @@ public sealed record SalesReportLine(MainMenu Menu, int OrderCount, float Share,
 
 public sealed class SalesReportDialogPresenter(SalesReportDialogModel model, IAssetManager assetManager)
 {
+    public SalesReportDialogModel Model => model;
     public CueSoundData? SalesSlipSoundData { get; private set; }
     public IReadOnlyList<SalesReportLine> Lines { get; private set; } = [];
-    public int TotalCustomerCount => model.TotalCustomerCount;
-    public decimal Sales => model.Sales;
-    public double Good => model.Good;
-    public double TotalEffect => model.TotalEffect;
-    public decimal Total => model.Total;
-    public float DialogOpenDuration => model.DialogOpenDuration;
-    public DateTime Today => model.Today;
 
     public async Task PrepareAsync()
     {
@@ -47,6 +41,4 @@ public sealed class SalesReportDialogPresenter(SalesReportDialogModel model, IAs
         foreach (var line in Lines) assetManager.LoadPicture($"Images/Dishes/{line.Menu.Id}", picture => line.Picture = picture);
         await assetManager.WaitAsync();
     }
-
-    public void OnCloseButton() => model.Close();
 }

@@ -34,14 +34,14 @@ public sealed class SalesReportDialogView : DialogViewBase
     {
         await presenter.PrepareAsync();
         Window.Height = SalesReportDialogLayout.HeightFor(presenter.Lines.Count);
-        DateText.Text = $"{DateTimeFormatter.Format(presenter.Today, DateTimeFormatType.MonthDay)}　{SceneText.MainScreen.Day.ToText()}";
-        TotalCustomerCountText.Text = presenter.TotalCustomerCount.ToString("N0", CultureInfo.InvariantCulture);
-        TotalCoinValueText.Text = presenter.Sales.ToStringWithUnit();
-        TotalLikeValueText.Text = presenter.Good.ToStringWithUnit();
-        TotalEffectValueText.Text = presenter.TotalEffect.ToStringWithUnit();
+        DateText.Text = $"{DateTimeFormatter.Format(presenter.Model.Today, DateTimeFormatType.MonthDay)}　{SceneText.MainScreen.Day.ToText()}";
+        TotalCustomerCountText.Text = presenter.Model.TotalCustomerCount.ToString("N0", CultureInfo.InvariantCulture);
+        TotalCoinValueText.Text = presenter.Model.Sales.ToStringWithUnit();
+        TotalLikeValueText.Text = presenter.Model.Good.ToStringWithUnit();
+        TotalEffectValueText.Text = presenter.Model.TotalEffect.ToStringWithUnit();
         total = new(amount => TotalSalesValueText.Text = AmountText.Of(amount.ToStringWithUnit()));
         total.Set(0);
-        foreach (var button in CloseButtons) button.OnClickAsObservable.Subscribe(_ => presenter.OnCloseButton()).AddTo(this);
+        foreach (var button in CloseButtons) button.OnClickAsObservable.Subscribe(_ => presenter.Model.Close()).AddTo(this);
         if (presenter.SalesSlipSoundData is { } sound) soundPlayer.Play(sound);
     }
 
@@ -60,7 +60,7 @@ public sealed class SalesReportDialogView : DialogViewBase
             ScrollRect.VerticalPosition = 0;
         }
         InAnimator.Play("MainResultEnd", 0);
-        total.Set(presenter.Total, delay: .25f);
+        total.Set(presenter.Model.Total, delay: .25f);
         // The favourite dish leads the list.
         if (presenter.Lines.Count > SalesReportDialogLayout.MostLines) await Tween.Value(Object, 0, 1, .7f, at => ScrollRect.VerticalPosition = at, Ease.InOutSine, delay: .3f);
     }
@@ -71,16 +71,16 @@ public sealed class SalesReportDialogView : DialogViewBase
     {
         if (!isCountdown) return;
         elapsedTime += World.Clock.Delta;
-        var progress = Math.Min(elapsedTime / presenter.DialogOpenDuration, 1);
+        var progress = Math.Min(elapsedTime / presenter.Model.DialogOpenDuration, 1);
         ElapsedTimeGauge.FillAmount = progress;
         if (progress < 1) return;
         isCountdown = false;
-        presenter.OnCloseButton();
+        presenter.Model.Close();
     }
 
     protected override void OnAndroidBackKeyCore()
     {
         soundPlayer.Play(Se.Common.BuiltinCancelButton);
-        presenter.OnCloseButton();
+        presenter.Model.Close();
     }
 }
