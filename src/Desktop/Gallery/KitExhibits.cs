@@ -83,7 +83,7 @@ sealed class ControlsExhibit() : KitExhibit("controls")
         var off = new CheckBox(In("えらべない", "Not to be chosen"), Place.Top(-250, 1010, 420, 90), isOn: true) { IsEnable = false };
         screen.Add(new SceneObject("Controls", Place.Fill())
         {
-            RoundButton.Back(), Tag.TitleOf(In("ミッション", "Missions")),
+            new BackArrow(), Tag.TitleOf(In("ミッション", "Missions")),
             tabs, icons,
             new SceneObject("Card", Place.Top(0, 620, 1020, 400)) { new Skin(Sprites.Card) },
             new ValueSlider(Place.Top(-250, 520, 400, 24)) { Value = .7f }, new Gauge(Place.Top(-250, 640, 400, 18), .6f), new Gauge(Place.Top(-250, 690, 400, 18), .02f),

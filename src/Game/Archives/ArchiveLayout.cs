@@ -20,7 +20,7 @@ sealed class ArchiveLayout : ISceneLayout
         {
             new ArchiveLifetimeScope(), new ArchiveScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Room) },
-            RoundButton.Back(() => view.Model.OnBack()), Tag.TitleOf(SceneText.Archive.Title),
+            new BackArrow(), Tag.TitleOf(SceneText.Archive.Title),
             view.Comics.Object, view.Illustrations.Object, view.TabListView,
         });
     }

@@ -39,7 +39,7 @@ sealed class CharacterInfoLayout : ISceneLayout
         {
             new CharacterInfoLifetimeScope(), new CharacterInfoScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Restaurant", Place.Fill()) { new Backdrop(Backgrounds.Portrait) }, new SceneObject("Mat", Place.TopLeft(312, 978, 0, 0)) { Standing.At(PropSprites.Mat, 0, 0, .8f) },
-            feet, view.Guest, RoundButton.Back(() => view.Model.OnBack()), Tag.TitleOf(SceneText.CharacterInfo.Title),
+            feet, view.Guest, new BackArrow(), Tag.TitleOf(SceneText.CharacterInfo.Title),
             Card("Name", 294, 180, [new("Text", Place.Fill(36, 0, 122, 0)) { view.NameText }, new("Bowl", Place.Right(70, 0, 88, 88)) { Pictures.Of(Sprites.Bowl) }]), view.CatCards,
             new SceneObject("Sheet", Place.Fill(0, 1068, 0, -100)) { new Skin(Sprites.Sheet) }, view.TabListView, view.Profile, view.Voices, view.NoVoices,
         });

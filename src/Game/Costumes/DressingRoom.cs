@@ -13,11 +13,11 @@ static class DressingRoom
     public static FigureStage Figure() => new(Place.Top(0, 604, 600, 740));
 
     /// <param name="name">On the ribbon.</param>
-    public static SceneObject[] Build(FigureStage figure, RoundButton back, Label name, SceneObject[] sheet) =>
+    public static SceneObject[] Build(FigureStage figure, Label name, SceneObject[] sheet) =>
     [
         new("Restaurant", Place.Fill()) { new Backdrop(Backgrounds.Portrait) },
         new("Mat", Place.Top(0, 968, 0, 0)) { Standing.At(PropSprites.Mat, 0, 0) },
-        figure.Object, back.Object, Tag.TitleOf(SceneText.Costume.Title).Object,
+        figure.Object, new BackArrow().Object, Tag.TitleOf(SceneText.Costume.Title).Object,
         new("Sheet", Place.Fill(0, SheetTop, 0, -100))
         {
             new Animator { Plan = rise }, new Skin(Sprites.Sheet),

@@ -45,7 +45,7 @@ public static class HelpPages
         };
         page.Active = false;
         var view = new HelpView { List = list, ChapterRoot = ribbon, ChapterTitle = chapter, ListRoot = contents, PageRoot = page, PageTitle = title, PageBody = body };
-        return (view, [contents, page, RoundButton.Back(() => view.Model.OnBack()).Object, Tag.TitleOf(SceneText.Help.Title).Object]);
+        return (view, [contents, page, new BackArrow().Object, Tag.TitleOf(SceneText.Help.Title).Object]);
     }
 
     static SceneObject[] Paws(float reach, float y, float size) => [Standing.At(PropSprites.Paw(DinerCat.Sora), -reach, y, size), Standing.At(PropSprites.Paw(DinerCat.Sora), reach, y, size)];

@@ -25,7 +25,7 @@ sealed class MissionLayout : ISceneLayout
             new MissionScene { Option = new() { IsShowHeader = true, HeaderAlignment = HeaderAlignment.AlignRight, IsShowFooter = true, FooterButtonType = FooterButtonType.Mission } },
             new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Room) },
-            RoundButton.Back(view.OnAndroidBackKey),
+            new BackArrow(),
             Tag.TitleOf(SceneText.Fotter.MissionButton), view.TabListView,
             new SceneObject("Panel", Place.Fill(36, 316, 36, 238)) { new Skin(Sprites.Card), view.ScrollView },
             cat, view.ReceiveAllButton,

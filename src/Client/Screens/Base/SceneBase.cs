@@ -2,6 +2,7 @@ using Hidamari.Client.Presentation;
 using Hidamari.Client.Screens.BackKey;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Client.Screens.Scopes;
+using Hidamari.Client.Ui.Kit;
 
 namespace Hidamari.Client.Screens.Base;
 
@@ -33,7 +34,11 @@ public abstract class SceneBase : Component, IScene, IAndroidBackKeyEventListene
     public virtual void Activate() => Object.Active = true;
     public virtual void Deactivate() => Object.Active = false;
 
-    public virtual void Initialize(object? data) => Object.Get<LifetimeScopeBase>()!.BuildWithData(data);
+    public virtual void Initialize(object? data)
+    {
+        Object.Get<LifetimeScopeBase>()!.BuildWithData(data);
+        Object.Scene!.Find<BackArrow>(includeInactive: true)?.OnClickAsObservable.Subscribe(_ => OnClickAndroidBackKeyAsync().Forget()).AddTo(this);
+    }
 
     public virtual Task PrepareFromPreviousAsync()
     {

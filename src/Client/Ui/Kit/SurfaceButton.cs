@@ -41,9 +41,12 @@ public class SurfaceButton : AppButton, ICompound, IEnumerable
 /// <summary>A round button that is one picture, such as Sprites.Back, Close, Help, Plus or Edit.</summary>
 public sealed class RoundButton(string sprite, RectTransform place, Action? onClick = null) : SurfaceButton(sprite, place, onClick)
 {
-    /// <summary>The way out of a screen, where all screens have it.</summary>
-    public static RoundButton Back(Action? onClick = null) => new(Sprites.Back, Place.TopLeft(78, 82, 92, 92), onClick) { Sound = SeType.Cancel };
-
     /// <summary>The way out of a dialog, in the upper right corner of its frame.</summary>
     public static RoundButton Close(float x = 26, float y = 18) => new(Sprites.Close, Place.TopRight(x, y, 0, 0)) { Sound = SeType.Cancel };
+}
+
+/// <summary>The way out of a screen, where all screens have it. It does what the back key does there.</summary>
+public sealed class BackArrow : SurfaceButton
+{
+    public BackArrow() : base(Sprites.Back, Place.TopLeft(78, 82, 92, 92)) => Sound = SeType.Cancel;
 }

@@ -18,7 +18,7 @@ sealed class DataTransferLayout : ISceneLayout
         var password = new TransferRow(1326, Sprites.Key, SceneText.DataTransfer.IdPasswordButton, SceneText.DataTransfer.IdPasswordHint, SceneText.DataTransfer.IdPasswordEnabled);
         var view = new DataTransferView
         {
-            BackButton = RoundButton.Back(),
+            BackButton = new BackArrow(),
             Account = new(1326, Sprites.Link, SceneText.DataTransfer.AccountLinkage, SceneText.DataTransfer.AccountLinkageHint, SceneText.DataTransfer.AccountLinkageEnabled),
             Password = password, Below = new SceneObject("Below", Place.Fill()) { password, DinerCat.Build("Waiting", DinerCat.Hai, Place.Bottom(0, -130, 0, 0), 2) },
         };

@@ -5,7 +5,7 @@ namespace Hidamari.Game.Account.DataTransfer;
 
 public sealed class DataTransferView : Component, ISceneView
 {
-    public required RoundButton BackButton { get; init; }
+    public required BackArrow BackButton { get; init; }
     public required TransferRow Account { get; init; }
     public required TransferRow Password { get; init; }
 
@@ -28,7 +28,6 @@ public sealed class DataTransferView : Component, ISceneView
             Bind(Account, platform.Type, () => model.ShowAccountDialogAsync(platform));
             Below.Transform.LocalPosition -= new Vector3(0, TransferRow.Pitch, 0);
         }
-        BackButton.OnClickAsObservable.Subscribe(_ => GoBack()).AddTo(this);
         BackButton.Object.Active = model.IsBackButtonVisible;
     }
 

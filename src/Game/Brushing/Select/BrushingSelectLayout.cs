@@ -20,13 +20,12 @@ sealed class BrushingSelectLayout : ISceneLayout
             CharacterIconView = faceView, ChoiceText = caption, List = new(Place.Fill(40, 912, 40, 200), new(CellSize, CellSize), Cell, columns: 3, gap: new(30, 40)) { Margin = 38 },
             ShopButton = new(SceneText.BrushingBuyBrush.BuyBrushButton, ButtonLook.Mustard, Place.Top(258, 676, 288, 72)) { Icon = Sprites.Coin },
             OkButton = new(SceneText.Common.OkButton, ButtonLook.Teal, Place.Bottom(0, 130, 570, 108)),
-            BackButton = RoundButton.Back(),
         };
         scene.Add(new SceneObject("BrushingSelect", new RectTransform())
         {
             new BrushingSelectLifeTimeScope(), new BrushingSelectScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.RoomWithCounter) },
-            view.BackButton, Tag.TitleOf(SceneText.Brushing.BrushingTop),
+            new BackArrow(), Tag.TitleOf(SceneText.Brushing.BrushingTop),
             new SceneObject("Sheet", Place.Fill(0, 800, 0, -100)) { new Skin(Sprites.Sheet) },
             view.PostureCard, view.BrushCard, face, view.ShopButton,
             new SceneObject("Question", Place.Top(0, 878, 900, 70)) { caption },

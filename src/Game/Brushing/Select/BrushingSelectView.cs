@@ -12,7 +12,6 @@ public sealed class BrushingSelectView : Component, ISceneView
     public required ListBox<BrushingSelectItemModel> List { get; init; }
     public required TextButton ShopButton { get; init; }
     public required TextButton OkButton { get; init; }
-    public required RoundButton BackButton { get; init; }
 
     public BrushingSelectModel Model { get; private set; } = null!;
 
@@ -32,7 +31,6 @@ public sealed class BrushingSelectView : Component, ISceneView
         Model.IsChoiceBrushPurchase.Subscribe(mustBuy => (ShopButton.Object.Active, BrushCard.IsGrey) = (mustBuy, mustBuy)).AddTo(this);
         ShopButton.OnClickAsObservable.Subscribe(_ => Model.OnClickShopButton().Forget()).AddTo(this);
         OkButton.OnClickAsObservable.Subscribe(_ => Model.OnClickOkButton().Forget()).AddTo(this);
-        BackButton.OnClickAsObservable.Subscribe(_ => Model.OnClickBackButton()).AddTo(this);
     }
 
     void Bind(ChoiceCard card, BrushingChoices choices, BrushingSelectChoiceType type)

@@ -20,13 +20,12 @@ sealed class CostumeChangeSceneLayout : ISceneLayout
             EmptyCostumeText = new("Empty", Place.Top(0, 250, 900, 80)) { new Label(SceneText.Costume.NoCostume.ToText(), TextLook.Title(36, TextLook.SoftInk)) },
             TakeOffCostumeButton = new(SceneText.Costume.TakeOffWear, ButtonLook.Paper, Place.Top(-298, 452, 330, 108)),
             OkButton = new(SceneText.Common.OkButton, ButtonLook.Teal, Place.Top(177, 452, 570, 108)),
-            BackButton = RoundButton.Back(),
         };
         scene.Add(new SceneObject("CostumeChange", new RectTransform())
         {
             new CostumeChangeSceneLifetimeScope(), new CostumeChangeScene { Option = new SceneOption { IsShowFooter = true, FooterButtonType = FooterButtonType.Character } },
             new Canvas { Order = CanvasOrder.Screen }, view,
-            DressingRoom.Build(view.Figure, view.BackButton, name,
+            DressingRoom.Build(view.Figure, name,
             [
                 new("Costume", Place.Top(0, 84, 900, 56)) { costume }, view.List.Object, view.EmptyCostumeText, view.TakeOffCostumeButton.Object, view.OkButton.Object,
             ]),

@@ -13,7 +13,6 @@ public sealed class CostumeChangeSceneView : Component, ISceneView
     public required SceneObject EmptyCostumeText { get; init; }
     public required TextButton TakeOffCostumeButton { get; init; }
     public required TextButton OkButton { get; init; }
-    public required RoundButton BackButton { get; init; }
 
     public CostumeChangeSceneModel Model { get; private set; } = null!;
 
@@ -31,7 +30,6 @@ public sealed class CostumeChangeSceneView : Component, ISceneView
         Model.IsEdited.Subscribe(isEdited => OkButton.IsEnable = isEdited).AddTo(this);
         TakeOffCostumeButton.OnClickAsObservable.Where(isEnable => isEnable).Subscribe(_ => Model.TakeOffCostume()).AddTo(this);
         OkButton.OnClickAsObservable.Where(isEnable => isEnable).Subscribe(_ => SaveAsync().Forget()).AddTo(this);
-        BackButton.OnClickAsObservable.Subscribe(_ => Model.GoBackScene().Forget()).AddTo(this);
     }
 
     void TryOn()

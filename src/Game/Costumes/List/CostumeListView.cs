@@ -10,7 +10,6 @@ public sealed class CostumeListView : Component, ISceneView
     public required SceneObject EmptyObjectRoot { get; init; }
     public required Label CostumeEffectValueSum { get; init; }
     public required RoundButton HelpButton { get; init; }
-    public required RoundButton BackButton { get; init; }
 
     public CostumeListModel Model { get; private set; } = null!;
 
@@ -26,7 +25,6 @@ public sealed class CostumeListView : Component, ISceneView
         CostumeEffectValueSum.Text = AmountText.Of($"{Model.CostumeEffectValueSum}");
         Model.CurrentCostumes.Subscribe(Show).AddTo(this);
         HelpButton.OnClickAsObservable.Subscribe(_ => Model.GoToHelp()).AddTo(this);
-        BackButton.OnClickAsObservable.Subscribe(_ => Model.OnBackButton()).AddTo(this);
     }
 
     void Show(CostumeItemIconPresenter[] costumes)

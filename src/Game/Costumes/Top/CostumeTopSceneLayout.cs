@@ -15,13 +15,12 @@ sealed class CostumeTopSceneLayout : ISceneLayout
             Figure = DressingRoom.Figure(), CharacterNameText = name, CostumeNameText = costume, EffectText = effect,
             AnimationButton = new(SceneText.Costume.AnimationButton, ButtonLook.Paper, Place.Top(-252, 440, 456, 108)),
             ChangeButton = new(SceneText.Costume.ChangeButton, ButtonLook.Teal, Place.Top(252, 440, 456, 108)),
-            BackButton = RoundButton.Back(),
         };
         scene.Add(new SceneObject("CostumeTop", new RectTransform())
         {
             new CostumeTopSceneLifetimeScope(), new CostumeTopScene { Option = new SceneOption { IsShowFooter = true, FooterButtonType = FooterButtonType.Character } },
             new Canvas { Order = CanvasOrder.Screen }, view,
-            DressingRoom.Build(view.Figure, view.BackButton, name,
+            DressingRoom.Build(view.Figure, name,
             [
                 new("Card", Place.Top(0, 230, 960, 220))
                 {

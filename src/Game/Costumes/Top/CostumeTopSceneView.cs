@@ -11,7 +11,6 @@ public sealed class CostumeTopSceneView : Component, ISceneView
     public required Label EffectText { get; init; }
     public required TextButton AnimationButton { get; init; }
     public required TextButton ChangeButton { get; init; }
-    public required RoundButton BackButton { get; init; }
 
     public CostumeTopSceneModel Model { get; private set; } = null!;
 
@@ -27,6 +26,5 @@ public sealed class CostumeTopSceneView : Component, ISceneView
         EffectText.Text = AmountText.Of($"+{Model.Costume.EffectValue}");
         AnimationButton.OnClickAsObservable.Subscribe(_ => Figure.Play(Model.GetAnimationName())).AddTo(this);
         ChangeButton.OnClickAsObservable.Subscribe(_ => Model.GoCostumeChangeScene()).AddTo(this);
-        BackButton.OnClickAsObservable.Subscribe(_ => Model.GoBackScene()).AddTo(this);
     }
 }

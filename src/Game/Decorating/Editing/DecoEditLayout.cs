@@ -33,7 +33,7 @@ sealed class DecoEditLayout : ISceneLayout
             new SceneObject("Interface", new RectTransform())
             {
                 new Canvas { Order = CanvasOrder.Screen + 1 }, view,
-                RoundButton.Back(() => view.OnAndroidBackKey().Forget()), Tag.TitleOf(SceneText.Decoration.EditTitle), menu,
+                new BackArrow(), Tag.TitleOf(SceneText.Decoration.EditTitle), menu,
             },
         });
     }

@@ -13,7 +13,6 @@ public sealed class DecorationListView : Component, ISceneView
     public required SceneObject IdleCat { get; init; }
     public required Label DeckEffectValueText { get; init; }
     public required RoundButton HelpButton { get; init; }
-    public required RoundButton BackButton { get; init; }
 
     const int MostBesideCat = 12;
 
@@ -24,15 +23,14 @@ public sealed class DecorationListView : Component, ISceneView
     public async Task PrepareAsync()
     {
         await presenter.PrepareAsync();
-        CategoryTabListView.Prepare(presenter.CategoryTabListModel);
-        RarityTabListView.Prepare(presenter.RarityTabListModel);
-        DeckEffectValueText.Text = AmountText.Of($"{presenter.DeckEffectValue}");
+        CategoryTabListView.Prepare(presenter.Model.CategoryTabListModel);
+        RarityTabListView.Prepare(presenter.Model.RarityTabListModel);
+        DeckEffectValueText.Text = AmountText.Of($"{presenter.Model.DeckEffectValue}");
         presenter.CurrentDisplayDecorations.Subscribe(Show).AddTo(this);
-        HelpButton.OnClickAsObservable.Subscribe(_ => presenter.OnHelpButton()).AddTo(this);
-        BackButton.OnClickAsObservable.Subscribe(_ => OnAndroidBackKey()).AddTo(this);
+        HelpButton.OnClickAsObservable.Subscribe(_ => presenter.Model.OnHelpButton()).AddTo(this);
     }
 
-    public void OnAndroidBackKey() => presenter.OnAndroidBackKey();
+    public void OnAndroidBackKey() => presenter.Model.OnAndroidBackKey();
 
     void Show(DecorationListCellPresenter[] decorations)
     {

@@ -34,7 +34,7 @@ sealed class EventMissionPassLayout : ISceneLayout
             EventStreet.Soft(),
             new SceneObject("Banner", Place.Top(0, 282, 1008, 252)) { new Skin(Sprites.Card) { TakesTouches = false }, Pictures.Rounded(Place.Fill(8, 8, 8, 8), banner) },
             view.Level, new SceneObject("Sheet", Place.Fill(0, 620, 0, -100)) { new Skin(Sprites.Sheet) }, view.TabRoots, view.TabListView, view.BulkReceiveButton,
-            RoundButton.Back(() => view.Model.OnBackButton()), Tag.TitleOf(SceneText.EventCommon.EventMissionPass),
+            new BackArrow(), Tag.TitleOf(SceneText.EventCommon.EventMissionPass),
         });
     }
 

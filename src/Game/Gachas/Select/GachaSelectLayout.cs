@@ -50,7 +50,7 @@ sealed class GachaSelectLayout : ISceneLayout
                 // A lone button stands in the middle.
                 new SceneObject("Draws", Place.TopLeft(540, 1588, 984, 116)) { new Row { Gap = 24, Align = new(.5f, .5f), KeepSizes = true }, once, ten },
             },
-            RoundButton.Back(() => view.GoBackAsync().Forget()), Tag.TitleOf(SceneText.Fotter.GachaButton),
+            new BackArrow(), Tag.TitleOf(SceneText.Fotter.GachaButton),
         });
     }
 

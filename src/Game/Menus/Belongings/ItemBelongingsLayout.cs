@@ -26,7 +26,7 @@ sealed class ItemBelongingsLayout : ISceneLayout
             new SceneObject("Behind", Place.Top(0, 756, 0, 0)) { Standing.At(PropSprites.PouchBack, 0, 0, 1.04f) }, DinerCat.Build("Finder", DinerCat.Hai, Place.Top(0, 640, 0, 0), 1.68f), new SceneObject("Lights", Place.Top(0, 300, 0, 0)) { FestiveLight.Sparkles((-290, 34, 1.1f), (300, 10, .9f), (340, 110, .6f), (-345, 130, .55f)) },
             new SceneObject("Pouch", Place.Top(0, 756, 0, 0)) { Standing.At(PropSprites.PouchFront, 0, 0, 1.04f), Standing.At(PropSprites.Paw(DinerCat.Hai), -92, -258), Standing.At(PropSprites.Paw(DinerCat.Hai), 92, -258) },
             new SceneObject("Coins", Place.Top(0, 750, 0, 0)) { Standing.At(PropSprites.CoinTower(2), -330, 0, .42f), Standing.At(PropSprites.CoinTower(3), -396, -8, .42f), Standing.At(PropSprites.CapsuleCoral, 330, -30, .4f) },
-            RoundButton.Back(() => view.Model.OnBack()), Tag.TitleOf(SceneText.ItemList.Title),
+            new BackArrow(), Tag.TitleOf(SceneText.ItemList.Title),
             new SceneObject("Sheet", Place.Fill(0, 780, 0, -100)) { new Skin(Sprites.Sheet) }, view.TabListView, view.Grid,
             new SceneObject("Empty", Place.Top(0, 1180, 900, 90)) { view.EmptyText },
         });

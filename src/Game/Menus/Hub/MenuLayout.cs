@@ -19,7 +19,7 @@ sealed class MenuLayout : ISceneLayout
             new MenuScene { Option = new() { IsShowHeader = true, HeaderAlignment = HeaderAlignment.AlignRight, IsShowFooter = true, FooterButtonType = FooterButtonType.Menu } },
             new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Room) },
-            RoundButton.Back(() => view.Model.OnBack()), Tag.TitleOf(SceneText.Menu.MenuTitle),
+            new BackArrow(), Tag.TitleOf(SceneText.Menu.MenuTitle),
             DinerCat.Build("Host", DinerCat.Hai, Place.Top(-256, 668, 0, 0), 1.68f),
             new SpeechBubble(SceneText.Menu.Greeting, Place.Top(114, 312, 348, 96), SpeechTail.Left, 60),
             new SceneObject("Vase", Place.Top(390, 530, 0, 0)) { Standing.At(PropSprites.Vase, 0, 0) },

@@ -25,7 +25,7 @@ sealed class NoticeLayout : ISceneLayout
         {
             new NoticeLifetimeScope(), new NoticeScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Room) },
-            RoundButton.Back(() => view.Model.OnBack()), Tag.TitleOf(SceneText.Menu.Notice), board, page,
+            new BackArrow(), Tag.TitleOf(SceneText.Menu.Notice), board, page,
         });
     }
 }

@@ -27,7 +27,7 @@ sealed class PresentLayout : ISceneLayout
             new SceneObject("Gifts", Place.Top(0, 560, 0, 0)) { Standing.At(PropSprites.GiftSky, -348, 4), Standing.At(PropSprites.GiftSage, 348, 4) },
             DinerCat.Build("Finder", DinerCat.Kuro, Place.Top(0, 510, 0, 0), 1.1f),
             new SceneObject("Box", Place.Top(0, 594, 0, 0)) { Standing.At(PropSprites.GiftBox, 0, 0, .9f) },
-            RoundButton.Back(() => view.Model.OnBack()), Tag.TitleOf(SceneText.Menu.Present),
+            new BackArrow(), Tag.TitleOf(SceneText.Menu.Present),
             new SceneObject("Sheet", Place.Fill(0, 560, 0, -100)) { new Skin(Sprites.Sheet) },
             view.TabListView, view.PresentList, view.HistoryList, view.NoPresentText, view.NoHistoryText, view.ReceiveTogetherButton,
         });

@@ -26,7 +26,7 @@ sealed class ProfileLayout : ISceneLayout
             new ProfileLifetimeScope(), new ProfileScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.RoomWithCounter) },
             new SceneObject("Strap", Place.Top(0, 0, 0, 0)) { Standing.At(PropSprites.Strap, 0, 0) }, Card(view),
-            RoundButton.Back(() => view.Model.OnBack()), Tag.TitleOf(SceneText.Menu.Profile),
+            new BackArrow(), Tag.TitleOf(SceneText.Menu.Profile),
             new SceneObject("Sheet", Place.Fill(0, 696, 0, -100)) { new Skin(Sprites.Sheet) },
             new SceneObject("GrandTotal", Place.Top(0, 816, 1008, 168))
             {

@@ -34,7 +34,7 @@ sealed class SettingLayout : ISceneLayout
             new SceneObject("Cushion", Place.Top(0, 500, 0, 0)) { Standing.At(PropSprites.Cushion, 0, 0, 1.05f) },
             DinerCat.Build("Sleeper", DinerCat.Sora, Place.Top(0, 500, 0, 0), 1.72f, "sleep", World.Current.Content.Find<SkeletonData>(sleeper)),
             new SceneObject("Dream", Place.Top(0, 0, 0, 0)) { Note(282, 330, 1, 2.3f), Note(360, 262, 1.3f, 2.6f), Note(446, 190, 1.6f, 3) },
-            RoundButton.Back(() => view.Model.OnBack()), Tag.TitleOf(SceneText.Setting.Title),
+            new BackArrow(), Tag.TitleOf(SceneText.Setting.Title),
             Card("Sound", 586, 504, view.Bgm.Object, view.Se.Object, view.Voice.Object),
             // The list of languages opens over what lies below.
             Card("Account", 1486, 192, account), Card("Picture", 1114, 348, graphics, language),

@@ -51,7 +51,7 @@ sealed class MiniGameSelectLayout : ISceneLayout
             new MiniGameSelectScene { Option = new SceneOption { IsShowHeader = true, HeaderAlignment = HeaderAlignment.AlignRight } },
             new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Ground", Place.Fill()) { Pictures.Of(Backgrounds.Portrait) },
-            RoundButton.Back(view.GoBack),
+            new BackArrow(),
             new RoundButton(Sprites.Help, Place.TopLeft(192, 82, 92, 92), view.ShowHelp),
             Tag.TitleOf(SceneText.MiniGameSelect.Title), cards,
         });

@@ -19,7 +19,7 @@ sealed class ShopLayout : ISceneLayout
             Tabs = new(Place.Top(0, 640, 1032, 0)), Purse = new(Place.Top(0, 738, 1008, 58)), Front = new() { TakesTouches = false, HidesWithoutSprite = true },
             List = new(Place.Fill(20, 782, 20, FooterHeight), new(ShopItemView.Width, ShopItemView.Height), () => new ShopItemView().Object, gap: new(12)),
             EmptyRoot = new("Empty", Place.Top(0, 1100, 900, 90)) { new Label(SceneText.Shop.ItemIsEmpty.ToText(), TextLook.Text(38, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Center }) },
-            BackButton = RoundButton.Back(), DecorationPerformanceView = performanceView,
+            BackButton = new BackArrow(), DecorationPerformanceView = performanceView,
         };
         scene.Add(new SceneObject("Shop", new RectTransform())
         {

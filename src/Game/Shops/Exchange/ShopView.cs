@@ -9,7 +9,7 @@ public sealed class ShopView : Component, ISceneView
     public required SceneObject EmptyRoot { get; init; }
     public required ShopPurse Purse { get; init; }
     public required Image Front { get; init; }
-    public required RoundButton BackButton { get; init; }
+    public required BackArrow BackButton { get; init; }
     public required DropDecorationPerformanceView DecorationPerformanceView { get; init; }
 
     ShopPresenter presenter = null!;
@@ -20,7 +20,6 @@ public sealed class ShopView : Component, ISceneView
     {
         await presenter.PrepareAsync();
         BackButton.Object.Active = presenter.Model.EnableBackButton;
-        BackButton.OnClickAsObservable.Where(isEnabled => isEnabled).Subscribe(_ => OnBack()).AddTo(this);
         Tabs.Prepare(presenter.Model.TabListModel, presenter.Tabs);
         presenter.Model.TabListModel.ActiveTabIndex.Subscribe(tab => Front.Sprite = presenter.Tabs.ElementAtOrDefault(tab)?.Background ?? Front.Sprite).AddTo(this);
         presenter.CurrentShopItems.Subscribe(Show).AddTo(this);

@@ -29,7 +29,7 @@ sealed class EventRankingLayout : ISceneLayout
             new SceneObject("Podium", Place.Top(0, SheetTop + 6, 0, 0)) { Standing.At(PropSprites.Podium, 0, 0) },
             new EventCat(DinerCat.Sora, Place.Top(-300, 538, 0, 0), .9f, DinerCat.Sociable), new EventCat(DinerCat.Kuro, Place.Top(300, 568, 0, 0), .9f, DinerCat.Sociable),
             new EventCat(DinerCat.Momo, Place.Top(0, 474, 0, 0), .98f, "cheer"),
-            RoundButton.Back(() => view.Model.OnBackButton()), view.TitleDefault, view.TitleHistory,
+            new BackArrow(), view.TitleDefault, view.TitleHistory,
             new SceneObject("Sheet", Place.Fill(0, SheetTop, 0, -100)) { new Skin(Sprites.Sheet) },
             new SceneObject("Heading", Place.TopLeft(260, 754, 400, 44)) { new Label(SceneText.Ranking.AroundTop.ToText(), TextLook.Title(31) with { Horizontal = HorizontalAlignment.Left }) },
             update, view.Board,

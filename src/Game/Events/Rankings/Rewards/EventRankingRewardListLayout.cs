@@ -20,7 +20,7 @@ sealed class EventRankingRewardListLayout : ISceneLayout
             new SceneObject("Prizes", Place.Top(0, SheetTop, 0, 0)) { Standing.At(PropSprites.GiftSky, -344, 4), Standing.At(PropSprites.GiftSage, 344, 4) },
             new EventCat(DinerCat.Momo, Place.Top(0, SheetTop + 36, 0, 0), 1.22f, "cheer"),
             new SceneObject("Nearer", Place.Top(0, SheetTop, 0, 0)) { Standing.At(PropSprites.Trophy, -210, 2), Standing.At(PropSprites.GemHeap, 212, 14) },
-            RoundButton.Back(() => view.Model.OnBackButton()), Tag.TitleOf(SceneText.EventRankingReward.Title),
+            new BackArrow(), Tag.TitleOf(SceneText.EventRankingReward.Title),
             new SceneObject("Sheet", Place.Fill(0, SheetTop, 0, -100)) { new Skin(Sprites.Sheet) }, view.Rewards,
         });
     }
