@@ -53,12 +53,8 @@ public sealed class DecorationTests
         using var game = new PlayedGame();
         game.Enter();
         var scenes = game.Player.Host.World.Scenes;
-        using var scope = scenes.Find<SystemSceneLifetimeScope>()!.Container.BeginLifetimeScope(builder =>
-        {
-            builder.RegisterType<DropDecorationPerformanceModel>().InstancePerLifetimeScope();
-            builder.RegisterType<DropDecorationPerformancePresenter>().InstancePerLifetimeScope();
-        });
         var (root, view) = DropPerformanceLayout.Build();
+        using var scope = scenes.Find<SystemSceneLifetimeScope>()!.Container.BeginLifetimeScope(view.Register);
         scope.InjectInto(view);
         root.Place(null);
         view.Initialize();

@@ -21,6 +21,14 @@ public sealed class DropDecorationPerformanceView : Component
     void Constructor(DropDecorationPerformancePresenter presenter, ISoundPlayer soundPlayer, BlurEffector blurEffector) =>
         (this.presenter, this.soundPlayer, this.blurEffector) = (presenter, soundPlayer, blurEffector);
 
+    /// <summary>With all that belongs to it, in the scope of a screen that gives decorations.</summary>
+    public void Register(ContainerBuilder builder)
+    {
+        builder.RegisterType<DropDecorationPerformanceModel>().InstancePerLifetimeScope();
+        builder.RegisterType<DropDecorationPerformancePresenter>().InstancePerLifetimeScope();
+        builder.RegisterExisting(this);
+    }
+
     /// <summary>By the screen's view, while it prepares.</summary>
     public void Initialize()
     {

@@ -21,7 +21,7 @@ sealed class PresentLayout : ISceneLayout
         };
         scene.Add(new SceneObject("Presents", new RectTransform())
         {
-            new PresentLifetimeScope { View = view }, new PresentScene(), new Canvas { Order = CanvasOrder.Screen }, view,
+            new PresentLifetimeScope { DecorationPerformanceView = performanceView }, new PresentScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.RoomWithCounter) },
             new SceneObject("Rays", Place.Top(0, 430, 1300, 1300)) { Pictures.Of(Sprites.Rays, Color.White.WithAlpha(.5f)) },
             new SceneObject("Gifts", Place.Top(0, 560, 0, 0)) { Standing.At(PropSprites.GiftSky, -348, 4), Standing.At(PropSprites.GiftSage, 348, 4) },

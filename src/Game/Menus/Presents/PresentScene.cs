@@ -10,15 +10,12 @@ public sealed class PresentScene : SceneBase<PresentView>
 
 public sealed class PresentLifetimeScope : LifetimeScopeBase<PresentModel>
 {
-    public required PresentView View { get; init; }
+    public required DropDecorationPerformanceView DecorationPerformanceView { get; init; }
 
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
         builder.RegisterType<PresentRepository>().As<IPresentRepository>().InstancePerLifetimeScope();
-        builder.RegisterType<DropDecorationPerformanceModel>().InstancePerLifetimeScope();
-        builder.RegisterType<DropDecorationPerformancePresenter>().InstancePerLifetimeScope();
-        builder.RegisterExisting(View);
-        builder.RegisterExisting(View.DecorationPerformanceView);
+        DecorationPerformanceView.Register(builder);
     }
 }

@@ -25,8 +25,6 @@ public sealed class ShopLifetimeScope : LifetimeScopeBase<ShopModel>
         // A link in the news can't say which shop it means.
         builder.RegisterInstance(Input as ShopScene.Input ?? new ShopScene.Input(0, 0)).ExternallyOwned();
         builder.RegisterType<ShopPresenter>().InstancePerLifetimeScope();
-        builder.RegisterType<DropDecorationPerformanceModel>().InstancePerLifetimeScope();
-        builder.RegisterType<DropDecorationPerformancePresenter>().InstancePerLifetimeScope();
-        builder.RegisterExisting(DecorationPerformanceView);
+        DecorationPerformanceView.Register(builder);
     }
 }
