@@ -1,6 +1,4 @@
 using Hidamari.ContentPack.Art.Felt;
-using Hidamari.ContentPack.Recipes;
-using SkiaSharp;
 
 namespace Hidamari.ContentPack.Art;
 

@@ -1,4 +1,3 @@
-using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Graphics;
 

@@ -2,7 +2,6 @@ using System.IO.Hashing;
 using System.Reflection;
 using System.Reflection.Emit;
 using System.Text;
-using Hidamari.ContentPack.Recipes;
 
 namespace Hidamari.ContentPack.Building;
 

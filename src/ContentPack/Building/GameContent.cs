@@ -3,7 +3,6 @@ using Hidamari.ContentPack.Art.News;
 using Hidamari.ContentPack.Masters;
 using Hidamari.ContentPack.Masters.Checks;
 using Hidamari.ContentPack.Masters.News;
-using Hidamari.ContentPack.Recipes;
 
 namespace Hidamari.ContentPack.Building;
 

@@ -1,9 +1,7 @@
 using System.IO.Hashing;
-using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Skeletons;
-using SkiaSharp;
 
 namespace Hidamari.ContentPack.Building;
 

@@ -1,7 +1,5 @@
-using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Graphics;
-using SkiaSharp;
 
 namespace Hidamari.ContentPack.Building;
 

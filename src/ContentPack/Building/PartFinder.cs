@@ -1,7 +1,6 @@
 using System.Reflection;
 using Hidamari.Client.Assets;
 using Hidamari.Client.Ui.Kit;
-using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Skeletons;
 

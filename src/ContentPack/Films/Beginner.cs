@@ -1,11 +1,7 @@
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Interface;
-using Hidamari.ContentPack.Art.Props;
 using Hidamari.ContentPack.Art.Room;
 using Hidamari.ContentPack.Art.Scenes;
-using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Movies.Stage;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Films;
 

@@ -1,10 +1,5 @@
-using Hidamari.ContentPack.Art.Drawing;
-using Hidamari.ContentPack.Art.Props;
 using Hidamari.ContentPack.Art.Scenes;
-using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Movies.Stage;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Films;
 

@@ -1,9 +1,6 @@
 using Hidamari.ContentPack.Art.Decorations;
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Interface;
 using Hidamari.ContentPack.Art.Scenes;
-using Hidamari.ContentPack.Recipes;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Films;
 

@@ -1,6 +1,4 @@
 using Hidamari.ContentPack.Art.Cats;
-using Hidamari.ContentPack.Art.Drawing;
-using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Movies;
 using Hidamari.Engine.Movies.Stage;
 

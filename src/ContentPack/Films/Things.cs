@@ -1,10 +1,6 @@
 using Hidamari.ContentPack.Art.Dishes;
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Interface;
-using Hidamari.ContentPack.Art.Props;
 using Hidamari.Engine.Movies.Stage;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Films;
 

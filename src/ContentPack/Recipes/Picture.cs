@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hidamari.ContentPack.Recipes;
 
 /// <summary>One picture of the pack and how to draw it.</summary>

@@ -1,6 +1,5 @@
 using System.Reflection;
 using System.Text.Json;
-using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Sound;
 
 namespace Hidamari.ContentPack.Sounds;

@@ -1,14 +1,7 @@
-using SkiaSharp;
 using Hidamari.ContentPack.Art.Cats;
-using Hidamari.ContentPack.Art.Drawing;
-using Hidamari.ContentPack.Art.Props;
 using Hidamari.ContentPack.Art.Room;
 using Hidamari.ContentPack.Masters.Restaurant;
-using Hidamari.ContentPack.Recipes;
 using Hidamari.Client.Ui.Kit;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Shape;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Care;
 

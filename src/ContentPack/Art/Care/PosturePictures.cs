@@ -1,8 +1,4 @@
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Scenes;
-using Hidamari.ContentPack.Recipes;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Care;
 

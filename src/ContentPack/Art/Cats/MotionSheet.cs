@@ -1,6 +1,5 @@
 using Hidamari.ContentPack.Art.Cats.Baking;
 using Hidamari.ContentPack.Art.Felt;
-using SkiaSharp;
 
 namespace Hidamari.ContentPack.Art.Cats;
 

@@ -1,6 +1,5 @@
 using Hidamari.ContentPack.Art.Felt;
 using Hidamari.Engine.Skeletons;
-using SkiaSharp;
 
 namespace Hidamari.ContentPack.Art.Cats;
 

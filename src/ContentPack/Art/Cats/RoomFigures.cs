@@ -1,5 +1,4 @@
 using Hidamari.ContentPack.Art.Cats.Baking;
-using Hidamari.ContentPack.Recipes;
 
 namespace Hidamari.ContentPack.Art.Cats;
 

@@ -1,4 +1,3 @@
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Furniture;
 using Hidamari.ContentPack.Art.Room;
 using Hidamari.ContentPack.Masters.Floor;

@@ -1,9 +1,4 @@
-using Hidamari.ContentPack.Art.Drawing;
-using Hidamari.ContentPack.Art.Props;
-using Hidamari.ContentPack.Recipes;
 using Hidamari.Game.Field;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Dishes;
 

@@ -1,6 +1,3 @@
-using Hidamari.ContentPack.Recipes;
-using SkiaSharp;
-
 namespace Hidamari.ContentPack.Art.Drawing;
 
 /// <summary>Makes any drawing fill a frame, however large it is and wherever its origin lies.</summary>

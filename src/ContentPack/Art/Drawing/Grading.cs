@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Hidamari.ContentPack.Art.Drawing;
 
 /// <summary>The colours of <see cref="Painter.Graded"/>.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Felt.Tint;
-
 namespace Hidamari.ContentPack.Art.Drawing;
 
 /// <summary>One colour of a gradient and where it stands, from 0 to 1.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static Hidamari.ContentPack.Art.Felt.Shape;
-
 namespace Hidamari.ContentPack.Art.Drawing;
 
 /// <summary>

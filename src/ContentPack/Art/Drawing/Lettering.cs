@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Hidamari.ContentPack.Art.Drawing;
 
 /// <summary>Written words inside pictures, as outlines.</summary>

@@ -1,6 +1,3 @@
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Felt.Tint;
-
 namespace Hidamari.ContentPack.Art.Drawing;
 
 /// <summary>The colours of the game; everything else is mixed from them.</summary>

@@ -1,8 +1,5 @@
-using System.Numerics;
 using System.Runtime.InteropServices;
 using Hidamari.ContentPack.Art.Felt;
-using Hidamari.ContentPack.Recipes;
-using SkiaSharp;
 
 namespace Hidamari.ContentPack.Art.Drawing;
 

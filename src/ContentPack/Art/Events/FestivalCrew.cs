@@ -3,7 +3,6 @@ using Hidamari.Client.Ui.Kit;
 using Hidamari.ContentPack.Art.Cats;
 using Hidamari.ContentPack.Art.Cats.Baking;
 using Hidamari.ContentPack.Masters.Economy;
-using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Containers;
 
 namespace Hidamari.ContentPack.Art.Events;

@@ -1,11 +1,7 @@
 using Hidamari.Client.Assets;
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Interface;
 using Hidamari.ContentPack.Art.Scenes;
 using Hidamari.ContentPack.Art.Title;
-using Hidamari.ContentPack.Recipes;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Events;
 

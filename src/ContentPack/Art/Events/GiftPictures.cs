@@ -1,10 +1,4 @@
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Title;
-using Hidamari.ContentPack.Recipes;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Shape;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Events;
 

@@ -1,12 +1,8 @@
 using Hidamari.ContentPack.Art.Decorations;
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Furniture;
 using Hidamari.ContentPack.Art.Icons;
-using Hidamari.ContentPack.Art.Props;
 using Hidamari.ContentPack.Art.Scenes;
 using Hidamari.ContentPack.Art.Title;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Events;
 

@@ -1,6 +1,3 @@
-using System.Numerics;
-using SkiaSharp;
-
 namespace Hidamari.ContentPack.Art.Felt;
 
 /// <summary>Short forms for flat drawing on a canvas.</summary>

@@ -1,6 +1,5 @@
 using System.IO.Hashing;
 using System.Runtime.InteropServices;
-using SkiaSharp;
 
 namespace Hidamari.ContentPack.Art.Felt;
 

@@ -1,6 +1,3 @@
-using System.Numerics;
-using SkiaSharp;
-
 namespace Hidamari.ContentPack.Art.Felt;
 
 public sealed unsafe partial class Plush

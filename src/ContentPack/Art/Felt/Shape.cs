@@ -1,6 +1,3 @@
-using System.Numerics;
-using SkiaSharp;
-
 namespace Hidamari.ContentPack.Art.Felt;
 
 /// <summary>Soft outlines. Every closed one winds the same way, so a union never cancels itself out.</summary>

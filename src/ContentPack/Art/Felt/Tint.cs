@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Hidamari.ContentPack.Art.Felt;
 
 /// <summary>Colour maths of the toy world: nothing gets darker towards black, only towards plum.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Felt.Shape;
-
 namespace Hidamari.ContentPack.Art.Felt;
 
 /// <summary>Limbs, tails, cords: a curved line with a half width at each point and round ends.</summary>

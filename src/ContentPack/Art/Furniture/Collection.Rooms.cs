@@ -1,6 +1,5 @@
 using Hidamari.ContentPack.Art.Decorations;
 using static Hidamari.ContentPack.Art.Drawing.Palette;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Furniture;
 

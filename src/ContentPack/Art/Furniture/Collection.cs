@@ -1,8 +1,5 @@
 using Hidamari.ContentPack.Art.Decorations;
-using Hidamari.ContentPack.Art.Drawing;
-using SkiaSharp;
 using static Hidamari.ContentPack.Art.Drawing.Palette;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Furniture;
 

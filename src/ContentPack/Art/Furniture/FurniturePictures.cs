@@ -1,10 +1,6 @@
-using System.Numerics;
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Room;
 using Hidamari.ContentPack.Masters.Floor;
-using Hidamari.ContentPack.Recipes;
 using Hidamari.Game.Field;
-using SkiaSharp;
 
 namespace Hidamari.ContentPack.Art.Furniture;
 

@@ -1,8 +1,3 @@
-using Hidamari.ContentPack.Art.Drawing;
-using Hidamari.ContentPack.Art.Props;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Shape;
-
 namespace Hidamari.ContentPack.Art.Furniture;
 
 /// <summary>Pattern on cloth, tiles or paint.</summary>

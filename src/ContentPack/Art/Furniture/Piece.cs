@@ -1,7 +1,3 @@
-using Hidamari.ContentPack.Art.Drawing;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Felt.Tint;
-
 namespace Hidamari.ContentPack.Art.Furniture;
 
 /// <summary>Colours and pattern of one decoration; all its pieces share them.</summary>

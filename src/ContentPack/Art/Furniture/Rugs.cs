@@ -1,6 +1,4 @@
-using Hidamari.ContentPack.Art.Drawing;
 using static Hidamari.ContentPack.Art.Drawing.Iso;
-using static Hidamari.ContentPack.Art.Felt.Shape;
 
 namespace Hidamari.ContentPack.Art.Furniture;
 

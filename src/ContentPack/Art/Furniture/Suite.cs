@@ -1,5 +1,3 @@
-using Hidamari.ContentPack.Art.Drawing;
-
 namespace Hidamari.ContentPack.Art.Furniture;
 
 /// <summary>Draws one piece with its far corner at cell 0, 0.</summary>

@@ -1,8 +1,6 @@
 using Hidamari.ContentPack.Art.Cats;
 using Hidamari.ContentPack.Art.Cats.Sewing;
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Felt;
-using SkiaSharp;
 
 namespace Hidamari.ContentPack.Art.Icons;
 

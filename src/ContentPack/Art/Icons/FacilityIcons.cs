@@ -1,7 +1,4 @@
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Furniture;
-using Hidamari.ContentPack.Art.Props;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Icons;
 

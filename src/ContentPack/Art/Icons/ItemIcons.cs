@@ -1,8 +1,6 @@
 using Hidamari.ContentPack.Art.Decorations;
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Furniture;
 using Hidamari.ContentPack.Masters.Economy;
-using Hidamari.ContentPack.Recipes;
 
 namespace Hidamari.ContentPack.Art.Icons;
 

@@ -1,10 +1,5 @@
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Furniture;
 using Hidamari.ContentPack.Art.Interface;
-using Hidamari.ContentPack.Art.Props;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Icons;
 

@@ -1,10 +1,4 @@
 using Hidamari.Client.Ui.Kit;
-using Hidamari.ContentPack.Art.Drawing;
-using Hidamari.ContentPack.Art.Props;
-using Hidamari.ContentPack.Recipes;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Interface;
 

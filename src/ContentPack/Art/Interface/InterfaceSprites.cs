@@ -1,5 +1,3 @@
-using Hidamari.ContentPack.Recipes;
-
 namespace Hidamari.ContentPack.Art.Interface;
 
 /// <summary>Everything crisp and flat that lies on top of the soft world.</summary>

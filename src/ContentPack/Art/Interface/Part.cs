@@ -1,6 +1,4 @@
 using Hidamari.Client.Ui.Kit;
-using Hidamari.ContentPack.Art.Drawing;
-using Hidamari.ContentPack.Recipes;
 
 namespace Hidamari.ContentPack.Art.Interface;
 

@@ -1,14 +1,7 @@
 using Hidamari.Client.Ui.Kit;
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Furniture;
 using Hidamari.ContentPack.Art.Interface;
-using Hidamari.ContentPack.Art.Props;
-using Hidamari.ContentPack.Recipes;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
 using static Hidamari.ContentPack.Art.Drawing.Iso;
-using static Hidamari.ContentPack.Art.Felt.Shape;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.MiniGames;
 

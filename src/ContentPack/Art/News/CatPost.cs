@@ -1,15 +1,9 @@
-using SkiaSharp;
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Events;
 using Hidamari.ContentPack.Art.Furniture;
 using Hidamari.ContentPack.Art.Icons;
-using Hidamari.ContentPack.Art.Props;
 using Hidamari.ContentPack.Art.Room;
 using Hidamari.ContentPack.Art.Scenes;
 using Hidamari.ContentPack.Art.Title;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Shape;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.News;
 

@@ -1,9 +1,4 @@
-using Hidamari.ContentPack.Art.Drawing;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
 using static Hidamari.ContentPack.Art.Drawing.Iso;
-using static Hidamari.ContentPack.Art.Felt.Shape;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Props;
 

@@ -1,6 +1,3 @@
-using Hidamari.ContentPack.Art.Drawing;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-
 namespace Hidamari.ContentPack.Art.Props;
 
 /// <summary>The two signs that stand on everything: a paw and a steaming bowl.</summary>

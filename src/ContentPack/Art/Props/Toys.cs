@@ -1,8 +1,3 @@
-using Hidamari.ContentPack.Art.Drawing;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Shape;
-
 namespace Hidamari.ContentPack.Art.Props;
 
 /// <summary>What cats play with.</summary>

@@ -1,10 +1,3 @@
-using System.Numerics;
-using Hidamari.ContentPack.Art.Drawing;
-using Hidamari.ContentPack.Art.Props;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Shape;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 using static Hidamari.ContentPack.Art.Room.Floors;
 
 namespace Hidamari.ContentPack.Art.Room;

@@ -1,5 +1,3 @@
-using Hidamari.ContentPack.Art.Drawing;
-using Hidamari.ContentPack.Recipes;
 using Hidamari.Game.Field;
 
 namespace Hidamari.ContentPack.Art.Room;

@@ -1,10 +1,3 @@
-using System.Numerics;
-using Hidamari.ContentPack.Art.Drawing;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Shape;
-using static Hidamari.ContentPack.Art.Felt.Tint;
-
 namespace Hidamari.ContentPack.Art.Room;
 
 /// <summary>Kinds of floor. Rectangles are those of the floor plan: first cells along cx and cy, then the sizes.</summary>

@@ -1,11 +1,5 @@
-using System.Numerics;
 using Hidamari.Client.Ui.Kit;
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Scenes;
-using Hidamari.ContentPack.Recipes;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Room;
 

@@ -1,13 +1,5 @@
-using System.Numerics;
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.MiniGames;
-using Hidamari.ContentPack.Art.Props;
-using Hidamari.ContentPack.Recipes;
 using Hidamari.Game.Field;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Shape;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Room;
 

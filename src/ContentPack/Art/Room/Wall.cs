@@ -1,11 +1,3 @@
-using System.Numerics;
-using Hidamari.ContentPack.Art.Drawing;
-using Hidamari.ContentPack.Art.Props;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Shape;
-using static Hidamari.ContentPack.Art.Felt.Tint;
-
 namespace Hidamari.ContentPack.Art.Room;
 
 /// <summary>Draws something flat on a wall. The floor line is at 0, up is negative; u is the place along the wall.</summary>

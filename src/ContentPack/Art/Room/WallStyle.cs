@@ -1,7 +1,3 @@
-using Hidamari.ContentPack.Art.Drawing;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Felt.Tint;
-
 namespace Hidamari.ContentPack.Art.Room;
 
 /// <summary>Colours of a room: plaster, boards below, floor.</summary>

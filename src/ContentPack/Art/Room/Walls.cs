@@ -1,8 +1,5 @@
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Furniture;
-using Hidamari.ContentPack.Art.Props;
 using static Hidamari.ContentPack.Art.Drawing.Palette;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Room;
 

@@ -2,8 +2,6 @@ using System.Collections.Concurrent;
 using System.IO.Hashing;
 using Hidamari.ContentPack.Art.Cats;
 using Hidamari.ContentPack.Art.Cats.Baking;
-using Hidamari.ContentPack.Art.Drawing;
-using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Skeletons;
 
 namespace Hidamari.ContentPack.Art.Scenes;

@@ -1,7 +1,3 @@
-using Hidamari.ContentPack.Art.Drawing;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Tint;
-
 namespace Hidamari.ContentPack.Art.Scenes;
 
 /// <summary>First frames of the little films, 468 x 336.</summary>

@@ -1,7 +1,4 @@
 using Hidamari.ContentPack.Art.Cats;
-using Hidamari.ContentPack.Art.Drawing;
-using Hidamari.ContentPack.Recipes;
-using SkiaSharp;
 
 namespace Hidamari.ContentPack.Art.Scenes;
 

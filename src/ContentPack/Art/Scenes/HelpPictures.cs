@@ -1,15 +1,8 @@
-using System.Numerics;
-using SkiaSharp;
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Events;
 using Hidamari.ContentPack.Art.Gachas;
 using Hidamari.ContentPack.Art.Interface;
 using Hidamari.ContentPack.Art.MiniGames;
-using Hidamari.ContentPack.Art.Props;
 using Hidamari.ContentPack.Art.Screens;
-using Hidamari.ContentPack.Recipes;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Scenes;
 

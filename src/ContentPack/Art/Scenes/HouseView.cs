@@ -1,10 +1,6 @@
-using System.Numerics;
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Furniture;
-using Hidamari.ContentPack.Art.Props;
 using Hidamari.ContentPack.Art.Room;
 using Hidamari.ContentPack.Masters.Floor;
-using Hidamari.ContentPack.Recipes;
 
 namespace Hidamari.ContentPack.Art.Scenes;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hidamari.ContentPack.Art.Scenes;
 
 /// <summary>The restaurant at certain moments.</summary>

@@ -1,8 +1,4 @@
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Interface;
-using Hidamari.ContentPack.Art.Props;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Scenes;
 

@@ -1,12 +1,6 @@
 using Hidamari.ContentPack.Art.Dishes;
-using Hidamari.ContentPack.Art.Drawing;
-using Hidamari.ContentPack.Art.Props;
 using Hidamari.ContentPack.Art.Title;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
 using static Hidamari.ContentPack.Art.Drawing.Palette;
-using static Hidamari.ContentPack.Art.Felt.Shape;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Scenes;
 

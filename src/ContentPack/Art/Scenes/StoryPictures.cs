@@ -1,10 +1,3 @@
-using System.Numerics;
-using Hidamari.ContentPack.Art.Drawing;
-using Hidamari.ContentPack.Art.Props;
-using Hidamari.ContentPack.Recipes;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-
 namespace Hidamari.ContentPack.Art.Scenes;
 
 /// <summary>Photographs and memories: jigsaws, the archive, reports, first steps.</summary>

@@ -1,12 +1,6 @@
 using Hidamari.ContentPack.Art.Cats;
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Felt;
 using Hidamari.ContentPack.Art.Interface;
-using Hidamari.ContentPack.Art.Props;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Shape;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 using static Hidamari.ContentPack.Art.Felt.Tubes;
 
 namespace Hidamari.ContentPack.Art.Screens;

@@ -1,11 +1,4 @@
-using System.Numerics;
-using SkiaSharp;
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Icons;
-using Hidamari.ContentPack.Art.Props;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Shape;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 using static Hidamari.ContentPack.Art.Felt.Tubes;
 
 namespace Hidamari.ContentPack.Art.Screens;

@@ -1,9 +1,3 @@
-using Hidamari.ContentPack.Art.Drawing;
-using Hidamari.ContentPack.Art.Props;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Tint;
-
 namespace Hidamari.ContentPack.Art.Screens;
 
 /// <summary>Things that stand on their foot at the origin, seen from the front.</summary>

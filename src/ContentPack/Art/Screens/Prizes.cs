@@ -1,11 +1,6 @@
 using Hidamari.Client.Ui.Kit;
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Icons;
 using Hidamari.ContentPack.Art.Interface;
-using Hidamari.ContentPack.Art.Props;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Shape;
 
 namespace Hidamari.ContentPack.Art.Screens;
 

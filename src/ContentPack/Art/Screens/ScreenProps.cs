@@ -2,13 +2,7 @@ using Hidamari.Client.Ui.Kit;
 using Hidamari.ContentPack.Art.Care;
 using Hidamari.ContentPack.Art.Cats;
 using Hidamari.ContentPack.Art.Decorations;
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Interface;
-using Hidamari.ContentPack.Art.Props;
-using Hidamari.ContentPack.Recipes;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Screens;
 

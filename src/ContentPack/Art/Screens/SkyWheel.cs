@@ -1,14 +1,8 @@
 using Hidamari.Client.Ui.Kit;
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Felt;
 using Hidamari.ContentPack.Art.Icons;
-using Hidamari.ContentPack.Art.Props;
 using Hidamari.ContentPack.Art.Scenes;
 using Hidamari.ContentPack.Art.Title;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Shape;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Screens;
 

@@ -1,8 +1,3 @@
-using Hidamari.ContentPack.Art.Drawing;
-using Hidamari.ContentPack.Art.Props;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Tint;
-
 namespace Hidamari.ContentPack.Art.Screens;
 
 /// <summary>Where cats are dressed, and where their clothes hang.</summary>

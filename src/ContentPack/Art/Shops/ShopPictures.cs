@@ -1,13 +1,7 @@
 using Hidamari.ContentPack.Art.Decorations;
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Icons;
 using Hidamari.ContentPack.Art.Interface;
-using Hidamari.ContentPack.Art.Props;
 using Hidamari.ContentPack.Art.Room;
-using Hidamari.ContentPack.Recipes;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Shops;
 

@@ -1,8 +1,4 @@
 using System.Text.Json;
-using Hidamari.ContentPack.Art.Drawing;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Drawing.Forms;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Title;
 

@@ -1,7 +1,6 @@
 using Hidamari.Client.Ui.Kit;
 using Hidamari.ContentPack.Art.Cats;
 using Hidamari.ContentPack.Art.Cats.Baking;
-using Hidamari.ContentPack.Recipes;
 
 namespace Hidamari.ContentPack.Art.Title;
 

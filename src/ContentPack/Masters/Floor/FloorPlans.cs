@@ -1,5 +1,3 @@
-using Hidamari.ContentPack.Recipes;
-
 namespace Hidamari.ContentPack.Masters.Floor;
 
 /// <summary>The floors as their files say. The game reads the same files out of the pack.</summary>

@@ -1,5 +1,4 @@
 using Hidamari.Client.Assets;
-using Hidamari.ContentPack.Recipes;
 
 namespace Hidamari.ContentPack.Masters.Texts;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Hidamari.Engine.Skeletons;
 
 namespace Hidamari.ContentPack.Art.Cats.Baking;

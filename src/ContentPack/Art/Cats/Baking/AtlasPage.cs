@@ -1,6 +1,5 @@
 using Hidamari.ContentPack.Building;
 using Hidamari.Engine.Graphics;
-using SkiaSharp;
 
 namespace Hidamari.ContentPack.Art.Cats.Baking;
 

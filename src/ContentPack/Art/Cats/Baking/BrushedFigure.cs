@@ -1,8 +1,6 @@
-using System.Numerics;
 using Hidamari.ContentPack.Art.Cats.Motions;
 using Hidamari.ContentPack.Art.Cats.Resting;
 using Hidamari.Engine.Skeletons;
-using static Hidamari.ContentPack.Art.Felt.Shape;
 
 namespace Hidamari.ContentPack.Art.Cats.Baking;
 

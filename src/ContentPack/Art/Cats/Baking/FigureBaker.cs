@@ -1,4 +1,3 @@
-using System.Numerics;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Skeletons;
 

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Hidamari.ContentPack.Art.Felt;
-using SkiaSharp;
 
 namespace Hidamari.ContentPack.Art.Cats.Baking;
 

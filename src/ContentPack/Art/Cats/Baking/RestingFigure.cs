@@ -1,9 +1,7 @@
-using System.Numerics;
 using Hidamari.ContentPack.Art.Cats.Resting;
 using Hidamari.ContentPack.Art.Cats.Sewing;
 using Hidamari.ContentPack.Art.Felt;
 using Hidamari.Engine.Skeletons;
-using static Hidamari.ContentPack.Art.Felt.Shape;
 
 namespace Hidamari.ContentPack.Art.Cats.Baking;
 

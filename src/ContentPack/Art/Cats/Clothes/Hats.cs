@@ -1,9 +1,5 @@
-using System.Numerics;
 using Hidamari.ContentPack.Art.Cats.Sewing;
 using Hidamari.ContentPack.Art.Felt;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Felt.Shape;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 using static Hidamari.ContentPack.Art.Felt.Tubes;
 
 namespace Hidamari.ContentPack.Art.Cats.Clothes;

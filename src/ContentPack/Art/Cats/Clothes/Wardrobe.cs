@@ -1,6 +1,4 @@
 using Hidamari.ContentPack.Art.Cats.Sewing;
-using static Hidamari.ContentPack.Art.Felt.Shape;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 using static Hidamari.ContentPack.Art.Felt.Tubes;
 
 namespace Hidamari.ContentPack.Art.Cats.Clothes;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Hidamari.ContentPack.Art.Cats.Baking;
 using Hidamari.ContentPack.Art.Cats.Sewing;
 using Hidamari.Engine.Skeletons;

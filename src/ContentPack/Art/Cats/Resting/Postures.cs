@@ -1,4 +1,3 @@
-using System.Numerics;
 using Hidamari.ContentPack.Art.Felt;
 
 namespace Hidamari.ContentPack.Art.Cats.Resting;

@@ -1,7 +1,4 @@
-using System.Numerics;
 using Hidamari.ContentPack.Art.Felt;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Felt.Shape;
 using static Hidamari.ContentPack.Art.Felt.Tubes;
 
 namespace Hidamari.ContentPack.Art.Cats.Sewing;

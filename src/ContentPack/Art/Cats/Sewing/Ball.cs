@@ -1,7 +1,3 @@
-using System.Numerics;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Felt.Shape;
-
 namespace Hidamari.ContentPack.Art.Cats.Sewing;
 
 /// <summary>

@@ -1,8 +1,4 @@
-using System.Numerics;
 using Hidamari.ContentPack.Art.Felt;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Felt.Shape;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.Cats.Sewing;
 

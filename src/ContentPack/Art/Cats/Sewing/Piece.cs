@@ -1,5 +1,4 @@
 using Hidamari.ContentPack.Art.Felt;
-using SkiaSharp;
 
 namespace Hidamari.ContentPack.Art.Cats.Sewing;
 

@@ -1,5 +1,4 @@
 using Hidamari.ContentPack.Art.Felt;
-using static Hidamari.ContentPack.Art.Felt.Shape;
 
 namespace Hidamari.ContentPack.Art.Cats.Sewing;
 

@@ -1,7 +1,3 @@
-using System.Numerics;
-using SkiaSharp;
-using static Hidamari.ContentPack.Art.Felt.Shape;
-
 namespace Hidamari.ContentPack.Art.Cats.Sewing;
 
 /// <summary>The body as a bell. Clothes are places by longitude and height on it.</summary>
