@@ -67,10 +67,13 @@ partial class CustomerAreaManager
         table.State = TableState.Used;
         var isPaid = false;
         var standing = new List<MainCharacter>();
-        foreach (var guest in table.CustomerList) GoAsync(guest).Forget();
+        // Friends do not rise in step.
+        for (var i = 0; i < table.CustomerList.Count; i++) GoAsync(table.CustomerList[i], i * .4f + Random.Shared.NextSingle() * .25f).Forget();
 
-        async Task GoAsync(MainCharacter guest)
+        async Task GoAsync(MainCharacter guest, float delay)
         {
+            await Wait.Seconds(delay);
+            if (guest.IsDestroyed) return;
             await guest.StandUpAsync();
             if (guest.IsDestroyed) return;
             if (isPaid)

@@ -20,8 +20,12 @@ partial class MainCharacterRigController
         if (animate)
         {
             EnableSetDirectionInUpdate = false;
-            SlidePicture(offset, animationName);
-            await PlayAsync(animationName);
+            if (animationName == "sit" && IsFar(offset))
+            {
+                await SlideAsync(offset * Edge, animationName);
+                animationName = "sit_move";
+            }
+            await SlideAsync(offset, animationName);
             EnableSetDirectionInUpdate = true;
         }
         else View.LayoutPositionOffset = offset;
@@ -34,13 +38,24 @@ partial class MainCharacterRigController
     {
         var animationName = seat.SeatData.SeatType == SeatType.TutorialCounterLeft ? "tutorial_stand_up" : "stand_up";
         EnableSetDirectionInUpdate = false;
-        SlidePicture(Vector3.Zero, animationName);
-        await PlayAsync(animationName);
+        if (IsFar(Vector3.Zero)) await SlideAsync(View.LayoutPositionOffset * Edge, "sit_move");
+        await SlideAsync(Vector3.Zero, animationName);
         EnableSetDirectionInUpdate = true;
         ChangeStyles(PhysicalState.Standing, WalkingStyle.Bipedal, MoveStyle.Walk);
     }
 
     public void ResetSitPosition() => View.LayoutPositionOffset = Vector3.Zero;
+
+    /// <summary>No hop leads farther than this; who sits deep in a bench hops onto its edge first, which lies at this share of the way.</summary>
+    const float Hop = 4.6f, Edge = .4f;
+
+    bool IsFar(Vector3 offset) => Vector3.Distance(View.LayoutPositionOffset, offset) > Hop;
+
+    Task SlideAsync(Vector3 to, string animationName)
+    {
+        SlidePicture(to, animationName);
+        return PlayAsync(animationName);
+    }
 
     void SlidePicture(Vector3 to, string animationName)
     {

@@ -29,6 +29,7 @@ public sealed class TableBowls
         bowls = [.. places.Select(place => Add(place, root))];
         foreach (var bowl in bowls) top?.FurnitureViewBase?.Carry(bowl);
         steam = [.. bowls.Select(bowl => Steam.Over(bowl.Object, new(0, .35f)))];
+        foreach (var puffs in steam) puffs.Enabled = false;
     }
 
     static SpriteRenderer Add(Vector2 place, SceneObject root)
@@ -57,16 +58,32 @@ public sealed class TableBowls
     public void Update()
     {
         var isServed = table.State is TableState.Served or TableState.Eating or TableState.EatFinished;
-        const float Apart = .06f;
         for (var i = 0; i < bowls.Length; i++)
         {
-            var (wasThere, puffs) = (bowls[i].Enabled, steam[i]);
-            bowls[i].Enabled = puffs.Enabled = isServed && table.SeatList[i].IsUsed;
-            if (!bowls[i].Enabled) continue;
-            if (!wasThere && table.ServedFrom is { } paws) BowlHop.Run(bowls[i], paws, places[i], i * Apart, landed: () => Steam.Burst(puffs));
-            bowls[i].Sprite = pictures.Tanvel;
-            // The steam rises before those who eat.
-            steam[i].Order = table.SeatList.Max(seat => seat.Customer?.Body.View.LastOrder ?? 0) + 1;
+            var isThere = isServed && table.SeatList[i].IsUsed;
+            if (isThere != steam[i].Enabled) Change(i, isThere);
+            // It rises before the face of who eats, but behind the head of who turns the back to us.
+            steam[i].Order = table.SeatList[i].Customer?.Body.View is { Direction: Direction.SW or Direction.SE } guest ? guest.LastOrder + 1 : bowls[i].Order;
         }
+    }
+
+    void Change(int i, bool isThere)
+    {
+        const float Apart = .06f, Clearing = .16f;
+        var (bowl, puffs) = (bowls[i], steam[i]);
+        puffs.Enabled = isThere;
+        Tween.KillAll(bowl);
+        if (!isThere)
+        {
+            // A day that is over leaves nothing behind.
+            Tween.Run(bowl, table.State == TableState.Empty ? 0 : Clearing, t =>
+            {
+                bowl.Transform.LocalScale = new(1 - t, 1 - t, 1);
+                bowl.Enabled = t < 1;
+            }, Ease.InQuad, delay: table.State == TableState.Empty ? 0 : i * Apart);
+            return;
+        }
+        (bowl.Enabled, bowl.Sprite, bowl.Transform.LocalScale, bowl.Transform.Position) = (true, pictures.Tanvel, Vector3.One, new(places[i], 0));
+        if (table.ServedFrom is { } paws) BowlHop.Run(bowl, paws, places[i], i * Apart, landed: () => Steam.Burst(puffs));
     }
 }
