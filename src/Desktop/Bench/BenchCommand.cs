@@ -26,6 +26,7 @@ static class BenchCommand
         if (arguments is ["owned"]) return OwnedCommand.Run();
         if (arguments is ["growth", .. var span]) return GrowthCommand.Run(span);
         if (arguments is ["motion", .. var what]) return MotionCommand.Run(what);
+        if (arguments is ["long", var name, var seconds]) return LongFrames.Run(name, double.Parse(seconds, CultureInfo.InvariantCulture));
         if (arguments is ["paint", .. var screens]) return PaintingCommand.Run(screens);
         var chosen = arguments is [var wanted] ? Showing.Find(wanted) : [];
         if (arguments.Length > 0 && chosen.Length == 0) return 2;

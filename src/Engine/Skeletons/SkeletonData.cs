@@ -36,8 +36,17 @@ public sealed class SkeletonData
     float pixelsPerArea;
 
     /// <summary>Pixels of the texture for a square of one unit, where it has most of them.</summary>
-    internal float PixelsPerArea => pixelsPerArea > 0 ? pixelsPerArea
-        : pixelsPerArea = Facings.SelectMany(posture => posture).SelectMany(facing => facing.Parts).Max(part => part.Source.Width * part.Source.Height / (part.Box.Width * part.Box.Height));
+    internal float PixelsPerArea => pixelsPerArea > 0 ? pixelsPerArea : pixelsPerArea = MostPixels();
+
+    /// <summary>Without queries: it runs in the frame that shows a figure for the first time.</summary>
+    float MostPixels()
+    {
+        var most = 0f;
+        foreach (var posture in Facings)
+            foreach (var facing in posture)
+                foreach (ref readonly var part in facing.Parts.AsSpan()) most = Math.Max(most, part.Source.Width * part.Source.Height / (part.Box.Width * part.Box.Height));
+        return most;
+    }
 
     Dictionary<string, Motion>? byName;
     readonly Dictionary<(Motion, Motion), float> mixes = [];

@@ -1,13 +1,14 @@
+using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
 using Hidamari.Client.Core.Exceptions;
 
 namespace Hidamari.Client.Core.LocalSaveData;
 
-/// <summary>One AES-encrypted file for each key, named by the key's MD5 digest.</summary>
+/// <summary>One AES-encrypted file for each key, named by the key's MD5 digest. Workers may save too.</summary>
 public sealed class SimpleEncryptionFileHandler : IFileHandler
 {
-    readonly Dictionary<string, string> paths = [];
+    readonly ConcurrentDictionary<string, string> paths = [];
     readonly Aes aes = Aes.Create();
 
     public SimpleEncryptionFileHandler(string rootDirectory, string aesKey, string aesIv)
@@ -31,10 +32,16 @@ public sealed class SimpleEncryptionFileHandler : IFileHandler
     public void Save(string key, byte[] bytes)
     {
         Throw.IfArgumentIsNull(bytes, nameof(bytes));
-        RecordFiles.Write(GetPath(key), aes.EncryptCbc(bytes, aes.IV));
+        byte[] secret;
+        lock (aes) secret = aes.EncryptCbc(bytes, aes.IV);
+        RecordFiles.Write(GetPath(key), secret);
     }
 
-    public byte[] Load(string key) => aes.DecryptCbc(File.ReadAllBytes(GetPath(key)), aes.IV);
+    public byte[] Load(string key)
+    {
+        var secret = File.ReadAllBytes(GetPath(key));
+        lock (aes) return aes.DecryptCbc(secret, aes.IV);
+    }
 
     string GetPath(string key)
     {

@@ -12,6 +12,9 @@ public sealed class SceneController(
     /// <summary>How a scene was entered, so that it can be entered again.</summary>
     sealed record TransitionInfo(string SceneName, object? InputData, SceneLoadType SceneLoadType);
 
+    /// <summary>Until the hopping paws are out of sight.</summary>
+    const float SignSinks = .18f;
+
     static readonly CrashReportCustomKeyList recentScenes = CrashReportCustomKeyList.Numbered("scene_history_", 9);
 
     readonly Stack<TransitionInfo> transitionInfo = [];
@@ -71,11 +74,11 @@ public sealed class SceneController(
     async Task UncoverAsync()
     {
         if (cover is not { } closed || ended.IsCancellationRequested) return;
-        await Wait.NextFrame();
+        loader.HideSign();
+        await Wait.Seconds(SignSinks);
         // While nothing moves: the first collection after a load costs as much as all others of a day. Only this kind gives the
         // system back what the load needed for a moment, more than a hundred megabytes after a few visits.
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        loader.HideSign();
         await transitionController.PlayFadeIn(closed);
         cover = null;
     }

@@ -74,6 +74,12 @@ public class Label : Component, IPainted, ITouchTarget, ISizeWish
 
     public bool Hits(Vector2 canvasPoint) => Transform is RectTransform place && place.Contains(canvasPoint);
 
+    /// <summary>For a text that appears later: draws its letters now, so that the first frame that shows them need not.</summary>
+    public void PrepareDrawing()
+    {
+        if (text.Length > 0) painter.Prepare(this, Layout, Color, Opacity);
+    }
+
     void IPainted.Paint(DrawList list, float alpha)
     {
         if (text.Length > 0) painter.Paint(list, this, Layout, Color, Opacity * alpha);

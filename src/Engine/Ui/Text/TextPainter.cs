@@ -16,6 +16,14 @@ sealed class TextPainter
     float lettersFor, lastScale;
     int rested;
 
+    /// <summary>Draws the letters before the text is seen.</summary>
+    public void Prepare(Component owner, TextLayout layout, Color? color, float opacity)
+    {
+        ChooseLetters(0, owner);
+        mesh ??= new(GlyphAtlas.Of(owner.World));
+        if (lettersFor > 0) mesh.Update(layout, lettersFor, color, opacity);
+    }
+
     /// <summary>The list's transform is that of the element.</summary>
     public void Paint(DrawList list, Component owner, TextLayout layout, Color? color, float opacity)
     {

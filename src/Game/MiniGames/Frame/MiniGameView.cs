@@ -81,6 +81,7 @@ public abstract class MiniGameView : Component, ISceneView
         await Sounds.PlayBgmAsync(music);
         World.Content.PrepareDrawing(Sprites.Atlas);
         World.Content.PrepareDrawing(MiniGameSprites.Atlas);
+        foreach (var text in Object.Scene!.Roots.SelectMany(root => root.AllBelow<Label>(includeInactive: true))) text.PrepareDrawing();
         // While nothing moves: the first collection after a load would be felt in the middle of a run.
         GC.Collect();
     }

@@ -14,10 +14,13 @@ public sealed class MiniGameResults(
     public async Task<MiniGameResult> SendAsync(MiniGameResultRequest run)
     {
         var before = GetMiniGameInfo(run.MiniGameId);
-        unsent.Run = run;
+        await KeepAsync(run);
         using (loader.Show()) await PostAsync(run, before.EventId);
         return new(run.Score, before, GetMiniGameInfo(run.MiniGameId));
     }
+
+    /// <summary>The disk may take its time, which the cheering cats need not share.</summary>
+    Task KeepAsync(MiniGameResultRequest? run) => World.Current.Tasks.Outside(Task.Run(() => unsent.Run = run));
 
     /// <summary>A run that the server no longer wants is forgotten.</summary>
     public async Task SendUnsentAsync()
@@ -35,7 +38,7 @@ public sealed class MiniGameResults(
         try { await requestRunnerManager.PostAsync<MiniGameResultRequest, ApiResponseBase>(eventId > 0 ? Endpoints.EventMiniGameResult.For(eventId) : Endpoints.MiniGameResult, run); }
         finally
         {
-            if (IsHeard) unsent.Run = null;
+            if (IsHeard) await KeepAsync(null);
         }
     }
 }
