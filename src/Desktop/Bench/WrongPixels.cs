@@ -10,6 +10,8 @@ static class WrongPixels
     public static int Count(GameHost host)
     {
         var graphics = host.Window!.Graphics;
+        // What rests below a blur is meant to be late.
+        host.TakePicture();
         var kept = graphics.Read(host.Kept.Picture).Pixels;
         graphics.Clear(GameHost.Ground);
         graphics.Draw(host.Picture);

@@ -23,25 +23,22 @@ public sealed class BlurPass : IDrawPass, IDisposable
         }
         """);
 
-    const string GrowText = """
+    static readonly Shader grow = new("blur up", """
         uniform vec2 pace;
-        vec3 soft()
+        vec4 paint()
         {
             vec3 sum = texture(picture, uv + vec2(-pace.x * 2., 0.)).rgb + texture(picture, uv + vec2(pace.x * 2., 0.)).rgb;
             sum += texture(picture, uv + vec2(0., -pace.y * 2.)).rgb + texture(picture, uv + vec2(0., pace.y * 2.)).rgb;
             sum += 2. * (texture(picture, uv - pace).rgb + texture(picture, uv + pace).rgb);
             sum += 2. * (texture(picture, uv + vec2(pace.x, -pace.y)).rgb + texture(picture, uv + vec2(-pace.x, pace.y)).rgb);
-            return sum / 12.;
+            return vec4(sum / 12., 1.);
         }
+        """);
 
-        """;
-
-    static readonly Shader grow = new("blur up", GrowText + "vec4 paint() { return vec4(soft(), 1.); }");
-
-    static readonly Shader finish = new("blur end", GrowText + """
+    static readonly Shader finish = new("blur end", """
         uniform vec4 shade;
         uniform float cover;
-        vec4 paint() { return vec4(mix(soft(), shade.rgb, shade.a), 1.) * cover; }
+        vec4 paint() { return vec4(mix(texture(picture, uv).rgb, shade.rgb, shade.a), 1.) * cover; }
         """);
 
     /// <summary>Compiling all of them in the first blurred frame would be felt.</summary>
@@ -49,6 +46,7 @@ public sealed class BlurPass : IDrawPass, IDisposable
 
     readonly Material down = new(shrink), up = new(grow), end = new(finish);
     readonly RenderTarget?[] sizes = new RenderTarget?[MostHalves];
+    RenderTarget? soft;
 
     /// <summary>0 = nothing happens, 1 = fully soft and dark.</summary>
     public float Intensity { get; set; } = 1;
@@ -61,6 +59,8 @@ public sealed class BlurPass : IDrawPass, IDisposable
 
     public ulong? Look => (ulong)HashCode.Combine(Intensity, Shade, Area);
 
+    public bool HidesMotion => Intensity >= 1;
+
     public void Run(GraphicsDevice device, RenderTarget? target)
     {
         if (Intensity <= 0) return;
@@ -72,22 +72,23 @@ public sealed class BlurPass : IDrawPass, IDisposable
         device.Copy(target, area, sizes[0]!);
         for (var i = 1; i < halves; i++) Step(down, sizes[i - 1]!, sizes[i]!);
         for (var i = halves - 1; i > 0; i--) Step(up, sizes[i]!, sizes[i - 1]!);
-        SetPace(end, sizes[0]!);
+        // What is soft already can be stretched: the last step at full size would cost as much as all below it.
+        device.Fit(ref soft, "blur", sizes[0]!.Width, sizes[0]!.Height);
+        Step(up, sizes[0]!, soft!);
         end.Set("shade", Shade.WithAlpha(Shade.A * Math.Min(1, Intensity)));
         end.Set("cover", Math.Min(1, Intensity * 4));
-        device.Paint(end, sizes[0]!.Texture, target, area);
+        device.Paint(end, soft!.Texture, target, area);
 
         void Step(Material material, RenderTarget from, RenderTarget to)
         {
-            SetPace(material, from);
+            material.Set("pace", new Vector2(width / from.Width, width / from.Height));
             device.Paint(material, from.Texture, to);
         }
-
-        void SetPace(Material material, RenderTarget from) => material.Set("pace", new Vector2(width / from.Width, width / from.Height));
     }
 
     public void Dispose()
     {
         foreach (var size in sizes) size?.Dispose();
+        soft?.Dispose();
     }
 }

@@ -112,7 +112,13 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
     bool Open(GroupSheet sheet)
     {
         if (sheet.UsedHeight == 0) return false;
-        sheet.Target ??= new(gl, sheet.Texture);
+        if (sheet.Target == null)
+        {
+            sheet.Target = new(gl, sheet.Texture);
+            // Groups show pixel for pixel, so nothing is to be mixed.
+            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Nearest);
+            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Nearest);
+        }
         Clear(Color.Clear, sheet.Target, new(0, 0, GroupSheet.Size, sheet.UsedHeight));
         return true;
     }

@@ -97,7 +97,8 @@ public sealed class GameHost : IDisposable
         World.BeginFrame(seconds, HandInput);
         if (Window != null)
         {
-            Draw();
+            // A graphics card has time for everything.
+            Draw(Window.Graphics.IsProcessor ? seconds : double.PositiveInfinity);
             World.EndFrame();
             if (hasNews) Window.Present();
             hasNews = false;
@@ -137,14 +138,14 @@ public sealed class GameHost : IDisposable
         World.Step(seconds, HandInput);
     }
 
-    void Draw()
+    void Draw(double seconds = double.PositiveInfinity)
     {
         var graphics = Window!.Graphics;
         graphics.BeginFrame();
         BuildPicture();
         DrawingAhead.Of(World).Sharpen();
         var (width, height) = Reduction.SizeOf(graphics, detail);
-        hasNews |= Kept.Paint(graphics, list, Ground, width, height) || Window.IsUncovered;
+        hasNews |= Kept.Paint(graphics, list, Ground, width, height, seconds) || Window.IsUncovered;
         if (hasNews) reduction.Show(graphics, Kept.Picture!);
     }
 

@@ -100,6 +100,39 @@ public sealed class KeptPictureTests
         Thing Any() => things[random.Next(things.Length)];
     }
 
+    [Fact]
+    public void What_moves_below_a_blur_rests_between_two_frames_and_what_lies_above_does_not()
+    {
+        using var window = Window.Open(new("test", 64, 64, IsHidden: true));
+        using var kept = new KeptPicture();
+        var (device, list) = (window.Graphics, new DrawList());
+        var seen = new List<(bool Below, bool Above)>();
+        for (var frame = 0; frame < 7; frame++)
+        {
+            list.Clear();
+            var group = list.BeginGroup(new(0, 0, 64, 32));
+            group.Box(new(0, 0, 64, 32), new(frame / 7f, 0, 0));
+            list.EndGroup(Color.White);
+            list.Run(blur);
+            group = list.BeginGroup(new(0, 40, 64, 20));
+            group.Box(new(0, 40, 64, 20), new(0, frame / 7f, 0));
+            list.EndGroup(Color.White);
+            device.BeginFrame();
+            var before = kept.Picture == null ? default : Colors();
+            kept.Paint(device, list, ground, 64, 64, 1 / 60.0);
+            seen.Add((Colors().Below != before.Below, Colors().Above != before.Above));
+        }
+        blur.Dispose();
+        Assert.Equal([true, false, false, true, false, false, true], seen.Select(frame => frame.Below));
+        Assert.All(seen, frame => Assert.True(frame.Above));
+
+        (Color Below, Color Above) Colors()
+        {
+            var picture = device.Read(kept.Picture);
+            return (picture[32, 10], picture[32, 50]);
+        }
+    }
+
     void Draw(DrawList list)
     {
         list.Clear();

@@ -34,6 +34,13 @@ sealed class KeptLayer(bool isLowest) : IDisposable
         tiles.Forget();
     }
 
+    /// <summary>Instead of <see cref="Read"/>: stays as it is, whatever has changed meanwhile.</summary>
+    public void Rest()
+    {
+        IsOnNewGround = false;
+        tiles.Rest();
+    }
+
     /// <summary>Finds what must be painted.</summary>
     /// <inheritdoc cref="PictureParts.Read"/>
     public int Read(GraphicsDevice device, DrawList list, Range steps, int firstGroup, int width, int height, ulong ground)

@@ -10,6 +10,7 @@ public sealed class KeptPicture : IDisposable
 {
     readonly List<KeptLayer> layers = [];
     readonly HashSet<int> groups = [];
+    readonly Pause pause = new();
     ulong unlike;
 
     /// <summary>What it was like when it was painted last.</summary>
@@ -18,18 +19,27 @@ public sealed class KeptPicture : IDisposable
     /// <summary>Lets everything be painted anew.</summary>
     public void Forget()
     {
+        pause.End();
         foreach (var layer in layers) layer.Forget();
     }
 
     /// <param name="ground">Seen where nothing is painted.</param>
+    /// <param name="seconds">Since the last time; what lies below a blur rests a little. Without end, everything is as it is now.</param>
     /// <returns>False when nothing has changed since the last time.</returns>
-    internal bool Paint(GraphicsDevice device, DrawList list, Color ground, int width, int height)
+    internal bool Paint(GraphicsDevice device, DrawList list, Color ground, int width, int height, double seconds = double.PositiveInfinity)
     {
         var (count, first, group) = (0, 0, 0);
         groups.Clear();
+        var hidden = pause.Find(list, seconds, HashCode.Combine(width, height, ground));
         for (var i = 0; i <= list.Steps.Length; i++)
         {
             if (i < list.Steps.Length && list.Steps[i].Kind != StepKind.Pass) continue;
+            if (i <= hidden)
+            {
+                layers[count++].Rest();
+                (first, group) = (i + 1, Pause.FirstGroup(list, i));
+                continue;
+            }
             if (count == layers.Count) layers.Add(new(isLowest: count == 0));
             var below = count == 0 ? Fingerprint.Mix(1, ground.Packed) : Fingerprint.Mix(layers[count - 1].Version, LookOf(list.Steps[first - 1].Pass!));
             group = layers[count].Read(device, list, first..i, group, width, height, below);

@@ -87,6 +87,9 @@ sealed class TileContents(bool keepsGround)
             }
     }
 
+    /// <summary>Instead of a frame: all stays as it is.</summary>
+    public void Rest() => (HasChanges, HasNewGround) = (false, false);
+
     /// <summary>Ends the frame: finds what must be painted.</summary>
     public void Decide()
     {
