@@ -66,7 +66,7 @@ abstract class SimulatedMachine : IDisposable
     public string Records => folder + "/server/players.db";
 
     /// <summary>Bytes that server and device keep of this player.</summary>
-    public (long Server, long Device) SizeOfSaves => (SizeOf(folder + "/server"), SizeOf(GlobalConstants.LocalSaveDataRootDirectory));
+    public long SizeOfSaves => SizeOf(folder + "/server") + SizeOf(GlobalConstants.LocalSaveDataRootDirectory);
 
     static long SizeOf(string folder) => new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories).Sum(file => file.Length);
 

@@ -1,29 +1,42 @@
+using System.Globalization;
+using System.Runtime.InteropServices;
 using Hidamari.Engine.Hosting;
 
 namespace Hidamari.Desktop.Bench;
 
-/// <summary>Milliseconds of processor time that the game's code takes for a frame, painting left out. Other work on the machine does not count.</summary>
-readonly record struct FrameCost(double Median, double Longest)
+/// <summary>Milliseconds that the game's own thread works for a frame, painting left out. Other work on the machine does not count.</summary>
+readonly partial record struct FrameCost(double Median, double Longest)
 {
     /// <summary>A minute: by then all pictures were looked at whether they are held too large.</summary>
     const int Frames = 3600;
 
+    [LibraryImport("libc")]
+    private static unsafe partial int clock_gettime(int clock, long* secondsAndNanoseconds);
+
+    static unsafe double ThreadTime
+    {
+        get
+        {
+            var time = stackalloc long[2];
+            _ = clock_gettime(OperatingSystem.IsMacOS() ? 16 : 3, time);
+            return time[0] * 1e3 + time[1] / 1e6;
+        }
+    }
+
     public static FrameCost Of(GameHost host)
     {
         var times = new double[Frames];
-        // Waits for the threads that draw.
-        host.Window!.Graphics.Read();
         for (var i = 0; i < Frames; i++)
         {
-            host.Window.Graphics.BeginFrame();
-            var start = Environment.CpuUsage.TotalTime;
+            host.Window!.Graphics.BeginFrame();
+            var start = ThreadTime;
             host.World.Step();
             host.BuildPicture();
-            times[i] = (Environment.CpuUsage.TotalTime - start).TotalMilliseconds;
+            times[i] = ThreadTime - start;
         }
         Array.Sort(times);
         return new(times[Frames / 2], times[^1]);
     }
 
-    public override string ToString() => string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{Median:0.00} {Longest,5:0.0}");
+    public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"{Median:0.00} {Longest,5:0.0}");
 }

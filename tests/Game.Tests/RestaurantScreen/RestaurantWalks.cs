@@ -1,8 +1,12 @@
+using Autofac;
+using System.Runtime.CompilerServices;
 using Hidamari.Client.Core.Values;
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Domain.Users;
+using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Input;
+using Hidamari.Game.Decorating.Editing;
 using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Hud.Header;
 using Hidamari.Game.Restaurant.Screen.Facilities;
@@ -10,7 +14,10 @@ using Hidamari.Game.Restaurant.Screen.Indicator;
 using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 using Hidamari.Game.Restaurant.Screen.TableLocks;
 using Hidamari.Game.Restaurant.Screen.TurnChange;
+using Hidamari.Game.Restaurant.Service.Area;
+using Hidamari.Game.Restaurant.Service.Kitchen;
 using Hidamari.Masters;
+using static Hidamari.Game.Field.MainAreaConstant;
 
 namespace Hidamari.Game.Tests.RestaurantScreen;
 
@@ -34,6 +41,34 @@ public sealed class RestaurantWalks : IDisposable
         Assert.Equal(game.Get<UserData>().StoreLevel.CurrentValue, game.Get<IndicatorModel>().Level.CurrentValue);
         Assert.False(game.Get<TurnChangeAnimator>().IsPlaying);
         Assert.Empty(game.Errors);
+    }
+
+    /// <summary>Cats and guests are on their way when the player goes elsewhere. Whatever waited for them must not keep the room.</summary>
+    [Fact]
+    public void A_restaurant_that_the_player_left_is_forgotten()
+    {
+        var left = Leave();
+        game.Click("Close");
+        game.Arrive(SceneName.MainFieldScene);
+        // Some last step may still hold the one before.
+        _ = Leave();
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        Assert.False(left.IsAlive);
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>Into the furnishing, just when a cat sets out with a bowl.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    WeakReference Leave()
+    {
+        var restaurant = game.World.Scenes.Find<NormalMainAreaLifeTimeScope>()!;
+        var staff = restaurant.Container.Resolve<RestaurantStaff>();
+        game.Until(() => staff.All.Any(cat => cat.State == MainCharacterState.Serving && !cat.Body.Agent.IsArrived), "serving", longest: 300);
+        game.Get<ISceneController>().GoNext(SceneHistoryBehaviour.Clear, new DecoEditScene.Input());
+        game.Arrive(SceneName.DecoEdit);
+        return new(restaurant);
     }
 
     [Fact]

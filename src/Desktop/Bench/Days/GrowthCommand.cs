@@ -16,7 +16,7 @@ static class GrowthCommand
         using var game = new SimulatedGame(OwnServer.Content, isPainted: true);
         using var player = new RestlessPlayer(game, new Random(1), new Findings());
         player.Begin(DaysCommand.Option(arguments, "--level", 1));
-        Console.WriteLine("day | frame, longest (ms) | objects, pictures, program (MB) | saves of server, device (KB) | server starts in (ms)");
+        Console.WriteLine("day | frame, longest (ms) | objects, pictures, program (MB) | saves (KB) | server starts in (ms)");
         for (var day = 1; day <= days && game.Errors.Count == 0; day++)
         {
             var isTold = day <= 3 || day % 5 == 0;
@@ -35,8 +35,7 @@ static class GrowthCommand
         var (objects, program) = (GC.GetTotalMemory(false), Environment.WorkingSet);
         var watch = Stopwatch.StartNew();
         game.RestartServer();
-        var (server, device) = game.SizeOfSaves;
         return string.Create(CultureInfo.InvariantCulture,
-            $"{day,3} | {cost} | {objects >> 20,4} {game.Player.Host.Window!.Graphics.TextureBytes >> 20,4} {program >> 20,5} | {server >> 10,5} {device >> 10,4} | {watch.ElapsedMilliseconds,4}");
+            $"{day,3} | {cost} | {objects >> 20,4} {game.Player.Host.Window!.Graphics.TextureBytes >> 20,4} {program >> 20,5} | {game.SizeOfSaves >> 10,4} | {watch.ElapsedMilliseconds,4}");
     }
 }

@@ -33,7 +33,10 @@ public sealed class CharacterBody(CharacterModel model, MainCharacterNavMeshAgen
     public MainCharacterNavMeshAgent Agent => agent;
     public MainCharacterRigController Rig => rig;
     public MainCharacterOffMeshLinkSupporter Links { get; } = new(model, agent, rig);
-    public bool IsDestroyed { get; private set; }
+
+    /// <summary>Gone by itself, or with the whole screen: nobody may wait for it any more, or all of that screen would stay in memory.</summary>
+    public bool IsDestroyed => isDestroyed || agent.Agent.IsDestroyed;
+    bool isDestroyed;
 
     /// <param name="isLifted">Guests are always drawn as on the ground, wherever they sit.</param>
     public void OnUpdate(bool isLifted)
@@ -63,7 +66,7 @@ public sealed class CharacterBody(CharacterModel model, MainCharacterNavMeshAgen
     /// <summary>With its picture.</summary>
     public void Destroy()
     {
-        IsDestroyed = true;
+        isDestroyed = true;
         Links.Dispose();
         agent.Agent.Object.Destroy();
         View.Object.Destroy();

@@ -78,7 +78,8 @@ public abstract class MainCharacterWorkState(MainCharacterState state) : MainCha
     {
         Body.Agent.SetDestination(to);
         Body.Rig.SetWalkAnimation();
-        await Wait.Until(() => Body.Agent.IsArrived && !Body.Links.IsJumping, Left);
+        await Wait.Until(() => Character.IsDestroyed || (Body.Agent.IsArrived && !Body.Links.IsJumping), Left);
+        if (Character.IsDestroyed) throw new OperationCanceledException();
     }
 
     /// <summary>Plays one movement after the other, drawn as part of the furniture.</summary>
