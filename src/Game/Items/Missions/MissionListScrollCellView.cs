@@ -56,7 +56,7 @@ public sealed class MissionListScrollCellView : Component, ICompound, IListCell<
     }
 
     /// <summary>Coins soon have more digits than there is room.</summary>
-    static string Count(decimal number) => number < 10000 ? number.ToString(CultureInfo.InvariantCulture) : number.ToStringWithUnit(provider: CultureInfo.InvariantCulture);
+    static string Count(decimal number) => number < 10000 ? number.ToString(CultureInfo.InvariantCulture) : number.ToStringWithUnit("G3", provider: CultureInfo.InvariantCulture);
 
     static string SignOf(MissionAchieveType achieveType) => achieveType switch
     {

@@ -12,11 +12,14 @@ public sealed class TitleFilm : Component
     public double Time { get; private set; }
     public bool IsPlaying { get; private set; }
 
+    /// <summary>The logo does not write itself anew behind a dialog.</summary>
+    public bool IsHeld { get; set; }
+
     public void Play() => (IsPlaying, Time) = (true, Start);
 
     protected override void OnUpdate()
     {
-        if (!IsPlaying) return;
+        if (!IsPlaying || IsHeld) return;
         Time += World.Clock.Delta;
         if (Time >= Duration) Time = Start;
     }

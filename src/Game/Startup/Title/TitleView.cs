@@ -22,10 +22,12 @@ public sealed class TitleView : Component, ISceneView
 
     TitlePresenter presenter = null!;
     ISoundPlayer soundPlayer = null!;
+    DialogEffector blur = null!;
     CharacterVoice currentVoice = null!;
     double previousMovieTime;
 
-    void Constructor(TitlePresenter presenter, ISoundPlayer soundPlayer) => (this.presenter, this.soundPlayer) = (presenter, soundPlayer);
+    void Constructor(TitlePresenter presenter, ISoundPlayer soundPlayer, DialogEffector dialogEffector) =>
+        (this.presenter, this.soundPlayer, blur) = (presenter, soundPlayer, dialogEffector);
 
     public async Task PrepareAsync()
     {
@@ -63,6 +65,7 @@ public sealed class TitleView : Component, ISceneView
 
     protected override void OnUpdate()
     {
+        Film.IsHeld = blur.IsBlurred;
         var time = Film.Time % Film.Duration;
         if (previousMovieTime < LogoStartTime && time >= LogoStartTime)
         {
