@@ -48,8 +48,6 @@ start() {
   need_dotnet
   need_drawing || exit 1
   build src/Desktop/Desktop.csproj -t:Publish
-  # Else the C library keeps the room of large pictures that were unpacked for a moment.
-  export MALLOC_MMAP_THRESHOLD_=1048576 MALLOC_TRIM_THRESHOLD_=134217728
   exec dotnet artifacts/game/Hidamari.Desktop.dll "$@"
 }
 

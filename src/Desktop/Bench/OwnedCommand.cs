@@ -34,7 +34,7 @@ static class OwnedCommand
         var opening = Environment.CpuUsage.TotalTime - start;
         host.Skip(3);
         var cost = FrameCost.Of(host);
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        SpareMemory.GiveBack();
         return string.Create(CultureInfo.InvariantCulture,
             $"{count,5} owned ({kinds.Count} kinds): opens in {opening.TotalMilliseconds:0} ms, {cost} ms a frame, {host.Picture.VertexCount} corners, {GC.GetTotalMemory(false) >> 20} MB objects, {host.Window!.Graphics.TextureBytes >> 20} MB pictures, {Environment.WorkingSet >> 20} MB");
     }

@@ -80,6 +80,8 @@ public sealed partial class DrawList
     public void Triangles(Texture? texture, ReadOnlySpan<Vertex> mesh, ReadOnlySpan<ushort> triangles)
     {
         if (IsOutside(mesh)) return;
+        // Nobody tells how large a mesh shows the picture.
+        if (!IsSoft) texture?.Show(1);
         var look = Reserve(texture, mesh.Length, triangles.Length, LevelOf(texture, mesh));
         var first = (uint)(cornerCount - mesh.Length);
         Copy(mesh, look);
@@ -91,6 +93,7 @@ public sealed partial class DrawList
     public void Quads(Texture? texture, ReadOnlySpan<Vertex> mesh)
     {
         if (IsOutside(mesh)) return;
+        if (!IsSoft) texture?.Show(1);
         var look = Reserve(texture, mesh.Length, mesh.Length / 4 * 6, LevelOf(texture, mesh));
         Copy(mesh, look);
         IndexQuads(mesh.Length / 4);

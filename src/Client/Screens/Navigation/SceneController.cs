@@ -2,6 +2,7 @@ using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.Platforms;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Loading;
+using Hidamari.Engine.Hosting;
 
 namespace Hidamari.Client.Screens.Navigation;
 
@@ -76,9 +77,8 @@ public sealed class SceneController(
         if (cover is not { } closed || ended.IsCancellationRequested) return;
         loader.HideSign();
         await Wait.Seconds(SignSinks);
-        // While nothing moves: the first collection after a load costs as much as all others of a day. Only this kind gives the
-        // system back what the load needed for a moment, more than a hundred megabytes after a few visits.
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        // While nothing moves: the first collection after a load costs as much as all others of a day.
+        SpareMemory.GiveBack();
         await transitionController.PlayFadeIn(closed);
         cover = null;
     }

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using Hidamari.Engine.Hosting;
 
 namespace Hidamari.Desktop.Bench.Days;
 
@@ -31,7 +32,7 @@ static class GrowthCommand
     static string Measure(SimulatedGame game, int day)
     {
         var cost = FrameCost.Of(game.Player.Host);
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        SpareMemory.GiveBack();
         var (objects, program) = (GC.GetTotalMemory(false), Environment.WorkingSet);
         var watch = Stopwatch.StartNew();
         game.RestartServer();
