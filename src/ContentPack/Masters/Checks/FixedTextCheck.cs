@@ -90,7 +90,7 @@ static partial class FixedTextCheck
     static IEnumerable<string> SceneTextKeys() =>
         typeof(SceneText).GetNestedTypes().SelectMany(group => group.GetFields()).Select(field => ((SceneTextId)field.GetValue(null)!).Id);
 
-    [GeneratedRegex(@"\{\d\}")]
+    [GeneratedRegex(@"\{\d(:N0)?\}")]
     private static partial Regex Placeholder();
 
     [GeneratedRegex("<[^>]*>")]
