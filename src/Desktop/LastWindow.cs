@@ -1,5 +1,3 @@
-using Hidamari.Engine.Hosting;
-
 namespace Hidamari.Desktop;
 
 /// <summary>The game comes back in the window that the player left.</summary>

@@ -1,5 +1,4 @@
 using Hidamari.Client.Core.Settings;
-using Hidamari.Engine.Hosting;
 using Hidamari.LocalServer;
 using Hidamari.Protocol;
 using System.Security.Cryptography;

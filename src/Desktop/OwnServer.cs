@@ -1,7 +1,6 @@
 using System.Net;
 using Hidamari.Client.Core.Platforms;
 using Hidamari.Client.Core.Settings;
-using Hidamari.Engine.Hosting;
 using Hidamari.LocalServer;
 
 namespace Hidamari.Desktop;

@@ -1,8 +1,5 @@
 using Hidamari.Client.Core.Platforms;
-using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Containers;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Logging;
 using Hidamari.Engine.Windows;
 using Hidamari.Game.Startup;

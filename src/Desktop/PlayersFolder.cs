@@ -1,5 +1,3 @@
-using Hidamari.Engine.Hosting;
-
 namespace Hidamari.Desktop;
 
 /// <summary>The folder with the player's progress: his alone, and for one game at a time.</summary>

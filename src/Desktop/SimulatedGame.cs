@@ -1,5 +1,3 @@
-using Autofac;
-using Hidamari.Client.Screens.Navigation;
 using Hidamari.Game.Restaurant.Screen;
 
 namespace Hidamari.Desktop;

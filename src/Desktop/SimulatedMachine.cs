@@ -1,9 +1,6 @@
 using Hidamari.Client.Core.Platforms;
 using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Driving;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Logging;
 using Hidamari.Engine.Windows;
 using Hidamari.Game.Startup;

@@ -1,8 +1,6 @@
 using Hidamari.LocalServer.Accounts;
-using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Content;
 using Hidamari.LocalServer.Pages;
-using Hidamari.LocalServer.Storage;
 using Hidamari.LocalServer.Transfers;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;

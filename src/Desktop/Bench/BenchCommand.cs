@@ -5,7 +5,6 @@ using Hidamari.Desktop.Bench.Days;
 using Hidamari.Desktop.Bench.Motion;
 using Hidamari.Desktop.Gallery;
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Windows;
 
 namespace Hidamari.Desktop.Bench;

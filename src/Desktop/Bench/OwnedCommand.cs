@@ -1,7 +1,5 @@
 using System.Globalization;
-using Hidamari.Client.Screens.Navigation;
 using Hidamari.Desktop.Gallery;
-using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Windows;
 using Hidamari.Masters;
 using Hidamari.Protocol;

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Hidamari.Desktop.Gallery;
-using Hidamari.Engine.Hosting;
 
 namespace Hidamari.Desktop.Bench;
 

@@ -1,5 +1,4 @@
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Hosting;
 
 namespace Hidamari.Desktop.Bench;
 

@@ -1,9 +1,5 @@
-using Autofac;
 using Hidamari.Client.Core.Platforms;
 using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
 using Hidamari.Game.Account.DataTransfer;
 using Hidamari.Game.Account.Deletion;
 using Hidamari.Game.Account.SignIn;

@@ -1,10 +1,7 @@
-using Autofac;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Domain.Archives;
 using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
 using Hidamari.Game.Archives;
 using Hidamari.Game.Phrases;

@@ -1,8 +1,5 @@
-using Autofac;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Screens.Base;
-using Hidamari.Engine.Hosting;
-using Hidamari.Engine.Ui;
 using Hidamari.Game.Restaurant.Screen.Balloons;
 using Hidamari.Game.Restaurant.Screen.Banners;
 

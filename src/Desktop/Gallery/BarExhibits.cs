@@ -1,8 +1,5 @@
-using Autofac;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Base;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
 using Hidamari.Game.Hud.Footer;
 using Hidamari.Game.Hud.Header;
 using Hidamari.Protocol;

@@ -3,8 +3,6 @@ using Hidamari.Client.Presentation.Rigs;
 using Hidamari.Client.Presentation.Rigs.Brushing;
 using Hidamari.ContentPack.Art.Cats;
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Hosting;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
 using R3;
 

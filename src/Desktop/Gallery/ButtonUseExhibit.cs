@@ -1,10 +1,7 @@
 using Hidamari.Client.Ui.Buttons;
 using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Logging;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Text;
 using Hidamari.Game.Debugging;
 

@@ -1,11 +1,7 @@
-using Autofac;
 using Hidamari.Client.Domain.Brushing;
 using Hidamari.Client.Domain.Characters;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
 using Hidamari.Game.Brushing;
 using Hidamari.Game.Brushing.Limit;
 using Hidamari.Game.Brushing.Play;

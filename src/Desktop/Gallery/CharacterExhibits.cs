@@ -1,7 +1,4 @@
 using Hidamari.Client.Domain.Characters;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
 using Hidamari.Game.Characters;
 using Hidamari.Masters.Codes;
 

@@ -1,6 +1,4 @@
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Engine.Hosting;
 using Hidamari.Game.Field.Map;
 
 namespace Hidamari.Desktop.Gallery;

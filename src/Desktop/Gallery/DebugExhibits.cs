@@ -1,8 +1,4 @@
-using Autofac;
-using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Driving;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
 using Hidamari.Game.Debugging;
 using Hidamari.Game.Debugging.Pages;

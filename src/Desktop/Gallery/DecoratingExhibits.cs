@@ -1,9 +1,5 @@
 using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
-using Hidamari.Engine.Objects;
 using Hidamari.Game.Decorating.Editing;
 using Hidamari.Game.Decorating.Listing;
 using Hidamari.Masters;

@@ -1,4 +1,3 @@
-using Autofac;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Core.Times;
@@ -6,10 +5,7 @@ using Hidamari.Client.Domain.Agreements;
 using Hidamari.Client.Domain.Costumes;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Screens.Navigation;
 using Hidamari.Client.Ui.Dropdowns;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
 using Hidamari.Game.Account.Agreements;
 using Hidamari.Game.Archives;
 using Hidamari.Game.Items.Details;

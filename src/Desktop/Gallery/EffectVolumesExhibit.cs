@@ -6,10 +6,7 @@ using Hidamari.Engine.Effects.Colors;
 using Hidamari.Engine.Effects.Lights;
 using Hidamari.Engine.Effects.Volumes;
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Hosting;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
-using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Text;
 
 namespace Hidamari.Desktop.Gallery;

@@ -1,16 +1,10 @@
-using Autofac;
 using Hidamari.Client.Core.Platforms;
 using Hidamari.Client.Screens.Base;
-using Hidamari.Client.Screens.Navigation;
 using Hidamari.Client.Screens.Scopes;
 using Hidamari.Client.Server.Requests;
 using Hidamari.Client.Server.Users;
 using Hidamari.Client.Ui;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Hosting;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 using Hidamari.Game.Startup;
 using Hidamari.Game.Startup.Content;
 using Hidamari.Protocol;

@@ -1,13 +1,9 @@
 using System.Globalization;
-using Autofac;
 using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Events;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Client.Screens.Navigation;
 using Hidamari.Client.Server.Requests;
 using Hidamari.ContentPack.Masters;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
 using Hidamari.Game.Events.Decorations;
 using Hidamari.Game.Events.Rankings.Board;
 using Hidamari.Game.Events.Rankings.Rewards;

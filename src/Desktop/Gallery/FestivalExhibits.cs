@@ -1,5 +1,3 @@
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
 using Hidamari.Game.Events.Helps;
 using Hidamari.Game.Events.Main;
 using Hidamari.Game.Events.Passes;

@@ -1,11 +1,7 @@
 using Hidamari.ContentPack.Films;
 using Hidamari.ContentPack.Recipes;
 using Hidamari.Engine.Containers;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Movies;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 
 namespace Hidamari.Desktop.Gallery;
 

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Text;
 using SkiaSharp;
 

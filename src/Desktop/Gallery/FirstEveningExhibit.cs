@@ -1,9 +1,5 @@
 using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Screens.Navigation;
 using Hidamari.Client.Ui.Buttons;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Streams;
 using Hidamari.Game.Restaurant.Screen.Facilities;
 using Hidamari.Game.Startup;

@@ -1,5 +1,4 @@
 using Hidamari.Client.Screens.Base;
-using Hidamari.Engine.Hosting;
 using Hidamari.Game.Hud.Header;
 
 namespace Hidamari.Desktop.Gallery;

@@ -1,4 +1,3 @@
-using Autofac;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Domain.Characters;
@@ -6,9 +5,6 @@ using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Client.Presentation.Rigs;
 using Hidamari.Client.Screens.Base;
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Hosting;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 
 namespace Hidamari.Desktop.Gallery;
 

@@ -1,17 +1,11 @@
-using Autofac;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Gachas;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Base;
 using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Screens.Navigation;
 using Hidamari.Client.Ui.Paging;
 using Hidamari.Engine.Driving;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 using Hidamari.Game.Gachas;
 using Hidamari.Game.Gachas.Drawing;
 using Hidamari.Game.Gachas.Performance;

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Hidamari.Engine.Driving;
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Logging;
 using Hidamari.Engine.Sound;
 

@@ -1,9 +1,5 @@
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Desktop.Gallery.Engine;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Pointers;
 using Hidamari.Engine.Ui.Scrolling;
 using Hidamari.Engine.Ui.Text;

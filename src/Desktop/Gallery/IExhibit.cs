@@ -1,5 +1,3 @@
-using Hidamari.Engine.Hosting;
-
 namespace Hidamari.Desktop.Gallery;
 
 /// <summary>

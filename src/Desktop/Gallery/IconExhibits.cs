@@ -1,12 +1,8 @@
-using Autofac;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Screens.Base;
 using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Engine.Hosting;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Layout;
 using Hidamari.Game.Items.Icons;
 using Hidamari.Masters;

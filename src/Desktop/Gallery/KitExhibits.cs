@@ -1,9 +1,6 @@
 using Hidamari.Client.Ui.Dropdowns;
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Client.Ui.Tabs;
-using Hidamari.Engine.Hosting;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Scrolling;
 using Hidamari.Engine.Ui.Text;
 

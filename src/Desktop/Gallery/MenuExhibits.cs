@@ -1,6 +1,3 @@
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
 using Hidamari.Game.Helps;
 using Hidamari.Game.Items.Details;
 using Hidamari.Game.Menus.NoticeBoard;

@@ -1,8 +1,5 @@
-using Autofac;
-using Hidamari.Engine.Hosting;
 using Hidamari.Game.MiniGames.Entry;
 using Hidamari.Game.MiniGames.Puzzle;
-using Hidamari.Client.Screens.Navigation;
 using Hidamari.Client.Screens.Dialogs;
 
 namespace Hidamari.Desktop.Gallery;

@@ -1,12 +1,8 @@
 using Hidamari.Client.Ui.Kit;
 using System.Numerics;
 using Hidamari.Engine.Contacts;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Rendering;
-using Hidamari.Engine.Ui;
-using Hidamari.Engine.Objects;
 using Hidamari.Game.MiniGames.Cooking;
 using Hidamari.Game.MiniGames.Delivery;
 using Hidamari.Game.MiniGames.Puzzle;

@@ -1,5 +1,3 @@
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Engine.Hosting;
 using Hidamari.Game.Restaurant.Screen.TurnChange;
 
 namespace Hidamari.Desktop.Gallery;

@@ -1,6 +1,4 @@
 using Hidamari.Desktop.Bench.Days;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
 using Hidamari.LocalServer;
 
 namespace Hidamari.Desktop.Gallery;

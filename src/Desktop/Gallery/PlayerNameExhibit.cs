@@ -1,7 +1,4 @@
 using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
 using Hidamari.Game.Account.PlayerName;
 
 namespace Hidamari.Desktop.Gallery;

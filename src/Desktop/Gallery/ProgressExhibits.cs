@@ -1,8 +1,4 @@
-using Autofac;
 using Hidamari.Client.Domain.LoginBonuses;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
 using Hidamari.Game.LoginBonuses;
 
 namespace Hidamari.Desktop.Gallery;

@@ -1,11 +1,7 @@
-using Autofac;
 using Hidamari.Client.Domain.Banners;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
 using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.Screen;
 using Hidamari.Game.Restaurant.Screen.AwayReport;

@@ -1,4 +1,3 @@
-using Autofac;
 using Hidamari.Client.Assets;
 using Hidamari.Client.Domain.Decorations;
 using Hidamari.Client.Presentation.Sounds;
@@ -6,11 +5,7 @@ using Hidamari.Client.Screens.Effects;
 using Hidamari.Client.Ui;
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Client.Ui.Prompts;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Hosting;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 using Hidamari.Game.Decorating.Reveal;
 
 namespace Hidamari.Desktop.Gallery;

@@ -1,4 +1,3 @@
-using Autofac;
 using Hidamari.Client.Core.Animation;
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.MiniGames;
@@ -9,9 +8,6 @@ using Hidamari.Client.Ui.Prompts;
 using Hidamari.Client.Ui.Tabs;
 using Hidamari.Client.Ui.Texts;
 using Hidamari.Engine.Animation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Layout;
 using Hidamari.Engine.Ui.Text;
 using Hidamari.Game.Hud.Clock;

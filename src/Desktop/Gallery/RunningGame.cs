@@ -1,11 +1,6 @@
-using Autofac;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Screens.Navigation;
 using Hidamari.Client.Screens.Scopes;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
-using Hidamari.Engine.Objects;
 using Hidamari.Game.Startup;
 using Hidamari.Protocol;
 

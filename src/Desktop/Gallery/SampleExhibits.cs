@@ -1,8 +1,4 @@
-using Autofac;
 using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
 using Hidamari.Game.Samples.Figures;
 using Hidamari.Game.Samples.NestedDialogs;
 

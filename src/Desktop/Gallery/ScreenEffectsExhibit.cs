@@ -7,11 +7,8 @@ using Hidamari.Engine.Effects.Lights;
 using Hidamari.Engine.Effects.Lines;
 using Hidamari.Engine.Effects.Places;
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
-using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Text;
 using System.Numerics;
 

@@ -1,8 +1,4 @@
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 
 namespace Hidamari.Desktop.Gallery;
 

@@ -1,9 +1,5 @@
 using Hidamari.Client.Domain.Shops;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
-using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Scrolling;
 using Hidamari.Game.Menus.Presents;
 using Hidamari.Game.Shops.Exchange;

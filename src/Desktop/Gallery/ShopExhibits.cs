@@ -1,14 +1,8 @@
-using Autofac;
 using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Shops;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 using Hidamari.Game.Shops.Exchange;
 using Hidamari.Protocol;
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Windows;
 
 namespace Hidamari.Desktop.Gallery;

@@ -4,9 +4,6 @@ using Hidamari.Client.Assets.Sevrane.Downloads;
 using Hidamari.Client.Assets.Sevrane.Orders;
 using Hidamari.Client.Core.Settings;
 using Hidamari.Client.Screens.Loading;
-using Hidamari.Client.Screens.Navigation;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
 using Hidamari.Game.Startup.Boot;
 

@@ -1,6 +1,4 @@
 using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 using Hidamari.Masters;
 
 namespace Hidamari.Desktop.Gallery;

@@ -1,9 +1,6 @@
 using System.Numerics;
-using Autofac;
 using Hidamari.Client.Domain.Brushing;
 using Hidamari.Client.Presentation.Rigs.Brushing;
-using Hidamari.Engine.Frames;
-using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Rendering;
 using Hidamari.Game.Brushing.Play;

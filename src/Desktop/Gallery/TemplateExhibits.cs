@@ -1,13 +1,9 @@
 using System.Numerics;
-using Autofac;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Screens.Base;
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Hosting;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
-using Hidamari.Engine.Ui;
 using Hidamari.Game.Gachas.Select.Particles;
 using Hidamari.Game.MiniGames.Delivery;
 using Hidamari.Masters;

@@ -1,8 +1,5 @@
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Hosting;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Layout;
 using Hidamari.Engine.Ui.Text;
 

@@ -1,10 +1,7 @@
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Streams;
 using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Text;
 using R3;
 

@@ -1,7 +1,5 @@
-using Autofac;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Hosting;
 using Hidamari.Game.Films;
 using Hidamari.Game.Tutorial.Dialogs;
 using Hidamari.Masters;

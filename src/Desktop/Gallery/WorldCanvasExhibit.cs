@@ -1,9 +1,7 @@
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
-using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Text;
 
 namespace Hidamari.Desktop.Gallery;

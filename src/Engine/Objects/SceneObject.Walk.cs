@@ -53,11 +53,6 @@ public sealed partial class SceneObject
     /// <summary>The children of its parent in their order; none at the top.</summary>
     public IEnumerable<SceneObject> GetSiblings(bool includeSelf = false) => Parent?.children.Where(child => includeSelf || child != this) ?? [];
 
-    public void DestroyChildrenNow()
-    {
-        while (children.Count > 0) children[^1].DestroyNow();
-    }
-
     public void SetLayerRecursively(int layer)
     {
         Layer = layer;

@@ -2,9 +2,6 @@ using System.Buffers.Text;
 using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
-using Hidamari.LocalServer.Api;
-using Hidamari.LocalServer.Storage;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Accounts;
 

@@ -1,5 +1,3 @@
-using Hidamari.LocalServer.Storage;
-
 namespace Hidamari.LocalServer.Accounts;
 
 /// <summary>Players who had their data deleted. Their ids are remembered, since a device that still has one would bring the account back.</summary>

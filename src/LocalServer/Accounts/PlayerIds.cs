@@ -1,5 +1,4 @@
 using System.Globalization;
-using Hidamari.LocalServer.Storage;
 
 namespace Hidamari.LocalServer.Accounts;
 

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Text;
 using Hidamari.LocalServer.Content;
-using Hidamari.Masters;
 
 namespace Hidamari.LocalServer.Accounts;
 

@@ -1,5 +1,3 @@
-using Hidamari.Masters;
-
 namespace Hidamari.LocalServer.Accounts;
 
 static class Terms

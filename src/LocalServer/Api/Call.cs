@@ -1,10 +1,7 @@
 using System.Globalization;
 using System.Text.Json;
 using Hidamari.LocalServer.Content;
-using Hidamari.LocalServer.Storage;
-using Hidamari.Masters;
 using Hidamari.Masters.Rules;
-using Hidamari.Protocol;
 using Microsoft.AspNetCore.Http;
 
 namespace Hidamari.LocalServer.Api;

@@ -4,8 +4,6 @@ using Hidamari.LocalServer.Accounts;
 using Hidamari.LocalServer.Content;
 using Hidamari.LocalServer.Items;
 using Hidamari.LocalServer.Progression.Missions;
-using Hidamari.LocalServer.Storage;
-using Hidamari.Protocol;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Routing;

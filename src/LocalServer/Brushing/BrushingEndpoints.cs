@@ -1,6 +1,3 @@
-using Hidamari.LocalServer.Api;
-using Hidamari.Protocol;
-
 namespace Hidamari.LocalServer.Brushing;
 
 sealed class BrushingEndpoints : IAnswers

@@ -1,8 +1,6 @@
-using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Items;
 using Hidamari.LocalServer.Progression.Missions;
 using Hidamari.Masters.Codes;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Brushing;
 

@@ -1,7 +1,5 @@
-using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Items;
 using Hidamari.Masters.Codes;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Brushing;
 

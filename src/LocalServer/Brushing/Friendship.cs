@@ -1,8 +1,6 @@
-using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Content;
 using Hidamari.LocalServer.Items;
 using Hidamari.Masters.Rules;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Brushing;
 

@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Hidamari.Masters;
 using Hidamari.Masters.Rules;
 
 namespace Hidamari.LocalServer.Content;

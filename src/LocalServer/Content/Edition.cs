@@ -1,4 +1,3 @@
-using Hidamari.Masters;
 using Hidamari.Masters.Rules;
 
 namespace Hidamari.LocalServer.Content;

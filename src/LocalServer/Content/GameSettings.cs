@@ -1,5 +1,4 @@
 using System.Globalization;
-using Hidamari.Masters;
 
 namespace Hidamari.LocalServer.Content;
 

@@ -1,6 +1,3 @@
-using Hidamari.LocalServer.Api;
-using Hidamari.Protocol;
-
 namespace Hidamari.LocalServer.Costumes;
 
 sealed class CostumeEndpoints : IAnswers

@@ -1,6 +1,4 @@
 using System.Globalization;
-using Hidamari.LocalServer.Api;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Events;
 

@@ -1,9 +1,7 @@
 using System.Globalization;
-using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.MiniGames;
 using Hidamari.LocalServer.Progression.Missions;
 using Hidamari.LocalServer.Restaurant;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Events;
 

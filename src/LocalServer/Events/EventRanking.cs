@@ -1,6 +1,4 @@
-using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Items;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Events;
 

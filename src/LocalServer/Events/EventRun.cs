@@ -1,6 +1,3 @@
-using Hidamari.Masters;
-using Hidamari.Protocol;
-
 namespace Hidamari.LocalServer.Events;
 
 /// <summary>An event returns some weeks later, and everybody begins at zero. This is one of its turns, in Unix seconds.</summary>

@@ -1,7 +1,4 @@
-using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Items;
-using Hidamari.Masters;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Events;
 

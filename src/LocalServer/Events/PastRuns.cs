@@ -1,6 +1,3 @@
-using Hidamari.LocalServer.Api;
-using Hidamari.Masters;
-
 namespace Hidamari.LocalServer.Events;
 
 /// <summary>Event points and pass levels end with their run.</summary>

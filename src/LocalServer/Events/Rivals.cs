@@ -1,4 +1,3 @@
-using Hidamari.LocalServer.Api;
 using Hidamari.Masters.Rules;
 
 namespace Hidamari.LocalServer.Events;

@@ -1,5 +1,3 @@
-using Hidamari.Protocol;
-
 namespace Hidamari.LocalServer.Events;
 
 sealed record Entrant(string Name, decimal Points);

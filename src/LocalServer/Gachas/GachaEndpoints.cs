@@ -1,6 +1,3 @@
-using Hidamari.LocalServer.Api;
-using Hidamari.Protocol;
-
 namespace Hidamari.LocalServer.Gachas;
 
 sealed class GachaEndpoints : IAnswers

@@ -1,6 +1,3 @@
-using Hidamari.Masters;
-using Hidamari.Protocol;
-
 namespace Hidamari.LocalServer.Gachas;
 
 /// <summary>What a group of gachas holds: first the rarity is drawn, then one of its decorations. The odds that players read come from the same weights.</summary>

@@ -1,9 +1,6 @@
-using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Brushing;
 using Hidamari.LocalServer.Progression.Missions;
-using Hidamari.LocalServer.Storage;
 using Hidamari.Masters.Codes;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Items;
 

@@ -1,8 +1,6 @@
-using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Gachas;
 using Hidamari.LocalServer.Notices;
 using Hidamari.LocalServer.Progression.Missions;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Items;
 

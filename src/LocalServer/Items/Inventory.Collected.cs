@@ -1,6 +1,4 @@
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Items;
 

@@ -1,8 +1,5 @@
 using Hidamari.LocalServer.Events;
-using Hidamari.LocalServer.Storage;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Items;
 

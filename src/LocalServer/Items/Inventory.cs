@@ -1,7 +1,4 @@
-using Hidamari.LocalServer.Storage;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Items;
 

@@ -1,7 +1,4 @@
 using System.Globalization;
-using Hidamari.LocalServer.Api;
-using Hidamari.LocalServer.Storage;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Items;
 

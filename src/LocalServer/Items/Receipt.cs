@@ -1,5 +1,3 @@
-using Hidamari.Protocol;
-
 namespace Hidamari.LocalServer.Items;
 
 /// <summary>What became of a gift.</summary>

@@ -1,7 +1,3 @@
-using Hidamari.LocalServer.Api;
-using Hidamari.Masters;
-using Hidamari.Protocol;
-
 namespace Hidamari.LocalServer.MiniGames;
 
 /// <summary>The best runs of a player. Those of the week start anew on Monday, so that every medal can be won again.</summary>

@@ -1,8 +1,6 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
-using Hidamari.LocalServer.Api;
 using Hidamari.Masters.Rules;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Notices;
 

@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Hidamari.LocalServer.Transfers;
-using Hidamari.Protocol;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Routing;

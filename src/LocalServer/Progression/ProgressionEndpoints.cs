@@ -1,7 +1,5 @@
-using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Progression.LoginBonuses;
 using Hidamari.LocalServer.Progression.Missions;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Progression;
 

@@ -1,7 +1,5 @@
 using System.Globalization;
-using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Items;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Progression;
 

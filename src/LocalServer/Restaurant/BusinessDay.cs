@@ -1,5 +1,4 @@
 using System.Globalization;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Restaurant;
 

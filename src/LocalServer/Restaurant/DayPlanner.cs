@@ -1,7 +1,5 @@
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
 using Hidamari.Masters.Rules;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Restaurant;
 

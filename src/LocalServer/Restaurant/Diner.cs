@@ -1,11 +1,8 @@
 using System.Globalization;
-using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Items;
 using Hidamari.LocalServer.Progression.Missions;
-using Hidamari.LocalServer.Storage;
 using Hidamari.Masters.Codes;
 using Hidamari.Masters.Rules;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Restaurant;
 

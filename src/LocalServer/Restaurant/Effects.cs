@@ -1,7 +1,3 @@
-using Hidamari.LocalServer.Storage;
-using Hidamari.Masters;
-using Hidamari.Protocol;
-
 namespace Hidamari.LocalServer.Restaurant;
 
 /// <summary>What the player has built up: each like of a guest is worth this many coins.</summary>

@@ -1,10 +1,7 @@
-using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Events;
 using Hidamari.LocalServer.Items;
 using Hidamari.LocalServer.Progression.Missions;
-using Hidamari.LocalServer.Storage;
 using Hidamari.Masters.Codes;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Restaurant;
 

@@ -1,7 +1,5 @@
 using System.Globalization;
 using System.Text.Json;
-using Hidamari.LocalServer.Api;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Restaurant;
 

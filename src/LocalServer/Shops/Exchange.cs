@@ -1,10 +1,7 @@
-using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Gachas;
 using Hidamari.LocalServer.Items;
 using Hidamari.LocalServer.Progression.Missions;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Shops;
 

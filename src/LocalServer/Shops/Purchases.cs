@@ -1,8 +1,3 @@
-using Hidamari.LocalServer.Api;
-using Hidamari.LocalServer.Storage;
-using Hidamari.Masters;
-using Hidamari.Protocol;
-
 namespace Hidamari.LocalServer.Shops;
 
 /// <summary>How often the player has taken each offer. One that comes back with the next run of its event is counted anew.</summary>

@@ -4,7 +4,6 @@ using Hidamari.LocalServer.Gachas;
 using Hidamari.LocalServer.Items;
 using Hidamari.LocalServer.Progression;
 using Hidamari.LocalServer.Restaurant;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Storage;
 

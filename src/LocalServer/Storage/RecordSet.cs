@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Text.Json;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Storage;
 

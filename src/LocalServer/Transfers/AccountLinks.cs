@@ -1,5 +1,3 @@
-using Hidamari.LocalServer.Storage;
-
 namespace Hidamari.LocalServer.Transfers;
 
 /// <summary>Which accounts of other providers open whose restaurant. A player has one with each provider.</summary>

@@ -1,8 +1,5 @@
 using Hidamari.LocalServer.Accounts;
-using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Restaurant;
-using Hidamari.LocalServer.Storage;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Transfers;
 

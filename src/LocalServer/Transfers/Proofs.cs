@@ -1,7 +1,6 @@
 using System.Buffers.Text;
 using System.Text.Json;
 using Hidamari.LocalServer.Accounts;
-using Hidamari.LocalServer.Storage;
 
 namespace Hidamari.LocalServer.Transfers;
 

@@ -1,9 +1,6 @@
 using Hidamari.LocalServer.Accounts;
-using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Progression.Missions;
-using Hidamari.LocalServer.Storage;
 using Hidamari.Masters.Codes;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Transfers;
 

@@ -1,7 +1,4 @@
 using Hidamari.LocalServer.Accounts;
-using Hidamari.LocalServer.Api;
-using Hidamari.LocalServer.Storage;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Transfers;
 

@@ -25,9 +25,6 @@ public abstract class DialogViewBase : Component, IAndroidBackKeyEventListener
 
     CanvasGroup Group => Object.Get<CanvasGroup>()!;
 
-    /// <summary>Neither on its way in nor out.</summary>
-    protected bool IsOpen => Group.Interactable;
-
     void Constructor(AndroidBackKeyController androidBackKeyController, DialogEffector dialogEffector) =>
         (this.androidBackKeyController, this.dialogEffector) = (androidBackKeyController, dialogEffector);
 

@@ -1,4 +1,3 @@
-using Autofac;
 using Hidamari.Client.Domain.Customers;
 using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Hud.Sales;

@@ -1,7 +1,5 @@
 using System.Numerics;
-using Autofac;
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Engine.Frames;
 using Hidamari.Game.Restaurant.Service.Customers;
 using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Kitchen;

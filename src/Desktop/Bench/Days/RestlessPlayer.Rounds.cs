@@ -1,6 +1,4 @@
-using Autofac;
 using Hidamari.Client.Core.Services;
-using Hidamari.Client.Screens.Navigation;
 using Hidamari.Client.Screens.Testers;
 using Hidamari.Desktop.Gallery;
 using Hidamari.Engine.Containers;

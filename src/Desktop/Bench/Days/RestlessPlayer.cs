@@ -1,11 +1,8 @@
 using System.Numerics;
-using Autofac;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Dialogs;
-using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Driving;
 using Hidamari.Engine.Input;
-using Hidamari.Engine.Ui;
 using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Restaurant.GoodSigns;
 using Hidamari.Game.Restaurant.Screen.Facilities;

@@ -1,6 +1,4 @@
-using Autofac;
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Engine.Frames;
 using Hidamari.Game.Restaurant.Night;
 using Hidamari.Game.Restaurant.Service.Area;
 using Hidamari.Game.Restaurant.Service.Customers;

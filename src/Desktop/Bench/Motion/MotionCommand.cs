@@ -1,6 +1,5 @@
 using System.Globalization;
 using Hidamari.Desktop.Bench.Days;
-using Hidamari.Engine.Frames;
 
 namespace Hidamari.Desktop.Bench.Motion;
 

@@ -3,10 +3,7 @@ using Hidamari.Client.Ui;
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Graphics.Particles;
-using Hidamari.Engine.Hosting;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
-using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Text;
 
 namespace Hidamari.Desktop.Gallery.Engine;

@@ -1,9 +1,6 @@
 using System.Numerics;
 using Hidamari.ContentPack.Art.Scenes;
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Hosting;
-using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 
 namespace Hidamari.Desktop.Gallery.Engine;
 

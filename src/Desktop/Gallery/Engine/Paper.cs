@@ -1,9 +1,6 @@
 using Hidamari.Client.Assets;
-using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Text;
-using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Text;
 
 namespace Hidamari.Desktop.Gallery.Engine;

@@ -3,10 +3,7 @@ using Hidamari.Client.Core.Rendering;
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Graphics;
-using Hidamari.Engine.Hosting;
-using Hidamari.Engine.Objects;
 using Hidamari.Engine.Rendering;
-using Hidamari.Engine.Ui;
 
 namespace Hidamari.Desktop.Gallery.Engine;
 

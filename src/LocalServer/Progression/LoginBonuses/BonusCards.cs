@@ -1,8 +1,4 @@
-using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Items;
-using Hidamari.LocalServer.Storage;
-using Hidamari.Masters;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Progression.LoginBonuses;
 

@@ -1,10 +1,6 @@
 using System.Globalization;
-using Hidamari.LocalServer.Api;
 using Hidamari.LocalServer.Restaurant;
-using Hidamari.LocalServer.Storage;
-using Hidamari.Masters;
 using Hidamari.Masters.Codes;
-using Hidamari.Protocol;
 
 namespace Hidamari.LocalServer.Progression.Missions;
 
