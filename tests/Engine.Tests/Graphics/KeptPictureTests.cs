@@ -107,15 +107,15 @@ public sealed class KeptPictureTests
         using var kept = new KeptPicture();
         var (device, list) = (window.Graphics, new DrawList());
         var seen = new List<(bool Below, bool Above)>();
-        for (var frame = 0; frame < 7; frame++)
+        for (var frame = 0; frame < 9; frame++)
         {
             list.Clear();
             var group = list.BeginGroup(new(0, 0, 64, 32));
-            group.Box(new(0, 0, 64, 32), new(frame / 7f, 0, 0));
+            group.Box(new(0, 0, 64, 32), new(frame / 9f, 0, 0));
             list.EndGroup(Color.White);
             list.Run(blur);
             group = list.BeginGroup(new(0, 40, 64, 20));
-            group.Box(new(0, 40, 64, 20), new(0, frame / 7f, 0));
+            group.Box(new(0, 40, 64, 20), new(0, frame / 9f, 0));
             list.EndGroup(Color.White);
             device.BeginFrame();
             var before = kept.Picture == null ? default : Colors();
@@ -123,7 +123,7 @@ public sealed class KeptPictureTests
             seen.Add((Colors().Below != before.Below, Colors().Above != before.Above));
         }
         blur.Dispose();
-        Assert.Equal([true, false, false, true, false, false, true], seen.Select(frame => frame.Below));
+        Assert.Equal([true, false, false, false, true, false, false, false, true], seen.Select(frame => frame.Below));
         Assert.All(seen, frame => Assert.True(frame.Above));
 
         (Color Below, Color Above) Colors()

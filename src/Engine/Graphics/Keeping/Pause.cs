@@ -1,13 +1,13 @@
 namespace Hidamari.Engine.Graphics.Keeping;
 
 /// <summary>
-/// Lets everything below a blur rest for a moment. Twenty pictures a second look as even there as sixty, and a dialog over a full
-/// room costs a third.
+/// Lets everything below a blur rest for a moment. Fifteen pictures a second look as even there as sixty, and a dialog over a full
+/// room costs a quarter.
 /// </summary>
 sealed class Pause
 {
-    /// <summary>Seconds; just below three frames, of which none is exactly as long as the other.</summary>
-    const double Longest = .045;
+    /// <summary>Seconds; just below four frames, of which none is exactly as long as the other.</summary>
+    const double Longest = .062;
 
     double rested = double.PositiveInfinity;
     int look;
