@@ -49,6 +49,9 @@ sealed class BelongingsExhibit() : ScreenExhibit("belongings", SceneName.ItemBel
     }
 }
 
+/// <summary>As a new player finds it.</summary>
+sealed class FirstBelongingsExhibit() : ScreenExhibit("belongings-first", SceneName.ItemBelongings);
+
 sealed class SettingsExhibit() : ScreenExhibit("settings", SceneName.Setting);
 
 sealed class ProfileExhibit() : ScreenExhibit("profile", SceneName.Profile)
