@@ -74,7 +74,7 @@ sealed class SalesReportExhibit() : RestaurantExhibit("sales-report", 3)
 sealed class FirstReportExhibit() : RestaurantExhibit("first-report", 3)
 {
     protected override void Begin(ILifetimeScope services) =>
-        Show(services, new SalesReportDialog.Input(3, [new(services.Resolve<MainMenuFactory>().GetAllMainMenuData().First(), 3)], 900, 0, 0, 900, 30));
+        Show(services, new SalesReportDialog.Input(3, [new(services.Resolve<MainMenuFactory>().GetAllMainMenuData().First(), 3)], 900, 0, 0, 900, 30) { Hours = SceneText.MainTutorial.Evening });
 }
 
 sealed class AwayReportExhibit() : RestaurantExhibit("away-report", 10)

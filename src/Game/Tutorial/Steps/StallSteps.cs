@@ -92,7 +92,7 @@ public sealed class MainTutorialStepShowSales(MainTutorialStepData data, int cus
     {
         var menu = repository.GetMainMenu(TutorialMenuId);
         decimal sales = customers * menu.Price;
-        await dialogs.ShowAsync(new SalesReportDialog.Input(customers, [new(menu, customers)], sales, likesAndEffect[0], likesAndEffect[1], sales, Duration));
+        await dialogs.ShowAsync(new SalesReportDialog.Input(customers, [new(menu, customers)], sales, likesAndEffect[0], likesAndEffect[1], sales, Duration) { Hours = SceneText.MainTutorial.Evening });
         CompleteStep();
     }
 }

@@ -13,6 +13,7 @@ public sealed class SalesReportDialogModel(SalesReportDialog.Input input, AppDat
     public decimal Total => input.Total;
     public float DialogOpenDuration => input.DialogOpenDuration;
     public DateTime Today => dateTime.Now;
+    public string Hours => input.Hours.Text;
     public IReadOnlyList<SalesReportDialog.Order> Orders => input.MenuList;
 
     public void Close() => ResultCompletionSource.TrySetResult(new SalesReportDialog.Output());
