@@ -40,7 +40,11 @@ public sealed class FieldLight : Component, IStageLayer
     }
 
     /// <summary>At night this figure is seen well, wherever it goes.</summary>
-    public void Follow(CharacterView cat) => nightShade.Cats.Add(cat);
+    public void Follow(CharacterView figure)
+    {
+        nightShade.Figures.RemoveAll(gone => gone.IsDestroyed);
+        nightShade.Figures.Add(figure);
+    }
 
     public void Show(TimeCycle timeCycle) => nightShade.Enabled = nightGlow.Enabled = timeCycle == TimeCycle.Night;
 

@@ -84,6 +84,7 @@ public sealed class FieldObjectView : Component
             ?? throw new KeyNotFoundException($"There is no figure for {character.GetName} ({character.GetDefaultCostumeId}).");
         var view = AddView<UnPlayableCharacterView>(character);
         view.Initialize(character, GridController, DrawOrder, figure);
+        Light.Follow(view);
         return view;
     }
 

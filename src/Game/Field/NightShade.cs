@@ -4,7 +4,7 @@ using Hidamari.Game.Field.Figures;
 
 namespace Hidamari.Game.Field;
 
-/// <summary>Darkens all that lies below it, less so around cats.</summary>
+/// <summary>Darkens all that lies below it, less so around figures.</summary>
 sealed class NightShade : Renderer
 {
     /// <summary>Pixels; the shade is put together in pieces of at most this size.</summary>
@@ -15,7 +15,7 @@ sealed class NightShade : Renderer
 
     /// <summary>Of the dark picture, with its middle on the object.</summary>
     public Vector2 Size { get; set; }
-    public List<CharacterView> Cats { get; } = [];
+    public List<CharacterView> Figures { get; } = [];
 
     Rect Place => new(-Size.X / 2, -Size.Y / 2, Size.X, Size.Y);
 
@@ -50,10 +50,10 @@ sealed class NightShade : Renderer
     {
         shade.Sprite(Dark!, Place, Color.White);
         var middle = Transform.Position;
-        foreach (var cat in Cats)
+        foreach (var figure in Figures)
         {
-            if (cat.IsDestroyed || !cat.Object.IsActiveInTree) continue;
-            var feet = cat.LayoutPosition.Position - middle;
+            if (figure.IsDestroyed || !figure.Object.IsActiveInTree) continue;
+            var feet = figure.LayoutPosition.Position - middle;
             var size = CatLight!.Size;
             shade.Sprite(CatLight, new(feet.X - size.X * CatLight.Pivot.X, feet.Y - size.Y * CatLight.Pivot.Y, size.X, size.Y), Color.White);
         }

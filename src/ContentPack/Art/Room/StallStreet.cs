@@ -9,7 +9,7 @@ public sealed class StallStreet : IPictures
     const float Houses = 34, Square = 28, Walk = 6, Quay = 0, FarEnd = 40, HouseWidth = 16, HouseHeight = 400, BehindAwning = 10 + HouseWidth * .27f;
 
     static readonly float[] LampPosts = [-10, 8, 32, 52];
-    static readonly (float X, float Y)[] PaperLamps = [(-7, 30), (-9, 14), (-6, 2), (-16, 24), (-14, 40), (-5, 46), (-18, 8)];
+    static readonly (float X, float Y)[] PaperLamps = [(-7, 30), (-6.5f, 9), (-10, -1.5f), (-5, -10), (-16, 24), (-14, 40), (-5, 46), (-18, 12)];
     static readonly (float From, string Wall, string Boards, SKColor Roof)[] Neighbours =
     [
         (-22, "#f3dcc8", "#b4cbb4", Palette.MustardCloth), (-6, "#f6e6cb", "#b7c6d6", Palette.SkyCloth), (10, "#f3d9c4", "#a9c2ac", Palette.CoralCloth),
@@ -101,9 +101,9 @@ public sealed class StallStreet : IPictures
     /// <summary>Paler than the night in the house, since the lamps have just been lit.</summary>
     static void Shade(Sketch s)
     {
-        s.Fill(Box(-9000, -9000, 18000, 18000), "#9a8fd0");
+        s.Fill(Box(-9000, -9000, 18000, 18000), "#a297d6");
         var stall = Floors.Point(22, 20);
-        s.Fill(Oval(stall.X, stall.Y - 120, 620, 520), FieldLight.Pool("#ffe2b8", 1));
+        s.Fill(Oval(stall.X, stall.Y - 130, 860, 760), FieldLight.Pool("#ffe8c8", 1));
         foreach (var cy in LampPosts)
         {
             var foot = Floors.Point(2.4f, cy);
