@@ -2,6 +2,7 @@ using System.Numerics;
 using Hidamari.Client.Presentation.Rigs;
 using Hidamari.Engine.Contacts;
 using Hidamari.Engine.Rendering;
+using Hidamari.Game.MiniGames.Frame;
 using static Hidamari.Client.Domain.Restaurant.FieldConstant;
 
 namespace Hidamari.Game.MiniGames.Delivery;
@@ -16,7 +17,12 @@ public sealed class RunnerView : Component
     /// <summary>High enough to be over anything on the road.</summary>
     const float Clearance = .5f;
 
-    const float ThrownBack = 2.5f, ThrownHeight = 1.2f, ThrownSeconds = .38f;
+    const float ThrownBack = 2.5f, ThrownHeight = 1.5f, ThrownSeconds = .46f;
+
+    const float JumpStretch = .16f, LandingPress = -.2f, JoltSeconds = .4f, JoltStrength = .2f;
+
+    /// <summary>Round which she rolls.</summary>
+    static readonly Vector2 belly = new(0, 1.6f * RoadSegmentLayout.CatSize);
 
     public static readonly Vector2 BoxSize = new(1.9f, 2.08f);
 
@@ -88,7 +94,7 @@ public sealed class RunnerView : Component
         else if (state == RunnerState.Jumping && model.IsFalling && model.Height <= LandingStartHeight) SetState(RunnerState.Landing);
     }
 
-    /// <summary>Thrown back up the street, onto her seat, where she looks round for what it was.</summary>
+    /// <summary>Rolls head over heels back up the street, onto her seat, where she looks round for what it was.</summary>
     public void Fall()
     {
         rig.SetAnimationSpeed(1);
@@ -101,8 +107,21 @@ public sealed class RunnerView : Component
             var height = from * (1 - t) + ThrownHeight * 4 * t * (1 - t);
             Transform.LocalPosition = new(back.X * t, back.Y * t + height, -height / RoadSegmentLayout.SortAxis.Z);
             Shadow.Transform.LocalPosition = new(0, -height, 0);
+            rigRoot.Transform.LocalAngle = 360 * t;
+            rigRoot.Transform.LocalPosition = new(belly - Vector2.Transform(belly, Matrix3x2.CreateRotation(MathF.Tau * t)), 0);
+            if (t >= 1) Sit();
         }, Ease.Linear);
     }
+
+    void Sit()
+    {
+        rigRoot.Transform.LocalAngle = 0;
+        Press();
+        Puff.Transform.Position = new(Transform.Position.X, Transform.Position.Y, 0);
+        Puff.Play();
+    }
+
+    void Press() => Weight.Stretch(rigRoot, RoadSegmentLayout.CatSize, LandingPress);
 
     void SetState(RunnerState next)
     {
@@ -115,13 +134,16 @@ public sealed class RunnerView : Component
             case RunnerState.Sprinting:
                 rig.SetAnimation("run", isLoop: true);
                 Dust.Play();
-                if (before == RunnerState.Landing) Puff.Play();
+                if (before != RunnerState.Landing) break;
+                Puff.Play();
+                Press();
                 break;
             case RunnerState.Jumping:
                 sounds.Play(jump.SetUniqueKeyId());
                 rig.SetAnimation("jump_1", isLoop: false)!.Time = TakeOff;
                 Dust.StopEmitting();
                 Puff.Play();
+                Weight.Stretch(rigRoot, RoadSegmentLayout.CatSize, JumpStretch);
                 break;
             case RunnerState.Landing: rig.SetAnimation("jump_2", isLoop: false); break;
         }
@@ -134,6 +156,8 @@ public sealed class RunnerView : Component
     {
         if (model.IsCrashed || contact.Other.Object.Get<CatRunRoadSegment>() == null) return;
         model.IsCrashed = true;
+        // What she ran into feels it too: one sees what it was.
+        contact.Other.Object.Children[^1].Transform.Shake(JoltSeconds, JoltStrength, swingsPerSecond: 20);
         Stars.Transform.Position = new(contact.Point, 0);
         Stars.Play();
         Dust.StopEmitting();

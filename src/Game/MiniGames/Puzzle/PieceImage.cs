@@ -8,7 +8,7 @@ public sealed class PieceImage : Component, ICompound
     /// <summary>The pictures are larger than the cell by this much, so that there is room for the knobs.</summary>
     const float Scale = 1.6f;
 
-    const float GlowDuration = .7f, GhostDuration = .7f, GhostScale = 1.3f, Light = .6f;
+    const float GlowDuration = .7f, GhostDuration = .7f, GhostScale = 1.3f, Light = .36f;
 
     static readonly Color shade = Color.Hex("#4a2c40");
 
@@ -76,7 +76,7 @@ public sealed class PieceImage : Component, ICompound
         {
             var size = Scale * float.Lerp(1, GhostScale, t);
             ghost.Transform.LocalScale = new(size, size, 1);
-            ghost.Get<Image>()!.Alpha = .6f * (1 - t);
+            ghost.Get<Image>()!.Alpha = .45f * (1 - t);
             if (t >= 1) ghost.Active = false;
         });
     }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Hidamari.Engine.Contacts;
 using Hidamari.Engine.Rendering;
 using Hidamari.Client.Presentation.Rigs;
+using Hidamari.Game.MiniGames.Frame;
 
 namespace Hidamari.Game.MiniGames.Tower;
 
@@ -11,7 +12,7 @@ public sealed class ClimberView : Component, IContactListener
     /// <summary>From the size of figures in the restaurant to that of this one.</summary>
     const float Size = .69f;
 
-    const float KnockBackDistance = 1.5f, KnockBackDuration = 1, Straight = 1e-5f;
+    const float KnockBackDistance = 1.5f, KnockBackDuration = 1, Straight = 1e-5f, JumpStretch = .12f, LandingPress = -.16f;
 
     readonly SceneObject rigRoot = new("Rig");
     ClimberModel model = null!;
@@ -20,6 +21,8 @@ public sealed class ClimberView : Component, IContactListener
     FrontRigTemplate rig = null!;
 
     public required Shape Body { get; init; }
+
+    public required TowerSway Sway { get; init; }
 
     /// <summary>Flies up where she lands.</summary>
     public required ParticleRenderer Dust { get; init; }
@@ -48,14 +51,22 @@ public sealed class ClimberView : Component, IContactListener
         if (before.IsGrounded && !now.IsGrounded)
         {
             Play(RigAnimation.Front.JUMP_UP);
+            Weight.Stretch(rigRoot, Size, JumpStretch);
             soundPlayer.Play(Se.Common.BuiltinOkButton.SetUniqueKeyId());
         }
         else if (!before.IsGrounded && now.IsGrounded)
         {
             Play(RigAnimation.Front.LANDING);
+            Weight.Stretch(rigRoot, Size, LandingPress);
             rig.AddAnimation(RigAnimation.Front.IDLE, isLoop: true);
         }
         else if (!now.IsGrounded && rig.IsCompleteAnimation()) Play(RigAnimation.Front.JUMP_DOWN);
+    }
+
+    /// <summary>While she stands she moves with the tower.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (model is { IsRunning: true }) rigRoot.Transform.LocalPosition = model.State.CurrentValue.IsGrounded ? new(Sway.Top, 0) : default;
     }
 
     void Play(string animation) => rig.SetAnimation(animation, isLoop: false)!.Speed = tower.TimeScale;
@@ -79,7 +90,6 @@ public sealed class ClimberView : Component, IContactListener
         }
         var steamer = contact.Other.Object.Get<ObstacleView>();
         model.Land(steamer?.Model, contact.Point.Y);
-        steamer?.Squash();
         Dust.Play();
     }
 

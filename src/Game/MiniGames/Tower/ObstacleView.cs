@@ -16,6 +16,8 @@ public sealed class ObstacleView : Component, IContactListener
     const float Untidy = .13f;
 
     readonly SpriteRenderer steamer = new(), hand = new();
+    readonly SceneObject look;
+    readonly Vector2 rest;
     bool isHeld = true;
 
     public ObstacleModel Model { get; }
@@ -29,8 +31,9 @@ public sealed class ObstacleView : Component, IContactListener
         var arm = new SceneObject("Hand") { hand };
         arm.Transform.LocalPosition = new(side * body.X / 2, body.Y / 2, 0);
         arm.Transform.LocalScale = new(side, 1, 1);
-        var look = new SceneObject("Picture") { steamer };
-        look.Transform.LocalPosition = new((Random.Shared.NextSingle() * 2 - 1) * Untidy, 0, 0);
+        look = new("Picture") { steamer };
+        rest = new((Random.Shared.NextSingle() * 2 - 1) * Untidy, 0);
+        Bend(Vector2.Zero, 0);
         _ = new SceneObject("Steamer") { this, Body(), look, arm };
         Follow();
     }
@@ -49,11 +52,11 @@ public sealed class ObstacleView : Component, IContactListener
     public void Follow() => Transform.Position = new(Model.Position, 0);
 
     /// <summary>It gives way under the cat.</summary>
-    public void Squash() => Tween.Run(steamer, .28f, t =>
+    public void Bend(Vector2 shift, float press)
     {
-        var press = MathF.Sin(t * MathF.PI) * (1 - t) * .3f;
-        steamer.Transform.LocalScale = new(1 + press * .4f, 1 - press, 1);
-    }, Ease.Linear);
+        look.Transform.LocalPosition = new(rest + shift, 0);
+        look.Transform.LocalScale = new(1 + press * .4f, 1 - press, 1);
+    }
 
     void IContactListener.OnContactStart(in Contact contact) => Model.Collide();
     void IContactListener.OnContactEnd(in Contact contact) { }

@@ -27,8 +27,9 @@ sealed class TowerLayout : ISceneLayout
         SpriteRenderer background = new() { Order = BackgroundOrder }, floor = new() { Order = FloorOrder }, foot = new() { Order = SteamerOrder };
         var body = new BoxShape { Size = new(.7f, 2), Center = new(0, 1), Group = Cat, Meets = Steamers, Enabled = false };
         var dust = new ParticleRenderer(Dust()) { Order = CatOrder + 1, Reach = 3 };
-        var climber = new ClimberView { Body = body, Dust = dust };
-        var steamers = new SceneObject("Steamers");
+        var sway = new TowerSway();
+        var climber = new ClimberView { Body = body, Dust = dust, Sway = sway };
+        var steamers = new SceneObject("Steamers") { sway };
         var frame = new MiniGameFrame();
         var jump = frame.ActionButton(SceneText.MiniGame.Jump, MiniGameSprites.Up);
         var score = MiniGameFrame.Counter();

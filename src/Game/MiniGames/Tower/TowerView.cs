@@ -80,11 +80,13 @@ public sealed class TowerView : MiniGameView
     {
         newest = new(obstacle, steamers[obstacle.TowerObstacle.Id], hand!);
         SteamerRoot.Add(newest.Object);
+        Climber.Sway.Add(newest);
     }
 
     void Land(ObstacleModel obstacle)
     {
         model.OnClimberGrounded(obstacle);
+        Climber.Sway.Land(obstacle);
         Sounds.Play(landing.SetUniqueKeyId());
     }
 
