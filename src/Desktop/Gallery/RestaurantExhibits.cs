@@ -39,7 +39,7 @@ sealed class RestaurantScreenExhibit() : RestaurantExhibit("restaurant", 90);
 /// <summary>The report was closed, and the cats have the house to themselves.</summary>
 sealed class RestaurantAtNightExhibit() : RestaurantExhibit("restaurant-night", 560);
 
-sealed class NightfallExhibit() : RestaurantExhibit("turn-change", 5)
+sealed class NightfallExhibit() : RestaurantExhibit("turn-change", 3.5)
 {
     protected override void Begin(ILifetimeScope services) =>
         services.Resolve<TurnChangeAnimator>().PlayNight(new(services.Resolve<DayNightScheduler>().CurrentTimeCycleData, IsBlur: true, IsLoopWait: true));

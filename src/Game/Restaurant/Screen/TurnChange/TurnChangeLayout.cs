@@ -96,11 +96,11 @@ static class TurnChangeLayout
     static AnimatorPlan Plan() => new(
         [
             new("Rest", Rest()),
-            new("NightIn", In("Night", "Day", DaySky, NightSky)), new("NightLoop", Loop()), new("NightOut", Out()),
+            new("NightIn", In("Night", "Day", DaySky, NightSky)), new("NightNamed", NameLeaves()), new("NightLoop", WithoutName(Loop())), new("NightOut", WithoutName(Out())),
             new("MorningIn", In("Day", "Night", NightSky, DaySky)), new("MorningLoop", Loop()), new("MorningOut", Out()),
         ],
         [
-            new("Rest", "NightIn") { Trigger = TurnChangeAnimator.Night }, new("NightIn", "NightLoop") { AtEnd = true },
+            new("Rest", "NightIn") { Trigger = TurnChangeAnimator.Night }, new("NightIn", "NightNamed") { AtEnd = true }, new("NightNamed", "NightLoop") { AtEnd = true },
             new("NightLoop", "NightOut") { Trigger = TurnChangeAnimator.Night }, new("NightOut", "Rest") { AtEnd = true },
             new("Rest", "MorningIn") { Trigger = TurnChangeAnimator.Morning }, new("MorningIn", "MorningLoop") { AtEnd = true },
             new("MorningLoop", "MorningOut") { Trigger = TurnChangeAnimator.Morning }, new("MorningOut", "Rest") { AtEnd = true },
@@ -129,6 +129,15 @@ static class TurnChangeLayout
         ClipTrack.Scale($"Stage/{half}Ribbon/Caption", (0, .6f), (2.45f, .6f), (2.7f, 1.12f), (2.9f, 1)),
         new ClipEvent(0, "OnStartBlurIn"), ClipEvent.End(InLength, "OnEndIn"),
     };
+
+    /// <summary>The sales report comes next, and the ends of the ribbon would stick out behind it.</summary>
+    static Clip NameLeaves() => new("NameLeaves", .25f) { ClipTrack.Alpha("Stage/NightRibbon", (0, 1), (.25f, 0)) };
+
+    static Clip WithoutName(Clip clip)
+    {
+        clip.Add(ClipTrack.Alpha("Stage/NightRibbon", (0, 0)));
+        return clip;
+    }
 
     static Clip Loop() => new("Loop", LoopLength, loops: true)
     {
