@@ -25,7 +25,7 @@ public sealed class EventGameCard : Component, ICompound
     {
         var shade = new SceneObject("Closed", Place.Top(0, 124, 296, 220)) { new Skin(Sprites.FrameWhite, dusk) { TakesTouches = false } };
         shade.Add(new Tag(isStillToCome ? SceneText.EventMain.ComingSoon : SceneText.EventMain.MiniGameEnd, Sprites.TagPaper, Place.Center(0, isStillToCome ? 38 : 0, 270, 52)));
-        if (isStillToCome) shade.Add(new SceneObject("Lock", Place.Center(0, -36, 60, 74)) { Pictures.Of(Sprites.Locked) });
+        if (isStillToCome) shade.Add(new SceneObject("Lock", Place.Center(0, -42, 92, 92)) { Pictures.Of(Sprites.Disc), Standing.At(Sprites.Locked, 0, 0, .9f) });
         Card.Add(shade);
     }
 }

@@ -25,7 +25,7 @@ sealed class PresentLayout : ISceneLayout
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.RoomWithCounter) },
             new SceneObject("Rays", Place.Top(0, 430, 1300, 1300)) { Pictures.Of(Sprites.Rays, Color.White.WithAlpha(.5f)) },
             new SceneObject("Gifts", Place.Top(0, 560, 0, 0)) { Standing.At(PropSprites.GiftSky, -348, 4), Standing.At(PropSprites.GiftSage, 348, 4) },
-            DinerCat.Build("Finder", DinerCat.Kuro, Place.Top(0, 510, 0, 0), 1.1f),
+            DinerCat.Build("Finder", DinerCat.Kuro, Place.Top(0, 510, 0, 0), 1.1f, "cheer"),
             new SceneObject("Box", Place.Top(0, 594, 0, 0)) { Standing.At(PropSprites.GiftBox, 0, 0, .9f) },
             new BackArrow(), Tag.TitleOf(SceneText.Menu.Present),
             new SceneObject("Sheet", Place.Fill(0, 560, 0, -100)) { new Skin(Sprites.Sheet) },
