@@ -38,6 +38,11 @@ public static class RevealCardLayout
                 {
                     new Skin(Sprites.Card),
                     new SceneObject("Ground", Place.TopLeft(384, 378, 712, 700)) { ground },
+                    new SceneObject("Shine", Place.TopLeft(384, 378, 712, 700))
+                    {
+                        new ClipBox(), new SceneObject("Rays", Place.Center(0, 20, 1200, 1200)) { Pictures.Of(Sprites.Rays, Color.White.WithAlpha(.55f)) },
+                        FestiveLight.Sparkles((-276, -236, .7f), (286, -262, .8f), (296, 216, .65f), (-292, 190, .5f)),
+                    },
                     new SceneObject("Frame", Place.TopLeft(384, 378, 712, 700)) { frame },
                     new SceneObject("Name", Place.TopLeft(384, 796, 680, 84)) { name },
                     Item(icon, ghost, ticket, before, after, bonus, description, itemAnimator),
@@ -63,8 +68,8 @@ public static class RevealCardLayout
     {
         animator,
         new SceneObject("Flash", OnCard(384, 360, 1000, 1000)) { Pictures.Of(Sprites.Glow) },
-        new SceneObject("Ghost", OnCard(384, 352, 660, 660)) { ghost },
-        new SceneObject("Thing", OnCard(384, 352, 760, 760)) { icon },
+        new SceneObject("Ghost", OnCard(384, 344, 740, 740)) { ghost },
+        new SceneObject("Thing", OnCard(384, 344, 850, 850)) { icon },
         new SceneObject("Ticket", OnCard(384, 378, 560, 560)) { ticket },
         new SceneObject("Puff", OnCard(384, 590, 10, 10)) { Cloud() },
         Mark("New", "NEW", 66, 58, 10), Mark("Max", SceneText.Common.Max.ToText(), 702, 58, -10),
