@@ -94,12 +94,16 @@ static class BenchCommand
         return 0;
     }
 
+    /// <summary>Processor time too, which other work on the machine does not stretch.</summary>
     static int FirstPicture()
     {
-        using var host = new GameHost(Window.Open(new("bench", 540, 960, IsHidden: true)));
         var start = Process.GetCurrentProcess().StartTime;
+        string Now() => string.Create(CultureInfo.InvariantCulture, $"{(DateTime.Now - start).TotalSeconds:0.00} s ({Environment.CpuUsage.TotalTime.TotalSeconds:0.00} of work)");
+        if (!CheckedPack.Prepare()) return 1;
+        var looked = Now();
+        using var host = new GameHost(Window.Open(new("bench", 540, 960, IsHidden: true)));
         host.Frame();
-        var first = DateTime.Now - start;
+        var first = Now();
         var title = RunningGame.StartAsync(host.World);
         while (!title.IsCompleted)
         {
@@ -107,8 +111,7 @@ static class BenchCommand
             host.Frame();
         }
         title.GetAwaiter().GetResult();
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"start: first picture after {first.TotalSeconds:0.00} s, title after {(DateTime.Now - start).TotalSeconds:0.00} s, with a new player"));
+        Console.WriteLine($"start with a new player: content checked after {looked}, first picture after {first}, title after {Now()}");
         return 0;
     }
 }
