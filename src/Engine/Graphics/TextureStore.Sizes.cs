@@ -14,14 +14,16 @@ partial class TextureStore
     /// <summary>Pixels of a picture that is not worth the effort.</summary>
     const int Small = 1 << 14;
 
-    /// <summary>Frames from one look at a picture to that at the next, so that all are looked at about once a minute.</summary>
+    /// <summary>Frames from one look at a picture to that at the next: each has its turn about every twenty seconds.</summary>
     const int Pause = 20;
 
     readonly bool canShrink;
-    int frame;
+    int frame, looked;
 
-    bool IsTooLarge(Texture texture) => canShrink && texture is { Kind: TextureKind.Picture, IsHalved: false, Again: not null, Coming: 0, Handle: not 0 }
-        && texture.Spread < HalfIsEnough && texture.Width * texture.Height > Small;
+    bool CanHalve(Texture texture) => canShrink && texture is { Kind: TextureKind.Picture, IsHalved: false, Again: not null, Coming: 0, Handle: not 0 }
+        && texture.Width * texture.Height > Small;
+
+    bool IsTooLarge(Texture texture) => CanHalve(texture) && texture.Spread < HalfIsEnough;
 
     /// <summary>A picture of which more is seen than there is, or none.</summary>
     public Texture? TooSmall
@@ -37,10 +39,15 @@ partial class TextureStore
     /// <summary>Once a frame: looks at one picture now and then, and leaves out what nobody has read since the last time.</summary>
     public void ShrinkUnread()
     {
-        if (!canShrink || ++frame % Pause != 0 || uploaded.Count == 0) return;
-        var texture = uploaded[frame / Pause % uploaded.Count];
-        if (IsTooLarge(texture)) Halve(texture);
-        texture.Spread = 0;
+        if (!canShrink || ++frame % Pause != 0) return;
+        for (var i = 0; i < uploaded.Count; i++)
+        {
+            var texture = uploaded[looked = (looked + 1) % uploaded.Count];
+            if (!CanHalve(texture)) continue;
+            if (IsTooLarge(texture)) Halve(texture);
+            texture.Spread = 0;
+            return;
+        }
     }
 
     /// <summary>Takes over the smaller copies as they are, so that the painted picture stays the same.</summary>
