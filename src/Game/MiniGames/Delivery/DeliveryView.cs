@@ -15,7 +15,7 @@ public sealed class DeliveryView : MiniGameView
     readonly Dictionary<int, CatRunRoadSegment> segments = [];
     MainRigTemplate runner = null!;
     SpriteAtlas skin = null!;
-    CueSoundData jump = null!, footstep = null!;
+    CueSoundData jump = null!, landing = null!, footstep = null!;
 
     public DeliveryModel Model { get; private set; } = null!;
     public required RunnerView Runner { get; init; }
@@ -38,12 +38,13 @@ public sealed class DeliveryView : MiniGameView
         foreach (var kind in Model.Stage.SegmentSpawnParameter.Segments)
             Assets.Load<CatRunRoadSegment>(AssetPath.CatRun.GetRoadSegmentTemplatePaths(kind.Name), loaded => segments[kind.SegmentId] = loaded!);
         Assets.LoadSe(Se.CatMotion.CueSheetName, Se.CatMotion.JumpCueName, loaded => jump = loaded);
+        Assets.LoadSe(Se.Decoration.CueSheetName, Se.Decoration.SetCueName, loaded => landing = loaded);
         Assets.LoadSe(Se.CatMotion.CueSheetName, Se.CatMotion.FootStepCueName, loaded => footstep = loaded);
     }
 
     protected override Task BuildAsync()
     {
-        Runner.Prepare(Model.Runner, runner, Sounds, jump, footstep);
+        Runner.Prepare(Model.Runner, runner, Sounds, jump, landing, footstep);
         Road.Prepare(Model.Road, segments, new(skin));
         // Parts of the street come into sight in the middle of the run.
         World.Content.PrepareDrawing(AssetPath.CatRun.GetSkinTilesetSpriteAtlasPaths(Model.Stage.Appearance.TilesetId));
@@ -52,7 +53,7 @@ public sealed class DeliveryView : MiniGameView
         JumpButton.IsAvailable = false;
         // As soon as it is touched: a jump that waits for the finger to leave comes too late.
         JumpButton.OnDownAsObservable.Subscribe(_ => Runner.WantsJump = true).AddTo(this);
-        return Sounds.RegisterCueSheetAsync(jump);
+        return Task.WhenAll(Sounds.RegisterCueSheetAsync(jump), Sounds.RegisterCueSheetAsync(landing));
     }
 
     /// <summary>Her legs keep up with the road, which would make them a blur if they did so fully.</summary>

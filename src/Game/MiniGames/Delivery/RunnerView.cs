@@ -30,7 +30,7 @@ public sealed class RunnerView : Component
     RunnerModel model = null!;
     ISoundPlayer sounds = null!;
     MainRigTemplate rig = null!;
-    CueSoundData jump = null!;
+    CueSoundData jump = null!, landing = null!;
     RunnerState state;
 
     /// <summary>Where she is on the road. It touches things only while she is low.</summary>
@@ -47,9 +47,9 @@ public sealed class RunnerView : Component
     public required ParticleRenderer Puff { get; init; }
     public required ParticleRenderer Stars { get; init; }
 
-    public void Prepare(RunnerModel model, MainRigTemplate template, ISoundPlayer sounds, CueSoundData jump, CueSoundData footstep)
+    public void Prepare(RunnerModel model, MainRigTemplate template, ISoundPlayer sounds, CueSoundData jump, CueSoundData landing, CueSoundData footstep)
     {
-        (this.model, this.sounds, this.jump) = (model, sounds, jump);
+        (this.model, this.sounds, this.jump, this.landing) = (model, sounds, jump, landing);
         rigRoot.Transform.LocalScale = new(RoadSegmentLayout.CatSize, RoadSegmentLayout.CatSize, 1);
         Object.Add(rigRoot);
         rig = template.Object.CopyInto(rigRoot).Get<MainRigTemplate>()!;
@@ -121,7 +121,11 @@ public sealed class RunnerView : Component
         Puff.Play();
     }
 
-    void Press() => Weight.Stretch(rigRoot, RoadSegmentLayout.CatSize, LandingPress);
+    void Press()
+    {
+        sounds.Play(landing.SetUniqueKeyId());
+        Weight.Stretch(rigRoot, RoadSegmentLayout.CatSize, LandingPress);
+    }
 
     void SetState(RunnerState next)
     {
