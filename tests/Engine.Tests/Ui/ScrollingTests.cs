@@ -65,6 +65,22 @@ public sealed class ScrollingTests : IDisposable
     }
 
     [Fact]
+    public void A_list_that_runs_across_also_needs_a_few_cells()
+    {
+        (area.Across, area.Up, list.IsAcross, list.CellSize, list.Gap) = (true, false, true, new(190, 200), new(10, 0));
+        (area.Content!.Pivot, area.Content.AnchoredPosition) = (new(0, 1), new(0, 0));
+        list.Items = [.. Enumerable.Range(0, 1000).Select(i => $"{i}")];
+        string[] Shown() => [.. world.Scenes.All<Cell>()
+            .Where(cell => ((RectTransform)cell.Transform).WorldRect is var box && box.Right > 40.5f && box.X < 1039.5f).OrderBy(cell => cell.Transform.Position.X).Select(cell => cell.Shown)];
+        Assert.Equal(["0", "1", "2", "3", "4"], Shown());
+        area.Offset = new(600, 0);
+        Assert.Equal(["3", "4", "5", "6", "7"], Shown());
+        list.JumpTo(999);
+        Assert.Equal("999", Shown()[^1]);
+        Assert.InRange(cells, 5, 7);
+    }
+
+    [Fact]
     public void A_drag_swings_on_and_springs_back_from_the_end()
     {
         list.Items = [.. Enumerable.Range(0, 100).Select(i => $"row {i}")];
