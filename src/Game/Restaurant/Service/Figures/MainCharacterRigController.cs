@@ -13,8 +13,8 @@ public sealed partial class MainCharacterRigController(CharacterModel model, Nav
     /// <summary>So close to the border between two directions the figure keeps the one that it has, or it would flicker.</summary>
     const float Doubt = .1f;
 
-    /// <summary>Seconds for which it must walk another way before its picture turns.</summary>
-    const float Hesitation = .045f;
+    /// <summary>Seconds for which it must walk another way before its picture turns: to the other side for a little longer, since a way round somebody also leads there.</summary>
+    const float Hesitation = .045f, LongHesitation = .12f;
 
     /// <summary>Share of a walk's pass.</summary>
     const float FootBelowBody = .21f;
@@ -48,10 +48,12 @@ public sealed partial class MainCharacterRigController(CharacterModel model, Nav
         if (agent.Pace > 0) gait = new(agent.StepOnPicture, 0);
         View.CurrentMainRig.Gait = gait with { Speed = agent.Pace * View.CurrentMainRig.Data.UnitsPerWorldUnit };
         elsewhere = IsLookingAhead ? 0 : elsewhere + World.Current.Clock.Delta;
-        if (elsewhere > Hesitation) UpdateRotate();
+        if (elsewhere > (IsGoingBack ? Hesitation : LongHesitation)) UpdateRotate();
     }
 
     Gait gait = new(Vector2.UnitX, 0);
+
+    bool IsGoingBack => model.Direction.ToVector() is var look && agent.Forward.X * look.X < 0 && agent.Forward.Y * look.Y < 0;
 
     bool IsLookingAhead
     {
