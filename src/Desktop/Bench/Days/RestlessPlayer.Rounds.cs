@@ -37,9 +37,18 @@ partial class RestlessPlayer
             idea();
             Settle();
         }
-        var clock = game.Get<DayNightScheduler>();
-        while (clock.IsDayTime) Watch(5);
-        while (!clock.IsDayTime || clock.SecondsUntilNextCycle.CurrentValue > Noon) Watch(5);
+        while (Clock.IsDayTime) Watch(5);
+        while (!Clock.IsDayTime || Clock.SecondsUntilNextCycle.CurrentValue > Noon) Watch(5);
         Settle();
+    }
+
+    /// <summary>Of the restaurant that is open now: at midnight the game begins anew from its title.</summary>
+    DayNightScheduler Clock
+    {
+        get
+        {
+            if (Scene != SceneName.MainFieldScene) Settle();
+            return game.Get<DayNightScheduler>();
+        }
     }
 }
