@@ -67,7 +67,11 @@ public sealed class Texture(string name, int width, int height, byte[]? pixels, 
     /// <summary>Pixels that were painted for one of the picture, at most, since the device asked last.</summary>
     internal float Spread { get; set; }
 
-    internal void Show(float spread) => Spread = Math.Max(Spread, spread);
+    /// <param name="spread">No number for what has no size at all, such as a button that is only growing.</param>
+    internal void Show(float spread)
+    {
+        if (spread > Spread) Spread = spread;
+    }
 
     public bool IsDisposed { get; private set; }
 

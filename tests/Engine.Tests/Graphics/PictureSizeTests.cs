@@ -21,6 +21,7 @@ public sealed class PictureSizeTests
         using var target = device.NewTarget("test", Side, Side);
 
         Assert.InRange(Draw(Side / 4)[10, 10].R, .45f, .55f);
+        DrawUnborn();
         Draw(Side);
         for (var i = 0; i < 100 && stripes.Texture.IsHalved; i++) host.Skip(1 / 30.0);
         var large = Draw(Side);
@@ -33,6 +34,9 @@ public sealed class PictureSizeTests
             device.Draw(list, target);
             return device.Read(target);
         }
+
+        // All of it is border, and it has no size yet: nobody can say how many pixels of it are seen.
+        void DrawUnborn() => new DrawList { Transform = default }.Sliced(new("button", stripes.Texture, stripes.Source, default, new(Side / 2)), new(0, 0, 2 * Side, 2 * Side), Color.White);
     }
 
     static Sprite Open(GameHost host)
