@@ -47,7 +47,7 @@ public sealed class DrawingAhead
     /// <summary>Once a frame: fetches all pixels of a picture that is seen larger than before.</summary>
     internal void Sharpen()
     {
-        if (Device?.TooSmall is { } texture) UploadOnceAsync(Device, texture).Forget();
+        if (Device?.TooSmall is { } texture && !running.ContainsKey(texture)) UploadOnceAsync(Device, texture).Forget();
     }
 
     /// <summary>The same at once for all of them, whatever it takes.</summary>
