@@ -18,7 +18,7 @@ unsafe partial class GraphicsDevice
     /// </summary>
     public void DrawMarks(RenderTarget onto)
     {
-        marks ??= NewBatch("marks", BatchShader.Marks(IsProcessor));
+        marks ??= NewBatch("marks", BatchShader.Marks);
         Clear(Color.Clear, onto);
         if (passing.List == null) return;
         Load(passing.List, passing.List.Indices);

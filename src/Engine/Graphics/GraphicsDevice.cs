@@ -29,7 +29,7 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
         shaders = new(gl, textures);
         masks = new(this);
         processorShaders = new(gl);
-        batch = NewBatch("sprites", BatchShader.Text(IsProcessor));
+        batch = NewBatch("sprites", BatchShader.Text);
 
         layout = gl.GenVertexArray();
         corners = gl.GenBuffer();

@@ -31,7 +31,6 @@ sealed class ShaderProgram
     /// <summary>Two outputs serve every <see cref="Blend"/> without changing the card's state: target = painted + target × (1 - cover).</summary>
     const string FragmentStart = """
         #version 330 core
-        #extension GL_ARB_gpu_shader5 : enable
         noperspective in vec2 uv;
         noperspective in vec4 color;
         noperspective in vec4 added;
