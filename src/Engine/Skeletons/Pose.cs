@@ -9,6 +9,7 @@ sealed class Pose
     readonly float[] rest, before;
     readonly float[] turns;
     readonly Push[] pushes;
+    readonly Foothold[] feet;
     float mixSeconds, mixLeft;
 
     public float[] Values { get; }
@@ -24,6 +25,7 @@ sealed class Pose
         before = new float[rest.Length];
         turns = new float[data.Bones.Length];
         pushes = new Push[data.Bones.Length];
+        feet = new Foothold[data.Bones.Length];
         Values = new float[rest.Length];
         Bones = new Matrix3x2[data.Bones.Length];
         Looks = new byte[data.Slots.Length];
@@ -71,15 +73,17 @@ sealed class Pose
 
     /// <summary>Places all bones, parents first.</summary>
     /// <param name="way">Where feet step; none for straight ahead.</param>
-    public void Solve(Facing facing, Vector2? way)
+    /// <param name="seconds">Since the last time.</param>
+    public void Solve(Facing facing, Vector2? way, float seconds)
     {
         for (var i = 0; i < Bones.Length; i++)
         {
             ref readonly var place = ref facing.Places[i];
             ref readonly var push = ref pushes[i];
             var v = Values.AsSpan(i * Motion.PerBone, Motion.PerBone);
-            var ahead = place.IsFoot && way is { } led ? led * place.Z.Length() : place.Z;
-            var step = place.X * v[0] + place.Y * v[1] + ahead * v[2] + push.Step;
+            var step = place.X * v[0] + place.Y * v[1] + push.Step;
+            if (place.IsFoot && way is { } led) step += feet[i].Step(led * place.Z.Length(), v[2], seconds);
+            else step += place.Z * v[2];
             var bone = data.Bones[i];
             var parent = bone.Parent < 0 ? Matrix3x2.Identity : Bones[bone.Parent];
             var turn = v[3] * place.Turn + push.Turn;

@@ -130,8 +130,8 @@ public sealed class SkeletonPlayer
             posed = true;
             break;
         }
+        pose.Solve(view, gait?.Way, sinceRead);
         sinceRead = 0;
-        pose.Solve(view, gait?.Way);
         drawing.Arrange(view, pose, motion?.Cuts?[facing] ?? view.Cuts);
         return view;
     }

@@ -116,18 +116,21 @@ public sealed class PlayerTests
         Assert.True(player.PlaceOf("top").Y > 9.99f);
     }
 
-    /// <summary>Straight ahead at its own speed, sideways, and slowly up a slanted floor.</summary>
+    /// <summary>Straight ahead at its own speed, sideways, slowly up a slanted floor, and round a bend.</summary>
     [Theory]
-    [InlineData(.8, .6, 10, false)]
-    [InlineData(1, 0, 25, true)]
-    [InlineData(0, .7, 5, true)]
-    public void A_standing_foot_stays_where_it_stands(float x, float y, float speed, bool isLed)
+    [InlineData(.8, .6, 10, false, 0)]
+    [InlineData(1, 0, 25, true, 0)]
+    [InlineData(0, .7, 5, true, 0)]
+    [InlineData(1, 0, 10, true, .6f)]
+    public void A_standing_foot_stays_where_it_stands(float x, float y, float speed, bool isLed, float bend)
     {
         Vector2 way = new(x, y);
         if (isLed) player.Gait = new(way, speed);
         player.Set(0, "walk", loop: true);
         player.Update(.1f);
         var before = player.PlaceOf("foot");
+        way = Vector2.Transform(way, Matrix3x2.CreateRotation(bend));
+        if (isLed) player.Gait = new(way, speed);
         player.Update(.1f);
         Assert.True(Vector2.Distance(before, player.PlaceOf("foot") + way * speed * .1f) < .01f);
     }
