@@ -66,11 +66,12 @@ static class Stages
         }
     }
 
+    /// <summary>Slow at first, or the first steamer would be there before a newcomer has seen it.</summary>
     static void AddTower(MasterRows rows, MiniGameMaster game) => rows.Add(new MiniGameTowerStageMaster
     {
-        Id = game.Id, MiniGameId = game.Id, MaxTimeScale = 2, TimeScaleAccel = 0.01f, JumpHeight = 3.2f, GravityScale = 40,
+        Id = game.Id, MiniGameId = game.Id, MaxTimeScale = 2.4f, TimeScaleAccel = 0.02f, JumpHeight = 3.2f, GravityScale = 40,
         RigTemplateId = ItemIds.Cat(game.EventId == 0 ? 1 : 6),
-        ObstacleMinSpeed = game.EventId == 0 ? 4 : 5, ObstacleMaxSpeed = 7, SpawnObstacleSetId = 1,
+        ObstacleMinSpeed = 3, ObstacleMaxSpeed = game.EventId == 0 ? 4.6f : 5.4f, SpawnObstacleSetId = 1,
         BackgroundSpritePath = "Images/MiniGame/Tower/background", FloorSpritePath = "Images/MiniGame/Tower/floor", HandSpritePath = "Images/MiniGame/Tower/hand",
     });
 

@@ -12,6 +12,9 @@ sealed class TileContents(bool keepsGround)
     /// <summary>The ground takes in what has stayed for so many changes of its tile.</summary>
     const int Patience = 6;
 
+    /// <summary>Things for which a tile has room at first. Above a blur most tiles show nothing, and room for more would be felt in its first frame.</summary>
+    readonly int room = keepsGround ? 32 : 2;
+
     record struct Entry(ulong Sum, uint Order);
 
     struct Tile
@@ -54,7 +57,7 @@ sealed class TileContents(bool keepsGround)
         {
             (columns, rows) = (TileBox.Count(width), TileBox.Count(height));
             tiles = new Tile[columns * rows];
-            for (var i = 0; i < tiles.Length; i++) (tiles[i].Now, tiles[i].Last, tiles[i].Steady) = (new Entry[32], new Entry[32], int.MaxValue);
+            for (var i = 0; i < tiles.Length; i++) (tiles[i].Now, tiles[i].Last, tiles[i].Steady) = (new Entry[room], new Entry[room], int.MaxValue);
             (PaintFrom, GroundTo) = (new uint[tiles.Length], new uint[tiles.Length]);
         }
         foreach (ref var tile in tiles.AsSpan())

@@ -29,7 +29,7 @@ sealed class DeliveryLayout : ISceneLayout
         var box = new SpriteRenderer { Sprite = World.Current.Content.Sprite(PropSprites.Carrier), Size = RunnerView.BoxSize, Order = RoadSegmentLayout.ThingOrder };
         var runner = new RunnerView { Feet = feet, Shadow = shadow, Box = box, Dust = dust, Puff = puff, Stars = stars };
         var frame = new MiniGameFrame(player: DinerCat.Sora);
-        var jump = frame.ActionButton(SceneText.MiniGame.Jump, MiniGameSprites.Up);
+        var jump = frame.JumpButton();
         var score = MiniGameFrame.Counter();
         var view = new DeliveryView { Frame = frame, Runner = runner, Road = road, Camera = camera, JumpButton = jump, ScoreText = score };
         var eye = new SceneObject("Camera") { camera };

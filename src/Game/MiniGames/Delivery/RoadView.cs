@@ -12,6 +12,9 @@ public sealed class RoadView(Camera camera) : Component
     /// <summary>Pieces behind the runner at the start; those that nobody sees go at once.</summary>
     const int PiecesBehind = 6;
 
+    /// <summary>Free road before her, however luck has it: time to look at the street and at the button.</summary>
+    const int FreePieces = 1;
+
     readonly Dictionary<int, AppObjectPool<CatRunRoadSegment>> pools = [];
     readonly Queue<(int Id, CatRunRoadSegment Segment)> live = new();
     CatRunRoadSegment? newest;
@@ -21,7 +24,7 @@ public sealed class RoadView(Camera camera) : Component
     {
         this.model = model;
         foreach (var (id, template) in templates) pools[id] = new(new SkinnedSegments(template, Object, skin));
-        for (var i = 0; i <= PiecesBehind; i++) Append(model.PickPlain());
+        for (var i = 0; i <= PiecesBehind + FreePieces; i++) Append(model.PickPlain());
         Shift(PiecesBehind * newest!.Length + newest.Length / 2f);
     }
 

@@ -99,8 +99,8 @@ public sealed class RunnerView : Component
     {
         rig.SetAnimationSpeed(1);
         (Feet.Enabled, state) = (false, RunnerState.None);
-        rig.SetAnimation("sit", isLoop: false);
-        rig.AddAnimation("sit_look", isLoop: true);
+        rig.SetAnimation("tumble", isLoop: false);
+        rig.AddAnimation("sit_dazed", isLoop: true);
         var (back, from) = (Vector2.Normalize(RunSprites.Step) * -ThrownBack, Transform.LocalPosition.Y);
         Tween.Run(this, ThrownSeconds, t =>
         {

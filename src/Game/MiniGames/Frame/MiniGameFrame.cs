@@ -48,10 +48,20 @@ public sealed class MiniGameFrame
         return action;
     }
 
+    /// <summary>Calls until it is touched: whoever opens such a game for the first time sees what there is to do.</summary>
+    public SurfaceButton JumpButton()
+    {
+        var jump = ActionButton(SceneText.MiniGame.Jump, MiniGameSprites.Up);
+        jump.Object.Add(new Invitation(jump));
+        return jump;
+    }
+
     /// <summary>When a run is over, its place belongs to those who cheer.</summary>
     public void PutActionButtonAway()
     {
-        if (action is { } button) Tween.Run(button, .2f, t => button.Transform.LocalScale = new(1 - t, 1 - t, 1));
+        if (action is not { } button) return;
+        button.Object.Get<Invitation>()?.Enabled = false;
+        Tween.Run(button, .2f, t => button.Transform.LocalScale = new(1 - t, 1 - t, 1));
     }
 
     /// <summary>The wooden edge on which the action button lies.</summary>

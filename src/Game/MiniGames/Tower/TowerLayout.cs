@@ -31,7 +31,7 @@ sealed class TowerLayout : ISceneLayout
         var climber = new ClimberView { Body = body, Dust = dust, Sway = sway };
         var steamers = new SceneObject("Steamers") { sway };
         var frame = new MiniGameFrame();
-        var jump = frame.ActionButton(SceneText.MiniGame.Jump, MiniGameSprites.Up);
+        var jump = frame.JumpButton();
         var score = MiniGameFrame.Counter();
         var floater = new ScoreFloater(Place.Top(250, 880, 260, 120));
         var bestCaption = new Tag("Best", Sprites.Pill, Place.Left(160, 0, 0, 58));
