@@ -25,6 +25,7 @@ public sealed class BrushingResultView : Component, ICompound
     public BrushingResultView()
     {
         friendship = new(Place.Top(0, 148, 804, 220), name);
+        BrushingPraise.AddHearts(light);
         _ = new SceneObject("Result", Place.Fill())
         {
             this, new CanvasGroup(), new Animator { Plan = plan }, new TouchArea(), new SceneObject("Dim", Place.Fill(-20, -20, -20, -20)) { new Image(dim.WithAlpha(.6f)) { TakesTouches = false } },
@@ -45,7 +46,7 @@ public sealed class BrushingResultView : Component, ICompound
         friendship.Prepare(data);
         reward.Show(data.RewardItem, model.Reward);
         light.Active = result != BrushingResultType.Miss;
-        cat.Add(DinerCat.Build("Figure", model.Cat.ItemId, Place.Center(0, 0, 0, 0), 2.35f, result == BrushingResultType.Miss ? "idle" : "cheer"));
+        cat.Add(DinerCat.Build("Figure", model.Cat.ItemId, Place.Center(0, 0, 0, 0), 2.35f, result == BrushingResultType.Miss ? "modest" : "cheer"));
         Object.Active = true;
         model.Sounds.Result(result);
         await Wait.Seconds(.35f, DestroyToken);
@@ -53,6 +54,7 @@ public sealed class BrushingResultView : Component, ICompound
         {
             BrushingResultType.Miss => SceneText.Brushing.Miss, BrushingResultType.Success => SceneText.Brushing.Success, _ => SceneText.Brushing.GreatSuccess,
         }).ToText());
+        if (result != BrushingResultType.Miss) Object.Add(BrushingPraise.Stars(result, Place.Top(0, 116, 0, 0)));
         await friendship.GrowAsync(data, model.Sounds.LevelUp);
         if (data.IsLevelUp && data.RewardItem != null)
         {
