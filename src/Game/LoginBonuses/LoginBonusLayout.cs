@@ -39,16 +39,13 @@ sealed class LoginBonusLayout : ISceneLayout
                 new SceneObject("Logo", Place.Top(0, 196, 0, 0)) { logo },
                 new SceneObject("Card", Place.Top(0, 1032, 960, 616))
                 {
-                    new Skin(Sprites.Card) { TakesTouches = false },
+                    new Skin(Sprites.Dialog) { TakesTouches = false },
                     new SceneObject("Title", Place.TopLeft(258, 52, 420, 56)) { new Label(SceneText.LoginBonus.CardTitle.ToText(), TextLook.Title(35) with { Horizontal = HorizontalAlignment.Left }) },
                     new SceneObject("DaysLeft", Place.TopRight(258, 52, 420, 56)) { daysLeft }, stamps,
                 },
                 new SceneObject("Today", Place.Top(0, 1510, 960, 268))
                 {
-                    // Two pieces of paper that meet look like a ticket.
-                    new SceneObject("Stub", Place.Left(165, 0, 330, 268)) { new Skin(Sprites.Card) { TakesTouches = false } },
-                    new SceneObject("Ticket", Place.Right(315, 0, 630, 268)) { new Skin(Sprites.Card) { TakesTouches = false } },
-                    icon, new SceneObject("Caption", Place.TopLeft(640, 64, 540, 50)) { new Label(SceneText.LoginBonus.Today.ToText(), TextLook.Title(32, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Left }) },
+                    new Skin(Sprites.Coupon) { TakesTouches = false }, icon, new SceneObject("Caption", Place.TopLeft(640, 64, 540, 50)) { new Label(SceneText.LoginBonus.Today.ToText(), TextLook.Title(32, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Left }) },
                     new SceneObject("Name", Place.TopLeft(520, 164, 300, 90)) { name }, new SceneObject("Quantity", Place.TopRight(150, 164, 220, 110)) { quantity },
                 },
                 new SceneObject("Receive", Place.Top(0, 1764, 0, 0)) { new TextButton(SceneText.Mission.ReceiveButton, ButtonLook.Coral, Place.Center(480, 108), view.OnTapScreen) },

@@ -32,8 +32,8 @@ public static class PropSprites
     /// <summary>Round, and large enough to sleep on; the pivot is its middle.</summary>
     public const string Cushion = "cushion";
 
-    /// <summary>Strap of the profile card, which hangs from the upper edge of the screen; paper print with tapes round a picture of 760 x 540.</summary>
-    public const string Strap = "strap", Print = "print";
+    /// <summary>Strap of the profile card, which hangs from the upper edge of the screen, and the clip in the card's slot; paper print with tapes round a picture of 760 x 540.</summary>
+    public const string Strap = "strap", StrapClip = "strap_clip", Print = "print";
 
     /// <summary>Open book that a cat reads behind a card, 390 wide; the pivot is the middle of its upper edge.</summary>
     public const string Handbook = "handbook";

@@ -24,13 +24,13 @@ public static partial class Sprites
 
     public static string Active(string ring) => ring + "_active";
 
-    // Surfaces that stretch
+    // Surfaces that stretch. A coupon keeps its height of 268 and tears off 330 from its left edge; a name card has a coral head of 84.
     public const string
         Card = "card", CardTeal = "card_teal", Dialog = "dialog", Sheet = "sheet", RowPlain = "row", RowReady = "row_ready", RowPass = "row_pass", RowSilver = "row_silver", RowBronze = "row_bronze", Tile = "tile",
         TileYellow = "tile_yellow", TilePink = "tile_pink", IconTile = "icon_tile", Ribbon = "ribbon", RibbonSky = "ribbon_sky", HeadlineCoral = "headline_coral",
         HeadlineViolet = "headline_violet", Pill = "pill", PillTeal = "pill_teal",
         TagInk = "tag_ink", TagTeal = "tag_teal", TagCoral = "tag_coral", TagMustard = "tag_mustard", TagPaper = "tag_paper", TagRule = "tag_rule",
-        DottedLine = "dotted_line",
+        DottedLine = "dotted_line", Coupon = "coupon", NameCard = "name_card",
         Line = "line", FrameCream = "frame_crm", FrameWhite = "frame_sp_wht", FrameGrey = "frame_sp_gry", Wood = "wood", WoodNight = "wood_night",
         RankingOpen = "banner_common_ranking_open", RankingTotal = "banner_common_ranking_total", RankingClose = "banner_common_ranking_close", RankingButton = "btn_event_ranking";
 

@@ -15,14 +15,14 @@ public static partial class Sprites
     /// </summary>
     public static int Margin(string sprite) => sprite switch
     {
-        Dialog or Sheet or ActionButton => 56,
+        Dialog or Sheet or NameCard or ActionButton => 56,
         _ when Shaded.Contains(sprite) || sprite.StartsWith("btn_") || sprite.StartsWith("ring_") => 32,
         _ => 0
     };
 
     static readonly HashSet<string> Shaded =
     [
-        Card, CardTeal, Ribbon, RibbonSky, HeadlineCoral, HeadlineViolet, Pill, PillTeal, Popup, PopupTail, Speech, SpeechTailDown, SpeechTailLeft, LevelPill,
+        Card, CardTeal, Coupon, Ribbon, RibbonSky, HeadlineCoral, HeadlineViolet, Pill, PillTeal, Popup, PopupTail, Speech, SpeechTailDown, SpeechTailLeft, LevelPill,
         LevelPillReady, Marker, MarkerGood, MarkerBrush, NewMark,
         TabOn, TabOff, Knob, SwitchKnob, FrameChosen, FrameGlow, RankingOpen, RankingTotal, RankingClose, LargeStar
     ];

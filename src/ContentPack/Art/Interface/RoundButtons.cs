@@ -21,7 +21,11 @@ static class RoundButtons
         Paper(Sprites.Plus, 56, s => Cross(s, Palette.Teal, 20, 11)),
         Paper(Sprites.Minus, 56, s => s.Line("M-20 0H20", Palette.Teal, 11)),
         Paper(Sprites.PlaceHere, 34, s => Cross(s, Palette.Teal, 13, 8)),
-        Paper(Sprites.Edit, 36, s => SmallIcons.Pencil(s, .62f)),
+        Paper(Sprites.Edit, 36, s =>
+        {
+            s.Fill(Circle(0, 0, 36), Ink.Down((0, "#84cfc0"), (1, Palette.Teal)));
+            s.At(0, 1, 1, () => s.Fill("M-7 -28Q-7 -31 -4 -31H4Q7 -31 7 -28V-23H-7ZM-7 -20H7V11L1.5 22Q0 24 -1.5 22L-7 11Z", SKColors.White), 40);
+        }),
         Part.Fixed(Sprites.AddFunds, 42, 42, s =>
         {
             s.Fill(Circle(0, 0, 21), Ink.Down((0, Palette.Teal.Lit(.25f)), (1, Palette.Teal)));

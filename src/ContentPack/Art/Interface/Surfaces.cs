@@ -16,6 +16,7 @@ static class Surfaces
             Surface(s, Box(0, 0, 132, 132, 56), "#fffaf0", 14, 18, .5f);
             s.Line(Box(16, 16, 100, 100, 42), "#f1dfc6", 4);
         }),
+        Coupon, NameCard,
         Part.Stretched(Sprites.Sheet, 132, 132, 62, 62, s => Surface(s, Box(0, 0, 132, 132, 56), Palette.Paper, -7, 12, .32f)),
         Plain(Sprites.RowPlain, 76, 30, Palette.Row),
         Ready(Sprites.RowReady, "#fdeccb", "#f6cf86", 5), Ready(Sprites.RowPass, "#fff3cf", "#f2b84b", 6),
@@ -49,6 +50,20 @@ static class Surfaces
     static Picture Plain(string name, float width, float radius, Ink fill, float? height = null) =>
         Part.Stretched(name, width, height ?? width, radius + 2, MathF.Min(radius + 2, (height ?? width) / 2 - 1),
             s => s.Fill(Box(0, 0, width, height ?? width, radius), fill));
+
+    /// <summary>Notched where it is torn off. Only the paper to the right of the notches stretches.</summary>
+    static Picture Coupon => Part.Stretched(Sprites.Coupon, 440, 268, 48, 133, s =>
+    {
+        var paper = (Outline)"M44 0H304A26 26 0 0 0 356 0H396A44 44 0 0 1 440 44V224A44 44 0 0 1 396 268H356A26 26 0 0 0 304 268H44A44 44 0 0 1 0 224V44A44 44 0 0 1 44 0Z";
+        Surface(s, paper.Path, Palette.Paper);
+        s.Line("M330 45V226", "#e6cfae", 5, dash: [.1f, 14.86f]);
+    }) with { Border = new(32 + 380, 32 + 133, 32 + 48, 32 + 133) };
+
+    static Picture NameCard => Part.Stretched(Sprites.NameCard, 132, 200, 60, 90, s =>
+    {
+        Surface(s, Box(0, 0, 132, 200, 56), "#fffaf0", 12, 14, .4f);
+        s.Fill("M0 84V56A56 56 0 0 1 56 0H76A56 56 0 0 1 132 56V84Z", Ink.Down((0, "#f79a83"), (1, "#ea7560")));
+    });
 
     /// <summary>Row that stands out, such as one with something to collect.</summary>
     static Picture Ready(string name, string fill, string line, float width) => Part.Stretched(name, 80, 80, 34, 34, s =>

@@ -30,6 +30,14 @@ static class Papers
         s.Felt(band, Palette.CoralCloth, 18);
     }
 
+    /// <summary>The slot of a card, and the metal that holds it; the origin is the middle of the slot.</summary>
+    public static void StrapClip(Sketch s)
+    {
+        s.Fill(Box(-68, -12, 136, 24, 12), "#a9503f");
+        s.Shadow(Box(-24, -24, 48, 30, 10), 0, 3, 3, .3f);
+        s.Fill(Box(-24, -24, 48, 30, 10), Ink.Down((0, "#f4e9dc"), (1, "#b9a79c")));
+    }
+
     /// <summary>Paper print held by two tapes. Its picture lies from -380, -300 on; the date at the lower right.</summary>
     public static void Print(Sketch s)
     {

@@ -25,7 +25,7 @@ public sealed class ScreenProps : IPictures
         Capsule(PropSprites.Capsule, "#f0c375"), Capsule(PropSprites.CapsuleCoral, "#ee9a8c"),
         One(PropSprites.PouchBack, new(-370, -440, 370, 60), Pouches.Back), One(PropSprites.PouchFront, new(-270, -330, 270, 30), Pouches.Front),
         One(PropSprites.Cushion, new(-400, -230, 420, 260), s => s.At(0, 0, 2, () => Cushions.OnFloor(s, 166, Hex("#f0b3a4")))),
-        One(PropSprites.Strap, new(-110, 0, 110, 270), Papers.Strap),
+        One(PropSprites.Strap, new(-110, 0, 110, 270), Papers.Strap), One(PropSprites.StrapClip, new(-70, -26, 70, 18), Papers.StrapClip),
         One(PropSprites.Print, new(-450, -390, 450, 380), Papers.Print),
         One(PropSprites.Handbook, new(-215, -24, 215, 206), Papers.Handbook),
         One(PropSprites.Mat, new(-410, -120, 410, 150), Wardrobe.Mat), One(PropSprites.Closet, new(-228, -228, 228, 228), Wardrobe.Closet),

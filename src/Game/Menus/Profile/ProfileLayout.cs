@@ -48,13 +48,12 @@ sealed class ProfileLayout : ISceneLayout
     /// <summary>The name card with its coral head, which hangs on the strap.</summary>
     static SceneObject Card(ProfileView view)
     {
-        var paper = Pictures.Rounded(Place.Fill(), new Image(TextLook.Cream) { TakesTouches = false });
-        paper.Add(new SceneObject("Head", Place.TopBar(84)) { new Image(Color.Hex("#ee7f68")) { TakesTouches = false } });
-        var portrait = Pictures.Rounded(Place.TopLeft(168, 252, 264, 264), new Image(Color.Hex("#fbe3b4")) { TakesTouches = false });
+        var portrait = Pictures.Rounded(Place.TopLeft(168, 252, 264, 264), new Image(Color.Hex("#f8d595")) { TakesTouches = false });
+        portrait.Add(new SceneObject("Glow", Place.Center(-14, 26, 400, 400)) { Pictures.Of(Sprites.Glow, Color.Hex("#fff3cf")) });
         portrait.Add(DinerCat.Build("Boss", DinerCat.Momo, Place.Bottom(0, -84, 0, 0), 1.02f));
         return new("Card", Place.Top(0, 426, 960, 420))
         {
-            new Skin(Sprites.Card), paper, new SceneObject("Hole", Place.Top(0, 34, 136, 24)) { new Skin(Sprites.TagInk) { TakesTouches = false } },
+            new Skin(Sprites.NameCard), new SceneObject("Slot", Place.Top(0, 30, 0, 0)) { Standing.At(PropSprites.StrapClip, 0, 0) },
             new SceneObject("Diner", Place.TopLeft(220, 44, 340, 50)) { new Label(SceneText.UserProfile.Diner.ToText(), TextLook.Title(31, TextLook.Cream) with { Horizontal = HorizontalAlignment.Left }) },
             new SceneObject("Job", Place.TopRight(190, 44, 280, 50)) { new Label(SceneText.UserProfile.Boss.ToText(), TextLook.Title(31, TextLook.Cream) with { Horizontal = HorizontalAlignment.Right }) },
             portrait, new SceneObject("Name", Place.TopLeft(630, 150, 588, 44)) { new Label(SceneText.UserProfile.Name.ToText(), TextLook.Text(29, TextLook.SoftInk)) }, view.UserNameInput,
