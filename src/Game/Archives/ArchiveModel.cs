@@ -31,7 +31,7 @@ public sealed class ArchiveModel(
     public ArchiveItem[] GetIllustrations() =>
     [
         .. illustrationFactory.GetUserIllustrations(dateTime.Now).OrderByDescending(picture => picture.Priority).ThenBy(picture => picture.IllustrationId)
-            .Select(picture => new ArchiveItem("", AssetPath.Item.GetIconPath(picture.ItemId), picture.IsNew, () => ShowIllustrationAsync(picture.IllustrationId))),
+            .Select(picture => new ArchiveItem("", AssetPath.Illustration.GetThumbnailPath(picture.IllustrationId), picture.IsNew, () => ShowIllustrationAsync(picture.IllustrationId))),
     ];
 
     /// <summary>One at a time, however often something is tapped.</summary>

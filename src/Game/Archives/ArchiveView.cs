@@ -66,14 +66,14 @@ public sealed class ArchiveCellView : Component, IListCell<ArchiveCell>
     readonly SceneObject newMark = NewMark.Build(Place.TopLeft(66, 20, 124, 62));
     ArchiveCell? cell;
 
-    /// <param name="height">Of the picture; below it stands the name. Without one it is a photograph, which brings its own paper and much air round it.</param>
+    /// <param name="height">Of the picture; below it stands the name, if it has one.</param>
     public ArchiveCellView(float width, float height, bool hasName)
     {
         const float Rim = 12;
         var whole = height + 2 * Rim + (hasName ? 72 : 0);
-        var card = new SurfaceButton(hasName ? Sprites.Card : "", Place.Fill(), () => cell?.Open())
+        var card = new SurfaceButton(Sprites.Card, Place.Fill(), () => cell?.Open())
         {
-            hasName ? Pictures.Rounded(Place.Top(0, Rim + height / 2, width - 2 * Rim, height), picture) : new SceneObject("Photograph", Place.Center(0, 0, height * 1.38f, height * 1.38f)) { picture },
+            Pictures.Rounded(Place.Top(0, Rim + height / 2, width - 2 * Rim, height), picture),
             new SceneObject("Name", Place.Bottom(0, 40, width - 40, 56)) { name },
         };
         _ = new SceneObject("Memory", Place.Sized(width, whole)) { this, card.Object, newMark };

@@ -105,6 +105,7 @@ public static class AssetPath
     public static class Illustration
     {
         public static string GetIllustrationAssetPath(int illustrationId) => Of($"Images/Archives/Illustrations/archive_illust_{illustrationId}");
+        public static string GetThumbnailPath(int illustrationId) => Of($"Images/Archives/Illustrations/Thumbnails/thumb_archive_illust_{illustrationId}");
     }
 
     public static class Item

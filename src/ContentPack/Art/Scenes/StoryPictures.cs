@@ -16,6 +16,7 @@ public sealed class StoryPictures : IPictures
         .. Memories.All.SelectMany(memory => new[]
         {
             Still($"Images/Archives/Illustrations/archive_illust_{memory.Key}", 960, 960, memory.Value),
+            Still($"Images/Archives/Illustrations/Thumbnails/thumb_archive_illust_{memory.Key}", 300, 300, s => s.At(0, 0, .3125f, () => memory.Value(s))),
             new Picture($"Images/Items/{memory.Key}", () => Photo(memory.Value)) { PixelsPerUnit = 1.5f }
         }),
         .. Comics.All.Select(comic => Still($"Images/Archives/Comics/Thumbnails/thumb_archive_anime_{comic.Key}", 702, 504, s => s.At(0, 0, 1.5f, () => comic.Value(s))))

@@ -24,7 +24,11 @@ static class AssetCheck
             File(row, $"Movies/Comics/{row.Id}");
             Picture(row, $"Images/Archives/Comics/Thumbnails/thumb_archive_anime_{row.Id}");
         }
-        foreach (var row in db.IllustrationMasterTable.All) Picture(row, $"Images/Archives/Illustrations/archive_illust_{row.Id}");
+        foreach (var row in db.IllustrationMasterTable.All)
+        {
+            Picture(row, $"Images/Archives/Illustrations/archive_illust_{row.Id}");
+            Picture(row, $"Images/Archives/Illustrations/Thumbnails/thumb_archive_illust_{row.Id}");
+        }
         foreach (var row in db.BrushingBackgroundMasterTable.All) Picture(row, $"Images/Brushing/Backgrounds/brushing_bg_{row.ResourceId}");
         foreach (var row in db.FurnitureMasterTable.All)
             foreach (var part in FurnitureParts((FurnitureType)row.FurnitureType)) Picture(row, $"Images/Furnitures/furniture_{row.ResourceId}{part}");
