@@ -111,7 +111,7 @@ static class Morning
             s.Fill(((Outline)$"M{a} 520h{w}L{a + w + 560} 1460H{a + 330}Z").Path,
                 Ink.Along(default, new(.5f, 1), (0, Hex("#fff0c0").WithAlpha(0)), (.25f, Hex("#fff0c0").WithAlpha((byte)(strength * 255))),
                 (1, Hex("#fff0c0").WithAlpha(0))), 1, 14);
-        foreach (var (a, w, reach, strength) in new[] { (49.3f, 2.6f, 1500, .26f), (58.4f, 1.7f, 1560, .2f), (66.5f, 2.9f, 1480, .24f) })
+        foreach (var (a, w, reach, strength) in new[] { (49.3f, 2.6f, 1500, .4f), (58.4f, 1.7f, 1560, .32f), (66.5f, 2.9f, 1480, .38f) })
             s.Fill(Poly([V(150 + Cos(a) * 150, 180 + Sin(a) * 150), V(150 + Cos(a - w) * reach, 180 + Sin(a - w) * reach),
                 V(150 + Cos(a + w) * reach, 180 + Sin(a + w) * reach)]),
                 Ink.Along(default, new(.7f, 1), (0, Hex("#fff0bf").WithAlpha((byte)(strength * 255))), (.6f, Hex("#fff0bf").WithAlpha((byte)(strength * 200))),

@@ -1,6 +1,6 @@
 namespace Hidamari.Game.Startup.Title;
 
-/// <summary>The shop in the morning: clouds drift, the sun turns, lanterns and curtain sway, light comes and goes.</summary>
+/// <summary>The shop in the morning: clouds drift, the sun turns, lanterns and curtain sway.</summary>
 static class Street
 {
     public static SceneObject Build(IEnumerable<SceneObject> crew) => new("Street", Place.Top(0, 960, 1080, 1920))
@@ -15,7 +15,7 @@ static class Street
         Hanging(TitleSprites.LanternRight, Loop(4.1f, ClipTrack.Turn("", (0, 2.2f), (2.05f, -2.2f), (4.1f, 2.2f)))),
         Part(TitleSprites.Paving), Part(TitleSprites.Grass), Part(TitleSprites.Porch), Part(TitleSprites.PlantLeft), Part(TitleSprites.PlantRight),
         crew,
-        Moving(TitleSprites.Light, Loop(7, ClipTrack.Alpha("", (0, .75f), (3.5f, 1), (7, .75f)))),
+        Part(TitleSprites.Light),
     };
 
     static SceneObject Part(Layer layer) => new(layer.Sprite, Place.TopLeft(layer.MiddleX, layer.MiddleY, layer.Width, layer.Height)) { Pictures.Of(layer.Sprite) };
