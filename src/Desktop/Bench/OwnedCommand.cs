@@ -19,7 +19,7 @@ static class OwnedCommand
 
     static string Measure(int count)
     {
-        using var host = new GameHost(Window.Open(new("bench", 540, 960, IsHidden: true)), new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero));
+        using var host = new GameHost(Window.Open(new("bench", 540, 960, IsHidden: true)), SimulatedMachine.Noon);
         host.World.RunUntil(RunningGame.OpenAsync(host.World, SceneName.MainFieldScene));
         host.Skip(3);
         var kinds = MasterContainer.Instance.Loaded.DecorationMasterTable.All;

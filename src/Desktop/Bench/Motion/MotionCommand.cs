@@ -1,4 +1,3 @@
-using System.Globalization;
 using Hidamari.Desktop.Bench.Days;
 
 namespace Hidamari.Desktop.Bench.Motion;
@@ -14,9 +13,8 @@ static class MotionCommand
 
     public static int Run(string[] arguments)
     {
-        int Option(string name, int otherwise) => Array.IndexOf(arguments, name) is >= 0 and var at ? int.Parse(arguments[at + 1], CultureInfo.InvariantCulture) : otherwise;
         var seconds = arguments is [var first, ..] && int.TryParse(first, out var count) ? count : 240;
-        var (seed, level) = (Option("--seed", Random.Shared.Next(1, 10_000)), Option("--level", 12));
+        var (seed, level) = (DaysCommand.Option(arguments, "--seed", Random.Shared.Next(1, 10_000)), DaysCommand.Option(arguments, "--level", 12));
         if (!PackCommand.BuildApart(OwnServer.Content)) return 1;
         using var game = new SimulatedGame(OwnServer.Content, seed: seed);
         game.Enter();

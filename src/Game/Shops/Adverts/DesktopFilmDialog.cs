@@ -32,10 +32,7 @@ public sealed class DesktopFilmDialogView : DialogViewBase
 
     void Constructor(DesktopFilmDialogModel model) => this.model = model;
 
-    public override Task PrepareAsync()
-    {
-        return Task.CompletedTask;
-    }
+    public override Task PrepareAsync() => Task.CompletedTask;
 
     protected override void OnUpdate()
     {
