@@ -9,7 +9,7 @@ using Hidamari.LocalServer;
 namespace Hidamari.Desktop;
 
 /// <summary>
-/// The game without a window, faster than real time, on a device and with a server of its own. When the program ends, only these two
+/// The game, faster than real time, on a device and with a server of its own. When the program ends, only these two
 /// remember. Whoever derives from it calls <see cref="Start"/> once it is ready.
 /// </summary>
 abstract class SimulatedMachine : IDisposable

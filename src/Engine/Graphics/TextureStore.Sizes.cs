@@ -14,7 +14,7 @@ partial class TextureStore
     /// <summary>Pixels of a picture that is not worth the effort.</summary>
     const int Small = 1 << 14;
 
-    /// <summary>Frames from one look at a picture to that at the next: each has its turn about every twenty seconds.</summary>
+    /// <summary>Frames from one look at a picture to that at the next.</summary>
     const int Pause = 20;
 
     readonly bool canShrink;

@@ -6,9 +6,9 @@ namespace Hidamari.Game.Decorating.Listing;
 
 public sealed class DecorationListPresenter(DecorationListModel model, IAssetManager assetManager)
 {
-    public DecorationListModel Model => model;
     Dictionary<DecorationListCellModel, DecorationListCellPresenter> cells = [];
 
+    public DecorationListModel Model => model;
     public Observable<DecorationListCellPresenter[]> CurrentDisplayDecorations =>
         model.CurrentDisplayDecorations.Select(shown => shown.Select(cell => cells[cell]).ToArray());
 
