@@ -1,5 +1,6 @@
 using Hidamari.ContentPack.Art.Interface;
 using Hidamari.ContentPack.Art.Scenes;
+using Hidamari.ContentPack.Art.Screens;
 
 namespace Hidamari.ContentPack.Art.MiniGames;
 
@@ -64,7 +65,9 @@ public sealed class MiniGamePictures : IPictures
     static void RunCard(Sketch s)
     {
         RunStreet.View(s, 460, 480);
-        Actors.Room(s, Actors.Momo, "SE", 190, 372, .92f, "run_tanvel", .12f);
+        s.At(366, 410, 1, () => RunTilesets.Puddle(s));
+        Actors.Room(s, Actors.Momo, "SE", 190, 372, .92f, "run1", .12f);
+        s.At(152, 384, .52f, () => Presents.Carrier(s));
     }
 
     static void TowerCard(Sketch s)

@@ -147,8 +147,6 @@ static class RunStreet
             House(s, -14, 14, Hex("#f6e6cb"), Hex("#b4cbb4"), Palette.SkyCloth);
             House(s, 0, 16, Hex("#f3d9c4"), Palette.SageCloth, Palette.CoralCloth);
             Stall(s, 1, 10, Palette.SkyCloth, "#f2c25a", "#b58fc7", "#e2705f", "#8fbf74");
-            var crate = Cell(13, 19);
-            s.At(crate, 1, () => Workshop.Crates(s, new(2.6f, 2.6f, 60, 1, Look.Plain)));
         });
     }
 }

@@ -85,7 +85,7 @@ public sealed class RunTilesets : IPictures
         foreach (var z in new[] { 12, 42 }) s.Line($"M{x - 25} {y - z}A25 14.4 0 0 0 {x + 25} {y - z}", "#8f98ad", 5);
     }
 
-    static void Puddle(Sketch s)
+    internal static void Puddle(Sketch s)
     {
         var shape = Spline(new[] { (0, .4f), (.15f, .06f), (.45f, .12f), (.7f, -.04f), (1, .28f), (.94f, .66f), (.72f, .94f), (.44f, .84f), (.16f, 1),
             (-.02f, .74f) }.Select(p => Cell(p.Item1 * 5.4f - 2.7f, p.Item2 * 4 - 2)));
