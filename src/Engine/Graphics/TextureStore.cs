@@ -10,13 +10,13 @@ sealed unsafe partial class TextureStore : IDisposable
     readonly List<Texture> uploaded = [];
     readonly uint white, nothing;
 
-    /// <param name="isSoftware">The processor draws: mixing two sizes of a picture would cost it a quarter more time.</param>
-    public TextureStore(GL gl, bool isSoftware)
+    /// <param name="isProcessor">The processor draws: mixing two sizes of a picture would cost it a quarter more time.</param>
+    public TextureStore(GL gl, bool isProcessor)
     {
         this.gl = gl;
-        canShrink = isSoftware && gl.IsExtensionPresent("GL_ARB_copy_image") && gl.IsExtensionPresent("GL_ARB_texture_storage")
+        canShrink = isProcessor && gl.IsExtensionPresent("GL_ARB_copy_image") && gl.IsExtensionPresent("GL_ARB_texture_storage")
             && gl.IsExtensionPresent("GL_ARB_texture_view");
-        smaller = isSoftware ? TextureMinFilter.LinearMipmapNearest : TextureMinFilter.LinearMipmapLinear;
+        smaller = isProcessor ? TextureMinFilter.LinearMipmapNearest : TextureMinFilter.LinearMipmapLinear;
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
         white = OnePixel(uint.MaxValue);
         nothing = OnePixel(0);
