@@ -34,13 +34,13 @@ partial class DrawList
         }
         if (groupSheet == null)
         {
-            if (width > GroupSheet.Size || height > GroupSheet.Size) return this;
-            groupSheet = new(IsForProcessor);
+            if (width > GroupSheet.Largest || height > GroupSheet.Largest) return this;
+            groupSheet = GroupSheet.For(width, height, IsForProcessor);
             groupSheet.TryPlace(width, height, out left, out bottom);
             sheets.Add(groupSheet);
         }
         groupPlace = new(place.Left, place.Bottom, width, height);
-        groupSource = new(left, GroupSheet.Size - bottom - height, width, height);
+        groupSource = new(left, groupSheet.Size - bottom - height, width, height);
         // Whole pixels, so that the group looks exactly as if it had been drawn here.
         groupSheet.Content.Transform = Transform * Matrix3x2.CreateTranslation(left - place.Left, bottom - place.Bottom);
         groupStart = groupSheet.Content.indexCount;
@@ -57,7 +57,7 @@ partial class DrawList
         Quad(groupSheet.Texture, groupSource, new(groupPlace.Width, 0, 0, groupPlace.Height, groupPlace.X, groupPlace.Y), color.Packed, added.Packed);
         Transform = transform;
         if (corner == cornerCount) return;
-        var shift = new Vector2(groupSource.X - groupPlace.X, GroupSheet.Size - groupSource.Top - groupPlace.Y);
+        var shift = new Vector2(groupSource.X - groupPlace.X, groupSheet.Size - groupSource.Top - groupPlace.Y);
         groups.Add(new(groupSheet, corner, groupStart, groupSheet.Content.indexCount, shift));
     }
 

@@ -119,7 +119,7 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
             gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Nearest);
             gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Nearest);
         }
-        Clear(Color.Clear, sheet.Target, new(0, 0, GroupSheet.Size, sheet.UsedHeight));
+        Clear(Color.Clear, sheet.Target, new(0, 0, sheet.Size, sheet.UsedHeight));
         return true;
     }
 

@@ -1,9 +1,14 @@
 namespace Hidamari.Engine.Graphics;
 
 /// <summary>A picture on which groups are drawn side by side before the list that shows them.</summary>
-sealed class GroupSheet(bool isForProcessor)
+/// <param name="size">Width and height in pixels.</param>
+sealed class GroupSheet(int size, bool isForProcessor)
 {
-    public const int Size = 2048;
+    /// <summary>No larger group can be drawn apart.</summary>
+    public const int Largest = 2048;
+
+    /// <summary>Where the processor draws, a sheet takes room in the program's own memory; all figures of a small window fit onto this one.</summary>
+    const int Small = Largest / 2;
 
     const string Name = "groups";
 
@@ -12,8 +17,13 @@ sealed class GroupSheet(bool isForProcessor)
 
     int x, y, rowHeight;
 
+    public static GroupSheet For(int width, int height, bool isForProcessor) =>
+        new(isForProcessor && Math.Max(width, height) <= Small ? Small : Largest, isForProcessor);
+
+    public int Size => size;
+
     public DrawList Content { get; } = new() { IsForProcessor = isForProcessor };
-    public Texture Texture { get; } = new(Name, Size, Size, null, TextureKind.Target);
+    public Texture Texture { get; } = new(Name, size, size, null, TextureKind.Target);
 
     public static bool IsPage(Texture texture) => texture.Name == Name;
 
