@@ -1,3 +1,4 @@
+using System.IO.MemoryMappedFiles;
 using HarfBuzzSharp;
 using SkiaSharp;
 
@@ -46,10 +47,24 @@ public sealed class FontFace(string path)
 
     static HarfBuzzSharp.Font Open(string path)
     {
-        var font = new HarfBuzzSharp.Font(new Face(Blob.FromFile(path), 0));
+        var font = new HarfBuzzSharp.Font(new Face(Map(path), 0));
         font.SetScale(UnitsPerEm, UnitsPerEm);
         font.SetFunctionsOpenType();
         return font;
+    }
+
+    /// <summary>Only what texts need of the file comes into memory; read as a whole, four fonts take 16 MB.</summary>
+    static unsafe Blob Map(string path)
+    {
+        using var file = MemoryMappedFile.CreateFromFile(path, FileMode.Open, null, 0, MemoryMappedFileAccess.Read);
+        var view = file.CreateViewAccessor(0, 0, MemoryMappedFileAccess.Read);
+        byte* first = null;
+        view.SafeMemoryMappedViewHandle.AcquirePointer(ref first);
+        return new((nint)first, (int)new FileInfo(path).Length, MemoryMode.ReadOnly, () =>
+        {
+            view.SafeMemoryMappedViewHandle.ReleasePointer();
+            view.Dispose();
+        });
     }
 
     public override string ToString() => Name;
