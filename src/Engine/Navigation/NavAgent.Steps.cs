@@ -47,6 +47,7 @@ partial class NavAgent
         var isFree = pace > 0 && Crowd.Floor.IsWalkable(Flat(Transform.Position) + step);
         Velocity = isFree ? step / seconds : Vector2.Zero;
         if (isFree) Transform.Position += new Vector3(step, 0);
+        else pace = 0;
     }
 
     /// <summary>A walker does not halt where its way only bends.</summary>
