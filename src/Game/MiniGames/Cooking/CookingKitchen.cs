@@ -10,11 +10,14 @@ using Hidamari.Masters.Codes;
 
 namespace Hidamari.Game.MiniGames.Cooking;
 
-/// <summary>The restaurant's own kitchen, in which two cats cook the bowl. The camera stands before whoever has the turn.</summary>
+/// <summary>The restaurant's own kitchen, in which two cats cook the bowl. The camera stands before whoever has the turn and keeps an eye on the other one.</summary>
 public sealed class CookingKitchen(
     CookingModel model, CookingFactory factory, FieldManager fieldManager, FieldObjectModel field, FloorPlan plan, Camera camera)
 {
-    const float ViewHeight = 19, WaySeconds = .5f;
+    const float ViewHeight = 21, WaySeconds = .5f;
+
+    /// <summary>How far the camera looks towards the cook who waits: a face cut through by the edge would disturb.</summary>
+    const float Company = .2f;
 
     /// <summary>From the feet of a cook to the middle of the view.</summary>
     static readonly Vector2 aboveCook = new(0, .9f);
@@ -67,7 +70,11 @@ public sealed class CookingKitchen(
 
     void Look(Vector2 at) => camera.Transform.Position = new(at, camera.Transform.Position.Z);
 
-    Vector2 Before(PhaseType phase) => WorkAt(phase).Place.Place + aboveCook;
+    Vector2 Before(PhaseType phase)
+    {
+        var other = phase == PhaseType.Draining ? PhaseType.Shredding : PhaseType.Draining;
+        return Vector2.Lerp(WorkAt(phase).Place.Place, WorkAt(other).Place.Place, Company) + aboveCook;
+    }
 
     CookWork WorkAt(PhaseType phase) => phase switch
     {

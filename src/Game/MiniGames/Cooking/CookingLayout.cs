@@ -42,7 +42,7 @@ sealed class CookingLayout : ISceneLayout
                     new Skin(Sprites.Card) { TakesTouches = false }, new SceneObject("Way", Place.Center(0, -26, 480, 6)) { new Skin(Sprites.DottedLine, TextLook.Ink.WithAlpha(.3f)) { TakesTouches = false } },
                     steps.Select(step => step.Object),
                 },
-                splashes.Select(splash => new SceneObject("Splash", Place.Top(splash.Key == PhaseType.Draining ? -150 : -60, 820, 0, 0)) { splash.Value }), gauge, score, floater, view.Praise, MiniGameFrame.Foot(), tap, frame.PauseButton, frame.Banners,
+                splashes.Select(splash => new SceneObject("Splash", splash.Key == PhaseType.Draining ? Place.Top(-235, 780, 0, 0) : Place.Top(20, 900, 0, 0)) { splash.Value }), gauge, score, floater, view.Praise, MiniGameFrame.Foot(), tap, frame.PauseButton, frame.Banners,
             },
             frame.Presentation,
         });
