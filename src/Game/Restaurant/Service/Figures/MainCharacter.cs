@@ -15,7 +15,7 @@ namespace Hidamari.Game.Restaurant.Service.Figures;
 /// <summary>A guest or a cat at work. It does one thing at a time; each order gives what it started, so that the next can follow.</summary>
 public partial class MainCharacter(CharacterBody body, CharacterType characterType)
 {
-    const float EatingSeconds = 15;
+    public const float EatingSeconds = 15;
 
     MainCharacterStateBase? current;
     FurnitureModelBase? currentIncludeFurniture;

@@ -3,6 +3,7 @@ using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Field.Furnitures;
 using Hidamari.Game.Field.Overlays;
 using Hidamari.Game.Field.Plan;
+using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Snapshots;
 using System.Numerics;
 using static Hidamari.Client.Domain.Restaurant.FieldConstant;
@@ -15,11 +16,15 @@ public sealed class TableBowls
     /// <summary>Cells from a guest to its bowl, and to the side, so that two who face each other have room.</summary>
     const float Ahead = 4, Aside = 1.2f, Edge = 1.3f;
 
+    /// <summary>Seconds of a meal after which only soup is left, and by which one guest is slower than the last.</summary>
+    const float Eaten = MainCharacter.EatingSeconds - 2.5f, Slower = .35f;
+
     readonly MainAreaTable table;
     readonly SpriteRenderer[] bowls;
     readonly ParticleRenderer[] steam;
     readonly Vector2[] places;
     readonly CarriedPictures pictures;
+    float eating;
 
     public TableBowls(MainAreaTable table, TableSpot spot, FloorPlan plan, FurnitureModelBase? top, CarriedPictures pictures, SceneObject root)
     {
@@ -58,8 +63,10 @@ public sealed class TableBowls
     public void Update()
     {
         var isServed = table.State is TableState.Served or TableState.Eating or TableState.EatFinished;
+        eating = table.State == TableState.Eating ? eating + World.Current.Clock.Delta : 0;
         for (var i = 0; i < bowls.Length; i++)
         {
+            if (eating > Eaten + i * Slower) bowls[i].Sprite = pictures.Soup;
             var isThere = isServed && table.SeatList[i].IsUsed;
             if (isThere != steam[i].Enabled) Change(i, isThere);
             // It rises before the face of who eats, but behind the head of who turns the back to us.
