@@ -107,6 +107,8 @@ partial class NavAgent
     Vector2 Around(Vector2 at, Vector2 direction)
     {
         Destination = destination;
+        // Who steps aside against furniture again and again runs to and fro for ever, unless it loses its patience.
+        heldUp += Patience * .6f;
         foreach (var turn in (ReadOnlySpan<float>)[.5f, -.5f, 1, -1, 1.5f, -1.5f])
         {
             var way = Vector2.Transform(direction, Matrix3x2.CreateRotation(turn));

@@ -48,14 +48,14 @@ public sealed class NavCrowd : IDisposable
 
     /// <summary>
     /// Where a walker should turn to pass others: to the right of whoever comes towards it or stands in its way. The less important one
-    /// gives way.
+    /// gives way. Round who lies on the floor its whole way leads already.
     /// </summary>
     internal Vector2 Avoid(NavAgent walker, Vector2 position, Vector2 direction)
     {
         var push = Vector2.Zero;
         foreach (var other in agents)
         {
-            if (other == walker || other.Avoidance == NavAvoidance.None || other.Priority > walker.Priority) continue;
+            if (other == walker || other.Covers > 0 || other.Avoidance == NavAvoidance.None || other.Priority > walker.Priority) continue;
             var to = new Vector2(other.Transform.Position.X, other.Transform.Position.Y) - position;
             var room = walker.Radius + other.Radius;
             var distance = to.Length();

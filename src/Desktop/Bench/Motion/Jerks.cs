@@ -23,7 +23,8 @@ sealed class Jerks : IMeasure
         }
     }
 
-    static bool IsFast(Moment figure) => figure.Speed.Length() > Full * figure.Figure.Agent.Agent.Speed && !figure.IsStill;
+    // Who steps through a door is moved by its opening, and has no speed.
+    static bool IsFast(Moment figure) => figure.Figure.Agent.Agent.Speed is > 0 and var usual && figure.Speed.Length() > Full * usual && !figure.IsStill;
 
     public override string ToString() => $"{starts,6}  times a figure was at full speed within a frame, and {stops} times at rest";
 }
