@@ -20,6 +20,9 @@ public sealed class PuzzleFinish : Component
     public SceneObject Picture { get; }
     public required AppButton Tap { get; init; }
 
+    /// <summary>Makes room for the ribbon.</summary>
+    public required CanvasGroup Bar { get; init; }
+
     public void Prepare(Sprite sprite, RectTransform board)
     {
         (picture.Sprite, this.board) = (sprite, board);
@@ -41,6 +44,6 @@ public sealed class PuzzleFinish : Component
     {
         ((RectTransform)Picture.Transform).StoredSize = board.Size;
         Picture.Transform.Position = board.Position + new Vector3(board.Size.X / 2, -board.Size.Y / 2, 0);
-        Tween.Value(picture, 0, 1, FadeIn, alpha => picture.Alpha = alpha);
+        Tween.Value(picture, 0, 1, FadeIn, alpha => (picture.Alpha, Bar.Alpha) = (alpha, 1 - alpha));
     }
 }

@@ -18,7 +18,8 @@ sealed class PuzzleLayout : ISceneLayout
         var frame = new MiniGameFrame(cheerHeight: 112);
         frame.ClearAnimator.StaysSharp = true;
         var tap = new AppButton { Sound = AppButton.SeType.None };
-        var finish = new PuzzleFinish { Tap = tap };
+        var bar = new CanvasGroup();
+        var finish = new PuzzleFinish { Tap = tap, Bar = bar };
         frame.ClearAnimator.Object.Add(finish.Picture);
         finish.Picture.SiblingIndex = 1;   // above the rays
         var stock = new SceneObject("Stock", Place.TopLeft(0, 0, 0, TrayHeight).WithPivot(0, 1))
@@ -38,7 +39,11 @@ sealed class PuzzleLayout : ISceneLayout
                 new Canvas { Order = CanvasOrder.Screen },
                 new SceneObject("Background", Place.Fill()) { background }, board,
                 new SceneObject("Tray", Place.TopBar(TrayHeight, TrayTop)) { new TouchArea(), new ScrollArea { Across = true, Up = false, Content = (RectTransform)stock.Transform }, new ClipBox(), stock },
-                Pill("Count", MiniGameSprites.PuzzlePiece, count, Place.TopLeft(138, 82, 212, 92)), Pill("Timer", Sprites.Clock, timer, Place.Top(0, 82, 264, 92)), frame.PauseButton, dragging, frame.Banners, Prompt(finish, tap),
+                new SceneObject("Bar", Place.Fill())
+                {
+                    bar, Pill("Count", MiniGameSprites.PuzzlePiece, count, Place.TopLeft(138, 82, 212, 92)), Pill("Timer", Sprites.Clock, timer, Place.Top(0, 82, 264, 92)), frame.PauseButton,
+                },
+                dragging, frame.Banners, Prompt(finish, tap),
             },
             frame.Presentation,
         });
