@@ -39,7 +39,6 @@ sealed class RecordSet<T>(Database database, string playerId, Func<T, string> id
         var id = idOf(record);
         Rows.Remove(id);
         database.Run("DELETE FROM records WHERE player_id = $1 AND kind = $2 AND id = $3", playerId, Kind, id);
-        if (record is IUserRecordDeletable told) told.IsDeleted = true;
         changes[id] = record;
     }
 
@@ -52,8 +51,13 @@ sealed class RecordSet<T>(Database database, string playerId, Func<T, string> id
     public void Resend(T record) => changes[idOf(record)] = record;
 
     /// <summary>What the answer carries: the changes, or everything and what has just gone. Null when there is nothing to tell.</summary>
-    public T[]? Collect(bool everything) =>
-        (everything ? [.. Rows.Values, .. changes.Values.Where(record => record is IUserRecordDeletable { IsDeleted: true })] : changes.Values.ToArray()) is { Length: > 0 } told ? told : null;
+    public T[]? Collect(bool everything)
+    {
+        T[] gone = [.. changes.Where(change => !Rows.ContainsKey(change.Key)).Select(change => change.Value)];
+        // Only now, when nobody can put a copy of them any more.
+        foreach (var record in gone.Cast<IUserRecordDeletable>()) record.IsDeleted = true;
+        return (everything ? [.. Rows.Values, .. gone] : changes.Values.ToArray()) is { Length: > 0 } told ? told : null;
+    }
 
     public IEnumerator<T> GetEnumerator() => Rows.Values.GetEnumerator();
 
