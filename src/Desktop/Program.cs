@@ -2,7 +2,6 @@ using System.Globalization;
 using Hidamari.Desktop;
 using Hidamari.Desktop.Bench;
 using Hidamari.Desktop.Gallery;
-using Hidamari.Engine.Hosting;
 
 // The game speaks two languages that write numbers alike; signs and calendars of a third would only get into drawings, files and addresses.
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;

@@ -2,7 +2,6 @@ using System.Diagnostics;
 using System.Globalization;
 using System.Runtime;
 using Hidamari.Desktop.Gallery;
-using Hidamari.Engine.Hosting;
 
 namespace Hidamari.Desktop.Bench;
 

@@ -1,9 +1,5 @@
-using Hidamari.ContentPack.Art.Drawing;
 using Hidamari.ContentPack.Art.Scenes;
-using SkiaSharp;
 using static Hidamari.ContentPack.Art.Drawing.Iso;
-using static Hidamari.ContentPack.Art.Felt.Shape;
-using static Hidamari.ContentPack.Art.Felt.Tint;
 
 namespace Hidamari.ContentPack.Art.MiniGames;
 

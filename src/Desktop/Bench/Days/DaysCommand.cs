@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 
 namespace Hidamari.Desktop.Bench.Days;
 
@@ -11,8 +10,8 @@ static class DaysCommand
 {
     public static int Run(string[] arguments)
     {
-        var days = arguments is [var first, ..] && int.TryParse(first, out var count) ? count : 30;
-        var (seed, level) = (Option(arguments, "--seed", Random.Shared.Next(1, 10_000)), Option(arguments, "--level", 1));
+        var days = Options.First(arguments, 30);
+        var (seed, level) = (Options.Find(arguments, "--seed", Random.Shared.Next(1, 10_000)), Options.Find(arguments, "--level", 1));
         Console.WriteLine($"{days} days with seed {seed}, from level {level} on");
 
         if (!PackCommand.BuildApart(OwnServer.Content)) return 1;
@@ -28,9 +27,6 @@ static class DaysCommand
         Console.WriteLine(findings);
         return findings.Count == 0 ? 0 : 1;
     }
-
-    public static int Option(string[] arguments, string name, int otherwise) =>
-        Array.IndexOf(arguments, name) is >= 0 and var at ? int.Parse(arguments[at + 1], CultureInfo.InvariantCulture) : otherwise;
 
     static void Play(SimulatedGame game, RestlessPlayer player, int days, int level, Stopwatch real)
     {

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Globalization;
-using Hidamari.Engine.Hosting;
 
 namespace Hidamari.Desktop.Bench.Days;
 
@@ -12,11 +11,11 @@ static class GrowthCommand
 {
     public static int Run(string[] arguments)
     {
-        var days = arguments is [var first, ..] && int.TryParse(first, out var count) ? count : 30;
+        var days = Options.First(arguments, 30);
         if (!PackCommand.BuildApart(OwnServer.Content)) return 1;
         using var game = new SimulatedGame(OwnServer.Content, isPainted: true);
         using var player = new RestlessPlayer(game, new Random(1), new Findings());
-        player.Begin(DaysCommand.Option(arguments, "--level", 1));
+        player.Begin(Options.Find(arguments, "--level", 1));
         Console.WriteLine("day | frame, longest (ms) | objects, pictures, program (MB) | saves (KB) | server starts in (ms)");
         for (var day = 1; day <= days && game.Errors.Count == 0; day++)
         {
@@ -26,7 +25,7 @@ static class GrowthCommand
             if (isTold) Console.WriteLine(Measure(game, day));
         }
         foreach (var error in game.Errors) Console.WriteLine(error);
-        return game.Errors.Count;
+        return game.Errors.Count == 0 ? 0 : 1;
     }
 
     static string Measure(SimulatedGame game, int day)

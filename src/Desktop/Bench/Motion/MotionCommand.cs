@@ -13,8 +13,8 @@ static class MotionCommand
 
     public static int Run(string[] arguments)
     {
-        var seconds = arguments is [var first, ..] && int.TryParse(first, out var count) ? count : 240;
-        var (seed, level) = (DaysCommand.Option(arguments, "--seed", Random.Shared.Next(1, 10_000)), DaysCommand.Option(arguments, "--level", 12));
+        var seconds = Options.First(arguments, 240);
+        var (seed, level) = (Options.Find(arguments, "--seed", Random.Shared.Next(1, 10_000)), Options.Find(arguments, "--level", 12));
         if (!PackCommand.BuildApart(OwnServer.Content)) return 1;
         using var game = new SimulatedGame(OwnServer.Content, seed: seed);
         game.Enter();
