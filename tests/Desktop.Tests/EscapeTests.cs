@@ -1,7 +1,9 @@
 using Autofac;
 using Hidamari.Client.Domain.Items;
+using Hidamari.Client.Screens.DialogManagement;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Effects;
+using Hidamari.Client.Screens.Loading;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Desktop.Gallery;
 using Hidamari.Engine.Driving;
@@ -41,6 +43,12 @@ public sealed class EscapeTests : IClassFixture<ProjectFolder>
 
         var message = services.Resolve<IDialogManager>().TellAsync("Ready", "The soup is hot.");
         player.Pass(.5);
+        var question = host.World.Scenes.Find<LoaderView>()!.Object.Scene!.Find<DialogManager>()!.TellAsync("Offline", "The server does not answer.");
+        player.Pass(.5);
+        player.Press(KeyCode.Enter);
+        player.WaitUntil(() => question.IsCompleted, "for Enter to close what lies on top");
+        player.Pass(.5);
+        Assert.False(message.IsCompleted);
         player.Press(KeyCode.Enter);
         player.WaitUntil(() => message.IsCompleted, "for Enter to close a message");
 

@@ -25,7 +25,7 @@ public sealed class Driver(GameHost host)
     public SceneObject? Find(string what) => Sight.Find(host.World, what);
 
     /// <summary>A touch would arrive at it now.</summary>
-    public bool CanClick(string what) => Find(what) is { } element && Reach(element) != null;
+    public bool CanClick(string what) => Find(what) is { } element && element.Reach() != null;
 
     /// <summary>The text of an element or of the first one below it that has any.</summary>
     public string Read(string what) => Sight.TextsBelow(Need(what)).FirstOrDefault() ?? "";
@@ -34,7 +34,7 @@ public sealed class Driver(GameHost host)
     public void Click(string what, double longest = 20)
     {
         WaitUntil(() => CanClick(what), $"to click \"{what}\"", longest);
-        ClickAt(Reach(Need(what))!.Value);
+        ClickAt(Need(what).Reach()!.Value);
     }
 
     /// <summary>A click at a pixel of the window, counted from its lower left corner.</summary>
@@ -50,7 +50,7 @@ public sealed class Driver(GameHost host)
     /// <summary>Holds an element for a while.</summary>
     public void Hold(string what, double seconds)
     {
-        var at = Reach(Need(what)) ?? throw new InvalidOperationException($"Something covers \"{what}\".");
+        var at = Need(what).Reach() ?? throw new InvalidOperationException($"Something covers \"{what}\".");
         Send(new InputEvent.Pointer(0, PointerAction.Down, at));
         Pass(seconds);
         Send(new InputEvent.Pointer(0, PointerAction.Up, at));
@@ -115,22 +115,4 @@ public sealed class Driver(GameHost host)
 
     SceneObject Need(string what) => Find(what)
         ?? throw new InvalidOperationException($"There is no \"{what}\". On the stage: {string.Join(" | ", Texts)}");
-
-    /// <summary>A pixel at which a touch would arrive at the element, or none while something lies above it.</summary>
-    Vector2? Reach(SceneObject element)
-    {
-        if (element.GetAbove<Canvas>() is not { } canvas || element.Transform is not RectTransform place || !CanvasGroup.LetsInteract(element)) return null;
-        var pixel = canvas.ToWindow(place.WorldRect.Center);
-        for (var at = host.Stage.Pick(pixel); at != null; at = at.Parent)
-            if (at == element) return pixel;
-        // A label on a button lets touches through to it.
-        return host.Stage.Pick(pixel) is { } hit && IsBelow(element, hit) ? pixel : null;
-    }
-
-    static bool IsBelow(SceneObject element, SceneObject above)
-    {
-        for (var at = element; at != null; at = at.Parent)
-            if (at == above) return true;
-        return false;
-    }
 }

@@ -18,9 +18,9 @@ sealed class EnterKey(DialogManager dialogs) : Component
         if (isFree && dialogs.Top is { } top && World.Input.Events.Any(static e => e is InputEvent.Key { Code: KeyCode.Enter, Down: true, Repeat: false })) PressOnlyButton(top.Object);
     }
 
-    /// <summary>Pictures and rows that can be tapped tell more, but close nothing.</summary>
+    /// <summary>Pictures and rows that can be tapped tell more, but close nothing. Below a question of the loader the key gets no further than a finger.</summary>
     static void PressOnlyButton(SceneObject dialog)
     {
-        if (dialog.AllBelow<SurfaceButton>().Where(static button => button is TextButton or RoundButton).ToArray() is [var only]) only.Click();
+        if (dialog.AllBelow<SurfaceButton>().Where(static button => button is TextButton or RoundButton).ToArray() is [var only] && only.Object.Reach() != null) only.Click();
     }
 }
