@@ -85,6 +85,9 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
     /// <inheritdoc cref="TextureStore.TooSmall"/>
     internal Texture? TooSmall => textures.TooSmall;
 
+    /// <inheritdoc cref="TextureStore.Sharpen"/>
+    internal bool Sharpen() => textures.Sharpen();
+
     /// <inheritdoc cref="TextureStore.Upload"/>
     internal void Upload(Texture texture, int row, int rows, ReadOnlySpan<byte> picture) => textures.Upload(texture, row, rows, picture);
 

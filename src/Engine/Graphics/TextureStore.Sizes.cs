@@ -36,6 +36,15 @@ partial class TextureStore
         }
     }
 
+    /// <summary>Fetches all pixels of such pictures at once, whatever it takes.</summary>
+    /// <returns>False when there was none.</returns>
+    public bool Sharpen()
+    {
+        var hasSome = false;
+        for (; TooSmall is { } texture; hasSome = true) Create(texture, texture.Again!());
+        return hasSome;
+    }
+
     /// <summary>Once a frame: looks at one picture now and then, and leaves out what nobody has read since the last time.</summary>
     public void ShrinkUnread()
     {

@@ -39,15 +39,16 @@ sealed unsafe partial class TextureStore : IDisposable
     {
         if (texture == null) return white;
         if (texture.IsDisposed) return nothing;
-        if (texture.Handle == 0) Create(texture);
+        if (texture.Handle == 0) Create(texture, texture);
         else if (texture.Changed.Width > 0) Refresh(texture);
         return texture.Handle;
     }
 
-    void Create(Texture texture)
+    /// <param name="source">Still has its pixels: the texture itself, or the same picture read once more.</param>
+    void Create(Texture texture, Texture source)
     {
-        using var unpacked = texture.Unpacked();
-        fixed (byte* pixels = unpacked == null ? texture.Pixels : unpacked.GetPixelSpan()) Begin(texture, pixels);
+        using var unpacked = source.Unpacked();
+        fixed (byte* pixels = unpacked == null ? source.Pixels : unpacked.GetPixelSpan()) Begin(texture, pixels);
         Finish(texture);
     }
 

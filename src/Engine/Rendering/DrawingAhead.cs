@@ -50,20 +50,6 @@ public sealed class DrawingAhead
         if (Device?.TooSmall is { } texture && !running.ContainsKey(texture)) UploadOnceAsync(Device, texture).Forget();
     }
 
-    /// <summary>The same at once for all of them, whatever it takes.</summary>
-    /// <returns>False when there was none.</returns>
-    internal bool SharpenNow()
-    {
-        var hasSome = false;
-        for (; Device?.TooSmall is { } texture; hasSome = true)
-        {
-            var source = texture.Again!();
-            using var unpacked = source.Unpacked();
-            Device.Upload(texture, 0, texture.Height, unpacked == null ? source.Pixels : unpacked.GetPixelSpan());
-        }
-        return hasSome;
-    }
-
     Task UploadOnceAsync(GraphicsDevice device, Texture texture) =>
         running.TryGetValue(texture, out var known) ? known : running[texture] = UploadAsync(device, texture);
 
@@ -72,18 +58,20 @@ public sealed class DrawingAhead
         await turn.WaitAsync();
         try
         {
-            // It may have been drawn or thrown away while it waited.
             var isNew = texture.IsNew;
-            if (!isNew && (texture.IsDisposed || !texture.IsHalved)) return;
+            if (!IsWanted()) return;
             var source = isNew ? texture : await world.Tasks.Outside(Task.Run(texture.Again!));
             using var unpacked = await world.Tasks.Outside(Task.Run(source.Unpacked));
-            if (texture.IsDisposed || texture.IsNew != isNew) return;
+            if (!IsWanted()) return;
             var rows = Math.Max(1, BytesInAFrame / (texture.Width * texture.BytesPerPixel));
             for (var row = 0; row < texture.Height && (row == 0 || texture.IsComing); row += rows)
             {
                 device.Upload(texture, row, Math.Min(rows, texture.Height - row), unpacked == null ? source.Pixels : unpacked.GetPixelSpan());
                 await Wait.NextFrame();
             }
+
+            // It may have been drawn or thrown away while it waited.
+            bool IsWanted() => isNew ? texture.IsNew : texture is { IsHalved: true, IsDisposed: false };
         }
         // Its content was closed meanwhile.
         catch (ObjectDisposedException) when (texture.IsDisposed) { }
