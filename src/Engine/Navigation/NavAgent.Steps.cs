@@ -44,7 +44,7 @@ partial class NavAgent
     {
         pace = UpdatesPosition && seconds > 0 ? Math.Max(0, pace - Acceleration * seconds) : 0;
         var step = heading * (pace * seconds * Crowd!.Floor.Grid.Shown(heading));
-        var isFree = pace > 0 && Crowd.Floor.IsWalkable(Flat(Transform.Position) + step);
+        var isFree = pace > 0 && IsFree(Flat(Transform.Position) + step);
         Velocity = isFree ? step / seconds : Vector2.Zero;
         if (isFree) Transform.Position += new Vector3(step, 0);
         else pace = 0;
@@ -106,7 +106,7 @@ partial class NavAgent
     /// <summary>Whoever was pushed off its way, so that a piece of furniture now stands on it, goes along the piece and asks for another way.</summary>
     Vector2 Around(Vector2 at, Vector2 direction)
     {
-        Destination = destination;
+        AskForWay();
         // Who steps aside against furniture again and again runs to and fro for ever, unless it loses its patience.
         heldUp += Patience * .6f;
         foreach (var turn in (ReadOnlySpan<float>)[.5f, -.5f, 1, -1, 1.5f, -1.5f])

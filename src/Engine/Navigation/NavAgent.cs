@@ -58,10 +58,15 @@ public sealed partial class NavAgent : Component
         set
         {
             destination = value;
-            if (!IsRunning || Crowd == null) return;
-            if (!IsPathPending) Crowd.Ask(this);
-            IsPathPending = true;
+            AskForWay();
         }
+    }
+
+    void AskForWay()
+    {
+        if (!IsRunning || Crowd == null) return;
+        if (!IsPathPending) Crowd.Ask(this);
+        IsPathPending = true;
     }
 
     /// <summary>Along the path; 0 without one.</summary>
