@@ -9,7 +9,7 @@ sealed class ProcessorShaders(GL gl) : IDisposable
 
     static readonly string[] texts =
     [
-        "texture(picture, uv)",
+        "t",
         "t * color + vec4(added.rgb * t.a * color.a, 0.)",
         GlyphMaterial.Glsl + " * color",
         "color + vec4(added.rgb * color.a, 0.)",
@@ -28,7 +28,7 @@ sealed class ProcessorShaders(GL gl) : IDisposable
         uniform sampler2D picture;
         vec4 paint()
         {
-            {{(kind is Kind.TintedPicture or Kind.Letters ? "vec4 t = texture(picture, uv);" : "")}}
+            vec4 t = texture(picture, uv);
             return {{texts[(int)kind]}};
         }
         """;
