@@ -4,7 +4,7 @@ namespace Hidamari.Desktop.Bench.Days;
 
 /// <summary>
 /// ./bench days [30] [--seed N] [--level N] plays so many days in a row, in simulated time, with a player who comes and goes at random.
-/// The same seed has the same ideas; the guests walk a little otherwise each time.
+/// The same seed has the same ideas and the same guests.
 /// </summary>
 static class DaysCommand
 {
@@ -16,7 +16,7 @@ static class DaysCommand
 
         if (!PackCommand.BuildApart(OwnServer.Content)) return 1;
         var (findings, real) = (new Findings(), Stopwatch.StartNew());
-        using var game = new SimulatedGame(OwnServer.Content);
+        using var game = new SimulatedGame(OwnServer.Content, seed: seed);
         using var player = new RestlessPlayer(game, new Random(seed), findings);
         try { Play(game, player, days, level, real); }
         catch (Exception e) when (e is TimeoutException or InvalidOperationException) { findings.Errors.Add(e.ToString()); }
