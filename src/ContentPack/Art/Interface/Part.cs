@@ -8,12 +8,13 @@ static class Part
     /// <summary>A sprite that stretches. The drawing has its body at 0, 0 to width, height; its shadow may reach out by the sprite's margin.</summary>
     /// <param name="keepX">Width of the body's left and right ends, which keep their shape.</param>
     /// <param name="keepY">The same for the upper and lower ends.</param>
-    public static Picture Stretched(string name, float width, float height, float keepX, float keepY, Action<Sketch> draw)
+    /// <param name="keepRight">Width of the right end where it is another one.</param>
+    public static Picture Stretched(string name, float width, float height, float keepX, float keepY, Action<Sketch> draw, float? keepRight = null)
     {
         float margin = Sprites.Margin(name);
         return new(name, () => Sketch.Picture(-margin, -margin, width + 2 * margin, height + 2 * margin, 1, draw))
         {
-            Atlas = Sprites.Atlas, Border = new(margin + keepX, margin + keepY, margin + keepX, margin + keepY)
+            Atlas = Sprites.Atlas, Border = new(margin + keepX, margin + keepY, margin + (keepRight ?? keepX), margin + keepY)
         };
     }
 

@@ -52,12 +52,12 @@ static class Surfaces
             s => s.Fill(Box(0, 0, width, height ?? width, radius), fill));
 
     /// <summary>Notched where it is torn off. Only the paper to the right of the notches stretches.</summary>
-    static Picture Coupon => Part.Stretched(Sprites.Coupon, 440, 268, 48, 133, s =>
+    static Picture Coupon => Part.Stretched(Sprites.Coupon, 440, 268, 380, 133, s =>
     {
         var paper = (Outline)"M44 0H304A26 26 0 0 0 356 0H396A44 44 0 0 1 440 44V224A44 44 0 0 1 396 268H356A26 26 0 0 0 304 268H44A44 44 0 0 1 0 224V44A44 44 0 0 1 44 0Z";
         Surface(s, paper.Path, Palette.Paper);
         s.Line("M330 45V226", "#e6cfae", 5, dash: [.1f, 14.86f]);
-    }) with { Border = new(32 + 380, 32 + 133, 32 + 48, 32 + 133) };
+    }, keepRight: 48);
 
     static Picture NameCard => Part.Stretched(Sprites.NameCard, 132, 200, 60, 90, s =>
     {
