@@ -17,10 +17,10 @@ public sealed class CookingKitchen(
     const float ViewHeight = 21, WaySeconds = .5f;
 
     /// <summary>How far the camera looks towards the cook who waits: a face cut through by the edge would disturb.</summary>
-    const float Company = .2f;
+    const float Company = .4f;
 
     /// <summary>From the feet of a cook to the middle of the view.</summary>
-    static readonly Vector2 aboveCook = new(0, .9f);
+    static readonly Vector2 aboveCook = new(0, 1.2f);
 
     readonly Dictionary<PhaseType, Cook> cooks = [];
     readonly SceneObject steam = new("Steam");
