@@ -30,7 +30,11 @@ class SimulatedGame : SimulatedMachine
     public void Enter()
     {
         if (SceneManager.Instance.CurrentSceneName != SceneName.LoginBonus) LeaveTitle();
-        Until(() => Player.Sees("Indicator") || CollectGift(), "in the restaurant");
+        Until(() =>
+        {
+            CollectGift();
+            return Player.Sees("Indicator");
+        }, "in the restaurant");
         Player.Pass(3);
     }
 
@@ -66,11 +70,10 @@ class SimulatedGame : SimulatedMachine
     }
 
     /// <summary>Each day begins with them.</summary>
-    bool CollectGift()
+    void CollectGift()
     {
         const string receive = "mission@receive_button";
         if (SceneManager.Instance.CurrentSceneName == SceneName.LoginBonus && Player.CanClick(receive)) Player.Click(receive);
-        return false;
     }
 
     public void Click(string what)
