@@ -4,13 +4,13 @@ using Hidamari.Client.Domain.MiniGames;
 using Hidamari.Client.Presentation.Sounds;
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Client.Ui.Paging;
-using Hidamari.Client.Ui.Prompts;
 using Hidamari.Client.Ui.Tabs;
 using Hidamari.Client.Ui.Texts;
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Ui.Layout;
 using Hidamari.Engine.Ui.Text;
 using Hidamari.Game.Hud.Clock;
+using Hidamari.Game.MiniGames.Results;
 using Hidamari.Masters;
 
 namespace Hidamari.Desktop.Gallery;

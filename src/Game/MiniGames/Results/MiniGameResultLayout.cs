@@ -1,5 +1,4 @@
 using Hidamari.Client.Core.Animation;
-using Hidamari.Client.Ui.Prompts;
 
 namespace Hidamari.Game.MiniGames.Results;
 

@@ -1,7 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.Animation;
 using Hidamari.Client.Domain.MiniGames;
-using Hidamari.Client.Ui.Prompts;
 using System.Numerics;
 
 namespace Hidamari.Game.MiniGames.Results;

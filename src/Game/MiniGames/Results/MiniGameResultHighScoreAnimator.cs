@@ -1,8 +1,7 @@
 using Hidamari.Client.Core.Animation;
 using Hidamari.Client.Domain.MiniGames;
-using Hidamari.Client.Presentation.Sounds;
 
-namespace Hidamari.Client.Ui.Prompts;
+namespace Hidamari.Game.MiniGames.Results;
 
 /// <summary>Celebrates a new high score. The medal's clip calls <see cref="AnimationEventPlaySe"/> at the moment of the sound.</summary>
 public sealed class MiniGameResultHighScoreAnimator(AsyncAnimatorTrigger getMedalAnimator) : Component
