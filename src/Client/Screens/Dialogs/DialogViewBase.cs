@@ -29,7 +29,7 @@ public abstract class DialogViewBase : Component, IAndroidBackKeyEventListener
         (this.androidBackKeyController, this.dialogEffector) = (androidBackKeyController, dialogEffector);
 
     /// <summary>Fills in what the dialog shows and listens to its buttons, while it is hidden.</summary>
-    public abstract Task PrepareAsync();
+    public virtual Task PrepareAsync() => Task.CompletedTask;
 
     /// <summary>The back key, while the dialog is open and on top.</summary>
     protected abstract void OnAndroidBackKeyCore();

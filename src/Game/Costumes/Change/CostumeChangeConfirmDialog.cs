@@ -24,8 +24,6 @@ public sealed class CostumeChangeConfirmDialogView : DialogViewBase
 
     void Constructor(CostumeChangeConfirmDialogModel model) => this.model = model;
 
-    public override Task PrepareAsync() => Task.CompletedTask;
-
     protected override void OnAndroidBackKeyCore() => model.Close(Toggle.IsOn);
 }
 

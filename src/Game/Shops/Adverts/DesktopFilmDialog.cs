@@ -32,8 +32,6 @@ public sealed class DesktopFilmDialogView : DialogViewBase
 
     void Constructor(DesktopFilmDialogModel model) => this.model = model;
 
-    public override Task PrepareAsync() => Task.CompletedTask;
-
     protected override void OnUpdate()
     {
         model.Advance(World.Clock.Delta);
