@@ -32,15 +32,13 @@ public sealed class DrawCube : Renderer
         for (var i = 0; i < corners.Length; i++)
         {
             var corner = new Cell(cell.X + (i & 1) * size.Width, cell.Y + (i >> 1 & 1) * size.Depth, cell.Z + (i >> 2) * size.Height);
-            corners[i] = Flat(grid.Cell2World(corner));
-            if (i < ground.Length) ground[i] = Flat(grid.Cell2World(corner with { Z = 0 }));
+            corners[i] = grid.Cell2World(corner).AsVector2();
+            if (i < ground.Length) ground[i] = grid.Cell2World(corner with { Z = 0 }).AsVector2();
         }
         Vector2[] all = [.. corners, .. ground];
         bounds = Rect.Between(all.Aggregate(Vector2.Min), all.Aggregate(Vector2.Max)).Grow(LineWidth);
         isSetData = true;
     }
-
-    static Vector2 Flat(Vector3 point) => new(point.X, point.Y);
 
     /// <summary>Shows it from now on; nothing while no thing was given.</summary>
     public void Draw(DrawType drawType) => drawn = isSetData ? drawType : null;

@@ -23,7 +23,7 @@ public abstract partial class CharacterView : ContentBase
     /// <summary>The figure that is shown now.</summary>
     public abstract MainRigTemplate CurrentMainRig { get; }
 
-    public override Vector2? Feet => Transform.Position is var at ? new(at.X + layoutPositionOffset.X, at.Y + layoutPositionOffset.Y) : null;
+    public override Vector2? Feet => (Transform.Position + layoutPositionOffset).AsVector2();
 
     /// <summary>Where its feet are shown, lifted to the level that it stands on.</summary>
     public Transform LayoutPosition => layout.Transform;
@@ -123,7 +123,7 @@ public abstract partial class CharacterView : ContentBase
     }
 
     /// <summary>On the picture.</summary>
-    public Vector2 HeldAt => CurrentMainRig.GetWorldPositionByBone(betweenTraySprite.Enabled ? BETWEEN_TRAY_SPRITE_ATTACH_BONE_NAME : BETWEEN_SPRITE_ATTACH_BONE_NAME) is var at ? new(at.X, at.Y) : default;
+    public Vector2 HeldAt => CurrentMainRig.GetWorldPositionByBone(betweenTraySprite.Enabled ? BETWEEN_TRAY_SPRITE_ATTACH_BONE_NAME : BETWEEN_SPRITE_ATTACH_BONE_NAME).AsVector2();
 
     public void ShowBetweenSprite(bool isShow, BetweenSpriteType type)
     {

@@ -50,8 +50,7 @@ public sealed class PlayableCharacterView : CharacterView
     public void CheckTouch(Vector2 screenPosition)
     {
         var at = characterRenderCamera!.WindowToWorld(screenPosition);
-        var feet = LayoutPosition.Position;
-        var from = Vector2.Abs(at - new Vector2(feet.X, feet.Y) - touchMiddle);
+        var from = Vector2.Abs(at - LayoutPosition.Position.AsVector2() - touchMiddle);
         if (from.X <= touchSize.X / 2 && from.Y <= touchSize.Y / 2) ((PlayableCharacterModel)Model).OnTouchCharacter();
     }
 }

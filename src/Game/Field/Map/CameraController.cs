@@ -110,7 +110,7 @@ public sealed partial class CameraController : Component
     void ClampPosition()
     {
         var at = CameraPosition;
-        var point = new Vector2(at.X, at.Y);
+        var point = at.AsVector2();
         var nearest = outline.GetClosestPointInPolygon(point);
         var range = data.ZoomMax - data.ZoomMin;
         var ratio = range == 0 ? 0 : Math.Clamp((currentSize - data.ZoomMin) / range, 0, 1);

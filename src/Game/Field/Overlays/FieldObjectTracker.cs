@@ -37,7 +37,6 @@ public sealed class FieldObjectTracker : Component
     void UpdatePosition()
     {
         if (fieldRenderingCamera == null || target == null || Object?.GetAbove<Canvas>() is not { } canvas) return;
-        var at = target.Position;
-        ((RectTransform)Transform).AnchoredPosition = canvas.FromWindow(fieldRenderingCamera.WorldToWindow(new(at.X, at.Y))) + offset;
+        ((RectTransform)Transform).AnchoredPosition = canvas.FromWindow(fieldRenderingCamera.WorldToWindow(target.Position.AsVector2())) + offset;
     }
 }

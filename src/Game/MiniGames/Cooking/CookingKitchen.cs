@@ -52,7 +52,7 @@ public sealed class CookingKitchen(
     public void Begin(PhaseType phase)
     {
         var (from, to) = (camera.Transform.Position, Before(phase));
-        Tween.Run(camera, WaySeconds, t => Look(Vector2.Lerp(new(from.X, from.Y), to, t)), Ease.InOutSine);
+        Tween.Run(camera, WaySeconds, t => Look(Vector2.Lerp(from.AsVector2(), to, t)), Ease.InOutSine);
         cooks[phase].AimAsync(WorkAt(phase)).Forget();
     }
 

@@ -46,7 +46,7 @@ public sealed class RoadView(Camera camera) : Component
     void Append(SpawnableSegment kind)
     {
         var next = pools[kind.SegmentId].Get();
-        next.AlignStartPointTo(newest?.EndPoint ?? new(Transform.Position.X, Transform.Position.Y));
+        next.AlignStartPointTo(newest?.EndPoint ?? Transform.Position.AsVector2());
         live.Enqueue((kind.SegmentId, newest = next));
     }
 

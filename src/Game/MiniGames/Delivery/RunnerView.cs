@@ -71,9 +71,10 @@ public sealed class RunnerView : Component
     protected override void OnLateUpdate()
     {
         if (rig == null) return;
-        var foot = rig.GetWorldPositionByBone("handN").Y - BoxSize.Y * .8f;
+        var hand = rig.GetWorldPositionByBone("handN");
+        var foot = hand.Y - BoxSize.Y * .8f;
         // Just in front of her, however high she jumps.
-        Box.Transform.Position = new(rig.GetWorldPositionByBone("handN").X, foot, -(foot + .02f) / RoadSegmentLayout.SortAxis.Z);
+        Box.Transform.Position = new(hand.X, foot, -(foot + .02f) / RoadSegmentLayout.SortAxis.Z);
     }
 
     /// <summary>Counts for the next step only: in the air it is lost.</summary>

@@ -36,8 +36,7 @@ public sealed class ClimberView : Component, IContactListener
         rig.Initialize(RigType.World);
         rig.SetOrderInLayer([TowerLayout.CatOrder]);
         rig.SetAnimation(RigAnimation.Front.IDLE, isLoop: true);
-        var at = Transform.Position;
-        model.Prepare(new(at.X, at.Y));
+        model.Prepare(Transform.Position.AsVector2());
         model.State.Pairwise().Subscribe(states => Show(states.Previous, states.Current)).AddTo(this);
     }
 

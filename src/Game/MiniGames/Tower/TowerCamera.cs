@@ -12,7 +12,7 @@ public sealed class TowerCamera(float lowest) : Component
 
     public void MoveSmooth(Vector2 position)
     {
-        var from = new Vector2(Transform.Position.X, Transform.Position.Y);
+        var from = Transform.Position.AsVector2();
         Tween.Run(this, MoveDuration, t => SetPosition(Vector2.Lerp(from, position, t)), Ease.InOutSine);
     }
 }

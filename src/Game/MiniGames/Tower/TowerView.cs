@@ -57,7 +57,7 @@ public sealed class TowerView : MiniGameView
 
     protected override Task BuildAsync()
     {
-        var top = new Vector2(Climber.Transform.Position.X, Climber.Transform.Position.Y);
+        var top = Climber.Transform.Position.AsVector2();
         MostUnderSteamer.Sprite = steamers[model.MostUnderTowerObstacle.Id];
         climber = new ClimberModel(model.Stage).AddTo(this);
         spawner = new ObstacleSpawnerModel(model.Stage, top, SpawnOffset).AddTo(this);

@@ -73,8 +73,7 @@ public sealed class MainAreaEnvironment(
     float GetNearness()
     {
         if (timeCycle.IsNightTime) return 0;
-        var at = cameraController.CameraPosition;
-        var point = new Vector2(at.X, at.Y);
+        var point = cameraController.CameraPosition.AsVector2();
         var heard = mainArea?.ContainsTerritory(point) == true ? 1 : subArea?.ContainsTerritory(point) == true ? SubAreaVolume : 0;
         return heard * (1 - cameraController.SizeRatio);
     }

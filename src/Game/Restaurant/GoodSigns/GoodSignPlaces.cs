@@ -26,12 +26,12 @@ public sealed class GoodSignPlaces(FloorPlan plan, MainMapAreaAllocator areas)
     /// <param name="taken">Where other signs stand.</param>
     public Vector3 Take(IEnumerable<Vector3> taken)
     {
-        Vector2[] others = [.. taken.Select(place => new Vector2(place.X, place.Y))];
+        Vector2[] others = [.. taken.Select(place => place.AsVector2())];
         var (best, most) = (Vector3.Zero, float.MinValue);
         for (var i = 0; i < Tries && most < 1; i++)
         {
             var place = areas.GetMainMapArea(MainAreaConstant.DEFAULT_AREA_ID)!.MapMeshArea.GetRandomPosition();
-            var at = new Vector2(place.X, place.Y);
+            var at = place.AsVector2();
             var room = Math.Min(Room(at + sign, faces), Room(at, others));
             if (room > most) (best, most) = (place, room);
         }
@@ -39,7 +39,7 @@ public sealed class GoodSignPlaces(FloorPlan plan, MainMapAreaAllocator areas)
     }
 
     /// <param name="face">Of a cat, which at night is rarely above its feet.</param>
-    public static bool HidesFace(Vector3 place, Vector3 face) => Distance(new Vector2(place.X, place.Y) + sign, new Vector2(face.X, face.Y)) < 1;
+    public static bool HidesFace(Vector3 place, Vector3 face) => Distance(place.AsVector2() + sign, face.AsVector2()) < 1;
 
     /// <summary>1 and more when nothing is near.</summary>
     static float Room(Vector2 at, Vector2[] things)

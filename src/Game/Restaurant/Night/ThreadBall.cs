@@ -33,12 +33,12 @@ sealed class ThreadBall(CharacterView host, CharacterView guest) : ContentBase
         return ball;
     }
 
-    public override Vector2? Feet => new(ground.Transform.Position.X, ground.Transform.Position.Y);
+    public override Vector2? Feet => ground.Transform.Position.AsVector2();
 
     public override void SetDrawOrder(int baseOrder) => (picture.Order, shadow.Order) = (baseOrder, baseOrder);
 
     static Vector2 PawsOf(CharacterView cat) =>
-        new Vector2(cat.Transform.Position.X, cat.Transform.Position.Y) + reach * new Vector2(cat.Direction is FieldConstant.Direction.SE or FieldConstant.Direction.NE ? 1 : -1, 1);
+        cat.Transform.Position.AsVector2() + reach * new Vector2(cat.Direction is FieldConstant.Direction.SE or FieldConstant.Direction.NE ? 1 : -1, 1);
 
     protected override void OnUpdate()
     {

@@ -157,7 +157,7 @@ public sealed class MainTutorialStepFacilityLevelUp(MainTutorialStepData data, i
     {
         while (!IsCompleted && arrow.Exists())
         {
-            arrow.SetTapPosition(new Vector2(facility.Position.X, facility.Position.Y), facilities.IsOpenedPopup);
+            arrow.SetTapPosition(facility.Position.AsVector2(), facilities.IsOpenedPopup);
             await Wait.NextFrame();
         }
     }

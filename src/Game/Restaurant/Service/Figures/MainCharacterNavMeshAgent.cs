@@ -78,7 +78,7 @@ public sealed class MainCharacterNavMeshAgent(NavAgent agent, float runSpeed)
         walk.OnArrived.Dispose();
     }
 
-    public float DistanceTo(Vector3 place) => Vector2.Distance(new(place.X, place.Y), new(Position.X, Position.Y));
+    public float DistanceTo(Vector3 place) => Vector2.Distance(place.AsVector2(), Position.AsVector2());
 
     public void SetCurrentSpeed() =>
         agent.Speed = IsJumpStopping || IsAnimationStopping ? 0 : defaultSpeed * SpeedPower * (context?.SpeedPower ?? 1);

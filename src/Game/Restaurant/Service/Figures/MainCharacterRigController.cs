@@ -53,7 +53,7 @@ public sealed partial class MainCharacterRigController(CharacterModel model, Nav
 
     Gait gait = new(Vector2.UnitX, 0);
 
-    bool IsGoingBack => model.Direction.ToVector() is var look && agent.Forward.X * look.X < 0 && agent.Forward.Y * look.Y < 0;
+    bool IsGoingBack => agent.Forward * model.Direction.ToVector() is { X: < 0, Y: < 0 };
 
     bool IsLookingAhead
     {
