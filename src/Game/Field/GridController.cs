@@ -19,8 +19,15 @@ public sealed class GridController : Component
     /// <summary>The cell that holds the point.</summary>
     public Cell World2Cell(Vector3 world)
     {
+        var place = InCells(world);
+        return new((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y), (int)MathF.Floor(world.Z));
+    }
+
+    /// <summary>Columns and rows from the near corner of the floor, with their fractions.</summary>
+    public static Vector2 InCells(Vector3 world)
+    {
         var (across, along) = (world.X / SIZE_X, world.Y / SIZE_Y);
-        return new((int)MathF.Floor((along + across) / 2), (int)MathF.Floor((along - across) / 2), (int)MathF.Floor(world.Z));
+        return new((along + across) / 2, (along - across) / 2);
     }
 
     /// <summary>Where the picture shows the near corner of the cell at its level.</summary>

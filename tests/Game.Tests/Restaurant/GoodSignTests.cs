@@ -1,4 +1,4 @@
-using Hidamari.Game.Hud.Clock;
+using Hidamari.Client.Domain.Clock;
 using Hidamari.Game.Hud.Sales;
 using Hidamari.Game.Restaurant.GoodSigns;
 using Hidamari.Game.Restaurant.Service.Area;
@@ -48,7 +48,7 @@ public sealed class GoodSignTests : IDisposable
         Assert.DoesNotContain(Signs(isEvent), sign => sign.Data.Time == tapped.Time);
         Assert.Equal(kept.Position, Assert.Single(Signs(isEvent), sign => sign.Data.Time == kept.Time).Data.Position);
 
-        for (var clock = diner.Get<DayNightScheduler>(); clock.IsDayTime;) diner.Run(1);
+        diner.RunTo(TimeCycle.Night);
         Assert.Empty(Signs(isEvent: false));
     }
 

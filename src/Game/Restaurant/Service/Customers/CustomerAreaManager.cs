@@ -103,7 +103,7 @@ public sealed partial class CustomerAreaManager(
     {
         const float Rows = 3;
         if (guest.IsDestroyed) return;
-        var row = (guest.Agent.Position.Y / GridController.SIZE_Y - guest.Agent.Position.X / GridController.SIZE_X) / 2;
+        var row = GridController.InCells(guest.Agent.Position).Y;
         guest.View.CurrentMainRig.Opacity = Math.Clamp((row - plan.Guests!.Exit.Cell[1]) / Rows, 0, 1);
     }
 
