@@ -14,9 +14,6 @@ public sealed class Pointers(PlayerInput input, Func<Vector2, SceneObject?> pick
     readonly Dictionary<int, PointerEvent> fingers = [];
     readonly PointerEvent mouse = new() { Finger = 0 };
 
-    /// <summary>Off while the screen is locked: held presses are let go without a click.</summary>
-    public bool Enabled { get; set; } = true;
-
     public void Run()
     {
         foreach (var touch in input.Touches)
@@ -38,7 +35,6 @@ public sealed class Pointers(PlayerInput input, Func<Vector2, SceneObject?> pick
 
     void Press(Touch touch)
     {
-        if (!Enabled) return;
         var over = pick(touch.Position);
         var e = new PointerEvent { Finger = touch.Finger, Position = touch.Position, PressPosition = touch.Position, Over = over };
         fingers[touch.Finger] = e;
@@ -81,7 +77,7 @@ public sealed class Pointers(PlayerInput input, Func<Vector2, SceneObject?> pick
         Send<IPointerUp>(pressed, e, static (h, e) => h.OnPointerUp(e));
         // A drag that another element took over (a list below a button) is no click.
         var dragged = e.IsDragging && e.Dragged != pressed;
-        if (click && Enabled && !dragged && pressed.Exists() && e.Over != null && HandlerOf<IPointerClick>(e.Over) == pressed)
+        if (click && !dragged && pressed.Exists() && e.Over != null && HandlerOf<IPointerClick>(e.Over) == pressed)
             Send<IPointerClick>(pressed, e, static (h, e) => h.OnPointerClick(e));
         if (e.IsDragging) Send<IDragEnd>(e.Dragged, e, static (h, e) => h.OnDragEnd(e));
         Exit(e.Over, null, e);
