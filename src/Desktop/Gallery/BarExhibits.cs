@@ -36,9 +36,9 @@ sealed class CharacterPanelExhibit() : RestaurantExhibit("character-panel", 24)
 {
     protected override void Begin(ILifetimeScope services)
     {
-        var (data, happi) = (services.Resolve<UserData>(), new UserCostume { Id = "happi", CostumeId = 103010004 });
-        var momo = data.UserCharacters.Values.First() with { WearCostumeId = happi.Id };
-        data.Update(new() { Shared = new() { ApiUserData = new() { UserCharacters = [momo], UserCostumes = [happi] } } });
+        var happi = new UserCostume { Id = "happi", CostumeId = 103010004 };
+        var momo = services.Resolve<UserData>().UserCharacters.Values.First() with { WearCostumeId = happi.Id };
+        RunningGame.Give(World.Current, new() { UserCharacters = [momo], UserCostumes = [happi] });
         services.Resolve<FooterModel>().ShowCharacterInfoPanelAsync().Forget();
     }
 }
