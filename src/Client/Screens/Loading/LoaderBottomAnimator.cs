@@ -7,6 +7,9 @@ public sealed class LoaderBottomAnimator(SceneObject bottom) : Component
 {
     public const string In = "Loader_Bottom_In", Out = "Loader_Bottom_Out";
 
+    /// <summary>Seconds until it is out of sight.</summary>
+    public const float Sinking = .15f;
+
     bool isEndFadeOut;
 
     Animator Animator => Object.Get<Animator>()!;

@@ -29,7 +29,7 @@ static class LoaderLayout
             ClipTrack.Alpha("Sign", (0, 0), (.2f, 0), (.35f, 1)),
             ClipTrack.MoveY("Sign", (0, -70), (.2f, -70), (.4f, 6), (.45f, 0)),
         }),
-        new(LoaderBottomAnimator.Out, new Clip("Out", .15f) { ClipTrack.Alpha("Sign", (0, 1), (.15f, 0)), ClipEvent.End(.15f, "CompleteOutAnimation") }),
+        new(LoaderBottomAnimator.Out, new Clip("Out", LoaderBottomAnimator.Sinking) { ClipTrack.Alpha("Sign", (0, 1), (LoaderBottomAnimator.Sinking, 0)), ClipEvent.End(LoaderBottomAnimator.Sinking, "CompleteOutAnimation") }),
     ], []);
 
     public static SceneObject Build()

@@ -13,8 +13,8 @@ public sealed class SceneController(
     /// <summary>How a scene was entered, so that it can be entered again.</summary>
     sealed record TransitionInfo(string SceneName, object? InputData, SceneLoadType SceneLoadType);
 
-    /// <summary>Until the hopping paws are out of sight.</summary>
-    const float SignSinks = .18f;
+    /// <summary>Until the hopping paws are surely out of sight.</summary>
+    const float SignSinks = LoaderBottomAnimator.Sinking + .03f;
 
     static readonly CrashReportCustomKeyList recentScenes = CrashReportCustomKeyList.Numbered("scene_history_", 9);
 
