@@ -44,7 +44,7 @@ partial class NavAgent
     {
         pace = UpdatesPosition && seconds > 0 ? Math.Max(0, pace - Acceleration * seconds) : 0;
         var step = heading * (pace * seconds * Crowd!.Floor.Grid.Shown(heading));
-        var isFree = pace > 0 && IsFree(Flat(Transform.Position) + step);
+        var isFree = pace > 0 && IsFree(At + step);
         Velocity = isFree ? step / seconds : Vector2.Zero;
         if (isFree) Transform.Position += new Vector3(step, 0);
         else pace = 0;
@@ -56,7 +56,7 @@ partial class NavAgent
         for (; HasPath; next++)
         {
             var reach = next == path.Count - 1 ? StoppingDistance * .5f : Math.Max(Corner, pace * seconds);
-            if (Vector2.Distance(Flat(Transform.Position), Flat(path[next].Point)) > reach) return;
+            if (Vector2.Distance(At, Flat(path[next].Point)) > reach) return;
             Link = path[next].Link;
             if (Link != null) return;
         }
@@ -74,7 +74,7 @@ partial class NavAgent
     {
         get
         {
-            var (at, sum) = (Flat(Transform.Position), 0f);
+            var (at, sum) = (At, 0f);
             for (var i = next; i < path.Count; i++)
             {
                 sum += Vector2.Distance(at, Flat(path[i].Point));

@@ -74,7 +74,7 @@ public sealed partial class NavAgent : Component
     {
         get
         {
-            var (at, sum) = (Flat(Transform.Position), 0f);
+            var (at, sum) = (At, 0f);
             for (var i = next; i < path.Count; i++)
             {
                 sum += Vector2.Distance(at, Flat(path[i].Point));
@@ -85,6 +85,9 @@ public sealed partial class NavAgent : Component
     }
 
     static Vector2 Flat(Vector3 v) => new(v.X, v.Y);
+
+    /// <summary>Its place on the floor.</summary>
+    internal Vector2 At => Flat(Transform.Position);
 
     protected override void OnEnable() => Crowd?.Add(this);
 

@@ -39,7 +39,7 @@ public sealed class NavCrowd : IDisposable
     void FindPath(NavAgent walker)
     {
         foreach (var other in agents)
-            if (other != walker && other.Covers > 0) Floor.Cover(new(other.Transform.Position.X, other.Transform.Position.Y), other.Covers);
+            if (other != walker && other.Covers > 0) Floor.Cover(other.At, other.Covers);
         var isFound = walker.TakePath(search);
         Floor.Uncover();
         // Nobody is shut in by others.
@@ -56,7 +56,7 @@ public sealed class NavCrowd : IDisposable
         foreach (var other in agents)
         {
             if (other == walker || other.Covers > 0 || other.Avoidance == NavAvoidance.None || other.Priority > walker.Priority) continue;
-            var to = new Vector2(other.Transform.Position.X, other.Transform.Position.Y) - position;
+            var to = other.At - position;
             var room = walker.Radius + other.Radius;
             var distance = to.Length();
             if (distance > room * 2 || distance < 1e-3f || Vector2.Dot(to, direction) < 0) continue;
@@ -82,7 +82,7 @@ public sealed class NavCrowd : IDisposable
                 continue;
             }
             if (Vector2.Dot(other.Velocity, direction) < SameWay * other.Velocity.Length() || other.Velocity == Vector2.Zero) continue;
-            var to = new Vector2(other.Transform.Position.X - walker.Transform.Position.X, other.Transform.Position.Y - walker.Transform.Position.Y);
+            var to = other.At - walker.At;
             var (distance, room) = (to.Length(), walker.Radius + other.Radius);
             var isAhead = distance < TogetherWithin ? !cameFirst : Vector2.Dot(to, direction) > SameWay * distance;
             if (isAhead && distance < room) slowest = Math.Min(slowest, Math.Max(SlowestFollower, distance / room));
