@@ -86,6 +86,11 @@ public static class PixelBlock
     public static Texture Read(BinaryReader from, string name)
     {
         var (width, height, packed) = ReadPacked(from, name);
+        return Decode(packed, width, height, name);
+    }
+
+    static Texture Decode(byte[] packed, int width, int height, string name)
+    {
         var pixels = new byte[width * height * 4];
         if (!packed.AsSpan().StartsWith(WebpMark)) Unpack(packed, width, pixels, name);
         else if (!TryDecode(packed, width, height, pixels)) throw Damaged(name);
@@ -95,11 +100,10 @@ public static class PixelBlock
     /// <summary>Leaves pictures that are quickly read packed until they are drawn.</summary>
     public static Texture ReadForDrawing(BinaryReader from, string name)
     {
-        var start = from.BaseStream.Position;
         var (width, height, packed) = ReadPacked(from, name);
-        if (!packed.AsSpan().StartsWith(WebpMark)) return new Texture(name, width, height, null) { Unpack = pixels => Unpack(packed, width, pixels, name) };
-        from.BaseStream.Position = start;
-        return Read(from, name);
+        return packed.AsSpan().StartsWith(WebpMark)
+            ? Decode(packed, width, height, name)
+            : new Texture(name, width, height, null) { Unpack = pixels => Unpack(packed, width, pixels, name) };
     }
 
     static (int Width, int Height, byte[] Packed) ReadPacked(BinaryReader from, string name)
