@@ -1,7 +1,6 @@
 using Hidamari.Client.Presentation.Rigs;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Text;
-using Hidamari.Game.Characters.Friendships;
 
 namespace Hidamari.Game.Characters;
 

@@ -1,4 +1,3 @@
-using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Text;
 
 namespace Hidamari.Game.Characters;

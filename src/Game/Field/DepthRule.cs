@@ -1,5 +1,4 @@
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Engine.Graphics;
 using System.Numerics;
 
 namespace Hidamari.Game.Field;

@@ -1,5 +1,3 @@
-using Hidamari.Engine.Graphics;
-
 namespace Hidamari.Game.Field;
 
 /// <summary>

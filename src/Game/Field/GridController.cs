@@ -1,6 +1,5 @@
 using System.Numerics;
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Engine.Graphics;
 
 namespace Hidamari.Game.Field;
 

@@ -3,7 +3,6 @@ using Hidamari.Client.Domain.Helps;
 using Hidamari.Client.Server.Users;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Films;
-using Hidamari.Game.Tutorial.Dialogs;
 
 namespace Hidamari.Game.Helps;
 

@@ -1,4 +1,3 @@
-using Hidamari.Client.Domain.LoginBonuses;
 using Hidamari.Game.Items.Icons;
 
 namespace Hidamari.Game.LoginBonuses;

@@ -1,6 +1,4 @@
 using Hidamari.Engine.Containers;
-using Hidamari.Game.Hud.Footer;
-using Hidamari.Game.Hud.Header;
 
 namespace Hidamari.Game.Missions;
 

@@ -1,6 +1,5 @@
 using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Server.Requests;
-using Hidamari.Game.Decorating.Reveal;
 using Hidamari.Protocol;
 
 namespace Hidamari.Game.Tutorial;

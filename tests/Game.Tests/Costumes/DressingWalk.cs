@@ -1,5 +1,4 @@
 using Hidamari.Client.Screens.Navigation;
-using Hidamari.Client.Ui.Kit;
 using Hidamari.ContentPack.Masters.Economy;
 using Hidamari.Desktop.Bench.Days;
 using Hidamari.Engine.Input;

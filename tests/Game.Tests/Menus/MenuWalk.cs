@@ -6,7 +6,6 @@ using Hidamari.Desktop.Bench.Days;
 using Hidamari.Engine.Input;
 using Hidamari.Game.Menus.NoticeBoard;
 using Hidamari.Game.Menus.Profile;
-using Hidamari.Game.Shops.Exchange;
 using Hidamari.Game.Tests.RestaurantScreen;
 using Hidamari.Masters;
 

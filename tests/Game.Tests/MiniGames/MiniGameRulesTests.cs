@@ -1,5 +1,3 @@
-using Hidamari.Client.Domain.MiniGames.CatRun;
-using Hidamari.Client.Domain.MiniGames.Cooking;
 using Hidamari.Client.Domain.MiniGames.Puzzle;
 using Hidamari.Game.MiniGames.Cooking;
 using Hidamari.Game.MiniGames.Delivery;

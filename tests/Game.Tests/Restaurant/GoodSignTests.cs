@@ -2,7 +2,6 @@ using Hidamari.Client.Domain.Clock;
 using Hidamari.Game.Hud.Sales;
 using Hidamari.Game.Restaurant.GoodSigns;
 using Hidamari.Game.Restaurant.Service.Area;
-using Hidamari.Game.Restaurant.Service.Till;
 
 namespace Hidamari.Game.Tests.Restaurant;
 

@@ -1,5 +1,3 @@
-using Hidamari.Engine.Text;
-
 namespace Hidamari.Game.Account.DataTransfer;
 
 public enum AccountLinkageDialogResult { LinkAccount, CancelLinkAccount, DataTransfer, Cancel }

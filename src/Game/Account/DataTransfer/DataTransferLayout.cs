@@ -1,4 +1,3 @@
-using Hidamari.Engine.Animation;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Skeletons;
 using Hidamari.Engine.Text;

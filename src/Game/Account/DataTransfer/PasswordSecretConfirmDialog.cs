@@ -1,5 +1,3 @@
-using Hidamari.Engine.Text;
-
 namespace Hidamari.Game.Account.DataTransfer;
 
 /// <summary>Shows a new id and password, to be written down.</summary>

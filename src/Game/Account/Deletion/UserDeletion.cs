@@ -1,4 +1,3 @@
-using Hidamari.Client.Server;
 using Hidamari.Client.Server.Requests;
 using Hidamari.Protocol;
 

@@ -1,4 +1,3 @@
-using Hidamari.Client.Core.Values;
 using Hidamari.Game.Items.Icons;
 
 namespace Hidamari.Game.Brushing.Limit;

@@ -1,5 +1,3 @@
-using Hidamari.Client.Core.Values;
-
 namespace Hidamari.Game.Brushing.Limit;
 
 /// <summary>One way to a further brushing today: what is left of it, and the button that takes it.</summary>

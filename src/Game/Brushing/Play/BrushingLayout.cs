@@ -1,5 +1,4 @@
 using Hidamari.Engine.Containers;
-using Hidamari.Engine.Rendering;
 
 namespace Hidamari.Game.Brushing.Play;
 

@@ -1,8 +1,6 @@
-using System.Numerics;
 using Hidamari.Client.Domain.Brushing;
 using Hidamari.Client.Presentation.Rigs;
 using Hidamari.Client.Presentation.Rigs.Brushing;
-using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Rendering;
 

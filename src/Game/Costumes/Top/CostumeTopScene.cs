@@ -1,5 +1,4 @@
 using Hidamari.Client.Domain.Characters;
-using Hidamari.Client.Domain.Costumes;
 
 namespace Hidamari.Game.Costumes.Top;
 

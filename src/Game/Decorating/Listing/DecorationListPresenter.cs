@@ -1,5 +1,4 @@
 using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Client.Ui.Tabs;
 using Hidamari.Game.Items.Icons;
 
 namespace Hidamari.Game.Decorating.Listing;

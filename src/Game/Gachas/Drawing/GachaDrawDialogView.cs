@@ -1,7 +1,6 @@
 using Hidamari.Client.Core.Values;
 using Hidamari.Client.Domain.Gachas;
 using Hidamari.Client.Ui.Texts;
-using Hidamari.Engine.Text;
 
 namespace Hidamari.Game.Gachas.Drawing;
 

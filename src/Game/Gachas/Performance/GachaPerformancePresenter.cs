@@ -1,5 +1,4 @@
 using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Domain.Gachas;
 using Hidamari.Game.Decorating.Reveal;
 using Hidamari.Game.Gachas.Result;

@@ -1,4 +1,3 @@
-using Hidamari.Client.Domain.Gachas;
 using Hidamari.Client.Ui.Paging;
 
 namespace Hidamari.Game.Gachas.Select;

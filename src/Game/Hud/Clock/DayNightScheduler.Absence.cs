@@ -1,6 +1,5 @@
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Game.Hud.Sales;
-using Hidamari.Game.Restaurant.Service.Till;
 
 namespace Hidamari.Game.Hud.Clock;
 

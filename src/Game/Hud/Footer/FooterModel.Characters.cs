@@ -3,7 +3,6 @@ using Hidamari.Client.Domain.Characters;
 using Hidamari.Game.Brushing;
 using Hidamari.Game.Brushing.Limit;
 using Hidamari.Game.Characters;
-using Hidamari.Game.Costumes;
 using Hidamari.Game.Costumes.Top;
 
 namespace Hidamari.Game.Hud.Footer;

@@ -1,6 +1,5 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.AssetPaths;
-using Hidamari.Client.Domain.Characters;
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Game.Hud.Panel;
 

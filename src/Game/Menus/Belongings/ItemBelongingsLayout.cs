@@ -1,4 +1,3 @@
-using Hidamari.Client.Ui.Tabs;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Text;
 

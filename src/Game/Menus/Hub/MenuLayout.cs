@@ -1,5 +1,4 @@
 using Hidamari.Engine.Containers;
-using Hidamari.Engine.Text;
 
 namespace Hidamari.Game.Menus.Hub;
 

@@ -1,5 +1,4 @@
 using Hidamari.Client.Core.AssetPaths;
-using Hidamari.Client.Ui.Dropdowns;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Skeletons;
 using Hidamari.Engine.Text;

@@ -6,7 +6,6 @@ using Hidamari.Engine.Rendering;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Overlays;
 using Hidamari.Game.Field.Plan;
-using Hidamari.Masters.Codes;
 
 namespace Hidamari.Game.MiniGames.Cooking;
 

@@ -1,11 +1,9 @@
-using System.Numerics;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Graphics.Particles;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Plan;
 using Hidamari.Game.MiniGames.Frame;
 using Hidamari.Game.MiniGames.Tower;
-using Hidamari.Masters.Codes;
 
 namespace Hidamari.Game.MiniGames.Cooking;
 

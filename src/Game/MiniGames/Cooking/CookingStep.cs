@@ -1,5 +1,3 @@
-using Hidamari.Client.Ui.Kit;
-
 namespace Hidamari.Game.MiniGames.Cooking;
 
 /// <summary>One of the things to do for a bowl. The one whose turn it is stands out.</summary>

@@ -1,7 +1,6 @@
 using Hidamari.Client.Domain.MiniGames.Cooking;
 using Hidamari.Game.MiniGames.Frame;
 using Hidamari.Game.MiniGames.Tower;
-using Hidamari.Masters.Codes;
 
 namespace Hidamari.Game.MiniGames.Cooking;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Hidamari.Masters.Codes;
 
 namespace Hidamari.Game.MiniGames.Cooking;
 

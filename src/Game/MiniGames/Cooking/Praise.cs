@@ -1,5 +1,3 @@
-using Hidamari.Client.Ui.Kit;
-
 namespace Hidamari.Game.MiniGames.Cooking;
 
 /// <summary>A word for a tap that could not have been better.</summary>

@@ -1,5 +1,4 @@
 using Hidamari.Client.Domain.MiniGames.Cooking;
-using Hidamari.Masters.Codes;
 
 namespace Hidamari.Game.MiniGames.Cooking;
 

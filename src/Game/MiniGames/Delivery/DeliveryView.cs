@@ -1,6 +1,5 @@
 using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Presentation.Rigs;
-using Hidamari.Client.Ui.Tiles;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Rendering;
 using Hidamari.Game.MiniGames.Frame;

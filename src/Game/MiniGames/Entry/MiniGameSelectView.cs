@@ -1,6 +1,5 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Engine.Containers;
-using Hidamari.Game.Hud.Header;
 
 namespace Hidamari.Game.MiniGames.Entry;
 

@@ -1,5 +1,4 @@
 using Hidamari.Engine.Containers;
-using Hidamari.Engine.Ui.Layout;
 using Hidamari.Game.Samples.Fruits;
 
 namespace Hidamari.Game.Samples.Templates;

@@ -1,5 +1,4 @@
 using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Engine.Text;
 using Hidamari.Game.Items.Icons;
 using System.Globalization;
 

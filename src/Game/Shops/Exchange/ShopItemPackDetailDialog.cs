@@ -1,6 +1,5 @@
 using System.Globalization;
 using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Domain.Shops;
 using Hidamari.Game.Items.Details;
 

@@ -2,7 +2,6 @@ using Hidamari.Client.Core.Platforms;
 using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Client.Server.DayBreak;
-using Hidamari.Client.Server.Requests;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Account.Agreements;
 using Hidamari.Game.Account.DataTransfer;
@@ -10,7 +9,6 @@ using Hidamari.Game.Account.Notifications;
 using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.Screen;
 using Hidamari.Game.Startup.Content;
-using Hidamari.Protocol;
 
 namespace Hidamari.Game.Startup.Title;
 

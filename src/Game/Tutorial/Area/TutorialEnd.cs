@@ -6,7 +6,6 @@ using Hidamari.Game.Account.Notifications;
 using Hidamari.Game.Films;
 using Hidamari.Game.Restaurant.Screen.Indicator;
 using Hidamari.Game.Shops.Attribution;
-using Hidamari.Game.Tutorial.Dialogs;
 using Hidamari.Game.Tutorial.Guides;
 using Hidamari.Protocol;
 

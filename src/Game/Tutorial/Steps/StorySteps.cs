@@ -1,11 +1,9 @@
-using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Game.Account.PlayerName;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Films;
 using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
-using Hidamari.Game.Tutorial.Dialogs;
 
 namespace Hidamari.Game.Tutorial.Steps;
 

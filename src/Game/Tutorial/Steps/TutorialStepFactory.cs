@@ -5,7 +5,6 @@ using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Game.Field;
 using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.Screen.Indicator;
-using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 using Hidamari.Game.Tutorial.Area;
 using Hidamari.Game.Tutorial.Dialogs;
 using Hidamari.Game.Tutorial.Guides;

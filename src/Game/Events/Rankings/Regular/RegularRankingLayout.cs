@@ -1,6 +1,5 @@
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Text;
-using Hidamari.Game.Events.Rankings.Rows;
 
 namespace Hidamari.Game.Events.Rankings.Regular;
 

@@ -1,5 +1,4 @@
 using Hidamari.Client.Domain.Events;
-using Hidamari.Engine.Text;
 
 namespace Hidamari.Game.Events.Rankings.Rows;
 

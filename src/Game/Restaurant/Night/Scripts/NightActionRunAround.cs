@@ -1,4 +1,3 @@
-using System.Numerics;
 using Hidamari.Game.Field.Map;
 
 namespace Hidamari.Game.Restaurant.Night.Scripts;

@@ -4,7 +4,6 @@ using Hidamari.Game.Account.Notifications;
 using Hidamari.Game.Hud.Header;
 using Hidamari.Game.Restaurant.Screen.AwayReport;
 using Hidamari.Game.Restaurant.Screen.Promotions;
-using Hidamari.Game.Restaurant.Screen.SalesReport;
 using Hidamari.Game.Shops.Adverts;
 using Hidamari.Protocol;
 

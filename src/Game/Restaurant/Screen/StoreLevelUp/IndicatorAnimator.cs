@@ -1,6 +1,5 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Items;
-using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Game.Restaurant.Screen.Indicator;
 using Hidamari.Game.Restaurant.Service.Tables;
 using Voice = Hidamari.Client.Presentation.Sounds.Voice;
