@@ -43,6 +43,9 @@ public sealed class RoundButton(string sprite, RectTransform place, Action? onCl
 {
     /// <summary>The way out of a dialog, in the upper right corner of its frame.</summary>
     public static RoundButton Close(float x = 26, float y = 18) => new(Sprites.Close, Place.TopRight(x, y, 0, 0)) { Sound = SeType.Cancel };
+
+    /// <summary>Explains a screen, opposite its <see cref="BackArrow"/>.</summary>
+    public static RoundButton Help(Action onClick) => new(Sprites.Help, Place.TopRight(78, 82, 92, 92), onClick) { Name = "Help" };
 }
 
 /// <summary>The way out of a screen, where all screens have it. It does what the back key does there.</summary>

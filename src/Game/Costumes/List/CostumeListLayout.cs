@@ -19,13 +19,12 @@ sealed class CostumeListLayout : ISceneLayout
             Tabs = new(Place.Top(0, 432, 1080, 260)), List = new(Place.Fill(40, 590, 40, 0), new(ClosetSize, 552), Cell, columns: 2, gap: new(24, 40)) { Margin = 50 },
             EmptyObjectRoot = new("Empty", Place.Top(0, 860, 900, 90)) { new Label(SceneText.CostumeList.Nothing.ToText(), TextLook.Title(38, TextLook.SoftInk)) },
             CostumeEffectValueSum = total,
-            HelpButton = new(Sprites.Help, Place.TopRight(78, 82, 0, 0)),
         };
         scene.Add(new SceneObject("CostumeList", new RectTransform())
         {
             new CostumeListLifetimeScope(), new CostumeListScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Wall", Place.Fill()) { new Image(wall) },
-            new BackArrow(), Tag.TitleOf(SceneText.CostumeList.Title), view.HelpButton,
+            new BackArrow(), Tag.TitleOf(SceneText.CostumeList.Title), RoundButton.Help(() => view.Model.GoToHelp()),
             new SceneObject("Total", Place.Top(0, 232, 1008, 120))
             {
                 new Skin(Sprites.Card), new SceneObject("Icon", Place.Left(76, 0, 90, 90)) { Pictures.Of(Sprites.Clothes) },

@@ -9,7 +9,6 @@ public sealed class CostumeListView : Component, ISceneView
     public required ListBox<CostumeItemIconPresenter> List { get; init; }
     public required SceneObject EmptyObjectRoot { get; init; }
     public required Label CostumeEffectValueSum { get; init; }
-    public required RoundButton HelpButton { get; init; }
 
     public CostumeListModel Model { get; private set; } = null!;
 
@@ -24,7 +23,6 @@ public sealed class CostumeListView : Component, ISceneView
         await assetManager.WaitAsync();
         CostumeEffectValueSum.Text = AmountText.Of($"{Model.CostumeEffectValueSum}");
         Model.CurrentCostumes.Subscribe(Show).AddTo(this);
-        HelpButton.OnClickAsObservable.Subscribe(_ => Model.GoToHelp()).AddTo(this);
     }
 
     void Show(CostumeItemIconPresenter[] costumes)

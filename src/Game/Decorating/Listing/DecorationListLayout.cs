@@ -28,13 +28,12 @@ sealed class DecorationListLayout : ISceneLayout
             CategoryTabListView = new(Place.Top(0, 358, 1008, 84), SceneText.Decoration.TabNormalDecoration, SceneText.Decoration.TabEventDecoration),
             RarityTabListView = RarityTabs(), List = new(Place.Fill(40, 556, 40, 0), new(IconSize, CellHeight), Cell, columns: 4, gap: new(36, 30)) { Margin = 30 },
             DecorationEmptyRoot = empty, DeckEffectValueText = total,
-            HelpButton = new(Sprites.Help, Place.TopRight(78, 82, 92, 92)),
         };
         scene.Add(new SceneObject("DecorationList", new RectTransform())
         {
             new DecorationListLifetimeScope(), new DecorationListScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Wall", Place.Fill()) { new Image(wall) },
-            new BackArrow(), Tag.TitleOf(SceneText.Decoration.DecorationListTitle), view.HelpButton,
+            new BackArrow(), Tag.TitleOf(SceneText.Decoration.DecorationListTitle), RoundButton.Help(() => view.Model.OnHelpButton()),
             new SceneObject("Total", Place.Top(0, 232, 1008, 120))
             {
                 new Skin(Sprites.Card),

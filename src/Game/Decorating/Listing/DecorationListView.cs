@@ -12,25 +12,25 @@ public sealed class DecorationListView : Component, ISceneView
     /// <summary>Looks in from below where a short list leaves room.</summary>
     public required SceneObject IdleCat { get; init; }
     public required Label DeckEffectValueText { get; init; }
-    public required RoundButton HelpButton { get; init; }
 
     const int MostBesideCat = 12;
 
     DecorationListPresenter presenter = null!;
+
+    public DecorationListModel Model => presenter.Model;
 
     void Constructor(DecorationListPresenter presenter) => this.presenter = presenter;
 
     public async Task PrepareAsync()
     {
         await presenter.PrepareAsync();
-        CategoryTabListView.Prepare(presenter.Model.CategoryTabListModel);
-        RarityTabListView.Prepare(presenter.Model.RarityTabListModel);
-        DeckEffectValueText.Text = AmountText.Of($"{presenter.Model.DeckEffectValue}");
+        CategoryTabListView.Prepare(Model.CategoryTabListModel);
+        RarityTabListView.Prepare(Model.RarityTabListModel);
+        DeckEffectValueText.Text = AmountText.Of($"{Model.DeckEffectValue}");
         presenter.CurrentDisplayDecorations.Subscribe(Show).AddTo(this);
-        HelpButton.OnClickAsObservable.Subscribe(_ => presenter.Model.OnHelpButton()).AddTo(this);
     }
 
-    public void OnAndroidBackKey() => presenter.Model.OnAndroidBackKey();
+    public void OnAndroidBackKey() => Model.OnAndroidBackKey();
 
     void Show(DecorationListCellPresenter[] decorations)
     {

@@ -30,7 +30,7 @@ sealed class EventDecorationListLayout : ISceneLayout
         {
             new EventDecorationListLifetimeScope(), new EventDecorationListScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             EventStreet.Soft(),
-            new BackArrow(), Tag.TitleOf(SceneText.EventDecorationList.Title), new RoundButton(Sprites.Help, Place.TopRight(78, 82, 92, 92), () => view.Model.OnHelpButton()) { Name = "Help" },
+            new BackArrow(), Tag.TitleOf(SceneText.EventDecorationList.Title), RoundButton.Help(() => view.Model.OnHelpButton()),
             new SceneObject("Total", Place.Top(0, 260, 1008, 168))
             {
                 new Skin(Sprites.Card), new SceneObject("Disc", Place.Left(96, 0, 120, 120)) { Pictures.Of(Sprites.Disc, light) }, new SceneObject("Point", Place.Left(96, 0, 96, 96)) { point },

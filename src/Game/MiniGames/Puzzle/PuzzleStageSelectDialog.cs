@@ -72,7 +72,7 @@ sealed class PuzzleStageSelectDialogLayout : DialogLayout<PuzzleStageSelectDialo
     {
         var view = new PuzzleStageSelectDialogView
         {
-            List = new(Place.Fill(44, 84, 44, 30), gap: 16), CloseButton = new RoundButton(Sprites.Close, Place.TopRight(26, 16, 92, 92)) { Sound = AppButton.SeType.Cancel },
+            List = new(Place.Fill(44, 84, 44, 30), gap: 16), CloseButton = RoundButton.Close(26, 16),
         };
         var frame = new DialogFrame(928, 932, SceneText.PuzzleStageSelectDialog.Title) { view.List, view.CloseButton };
         frame.Guest = DinerCat.Yuzu;

@@ -32,7 +32,7 @@ sealed class EventRankingTopLayout : ISceneLayout
             new EventRankingTopLifetimeScope(), new EventRankingTopScene(), new Canvas { Order = CanvasOrder.Screen }, view,
             EventStreet.RoundMoon(), new SceneObject("Rays", Place.Top(0, 540, 1400, 1400)) { Pictures.Of(Sprites.Rays, Color.White.WithAlpha(.5f)) },
             new EventCat(DinerCat.Yuzu, Place.Top(0, 1014, 0, 0), 1.62f, "cheer"),
-            new BackArrow(), Tag.TitleOf(SceneText.EventCommon.EventRanking), new RoundButton(Sprites.Help, Place.TopRight(78, 82, 92, 92), () => view.Model.OnHelpButton()) { Name = "Help" },
+            new BackArrow(), Tag.TitleOf(SceneText.EventCommon.EventRanking), RoundButton.Help(() => view.Model.OnHelpButton()),
             view.EndDateText, view.State,
             new SceneObject("Rank", Place.Top(0, 1122, 1008, 348))
             {
