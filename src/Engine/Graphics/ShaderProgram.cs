@@ -14,9 +14,9 @@ sealed class ShaderProgram
         layout(location = 4) in uint corner_look;
         uniform vec4 view;
         uniform vec3 depth;   // for each corner, for each unit of u, for all
-        noperspective out vec2 uv;
-        noperspective out vec4 color;
-        noperspective out vec4 added;
+        out vec2 uv;
+        out vec4 color;
+        out vec4 added;
         flat out uint look;
         void main()
         {
@@ -31,9 +31,9 @@ sealed class ShaderProgram
     /// <summary>Two outputs serve every <see cref="Blend"/> without changing the card's state: target = painted + target × (1 - cover).</summary>
     const string FragmentStart = """
         #version 330 core
-        noperspective in vec2 uv;
-        noperspective in vec4 color;
-        noperspective in vec4 added;
+        in vec2 uv;
+        in vec4 color;
+        in vec4 added;
         flat in uint look;
         layout(location = 0, index = 0) out vec4 painted;
         layout(location = 0, index = 1) out vec4 painted_cover;
@@ -55,9 +55,9 @@ sealed class ShaderProgram
     /// <summary>Where all is laid over the ground by its opacity, one output does.</summary>
     const string PlainStart = """
         #version 330 core
-        noperspective in vec2 uv;
-        noperspective in vec4 color;
-        noperspective in vec4 added;
+        in vec2 uv;
+        in vec4 color;
+        in vec4 added;
         layout(location = 0) out vec4 painted;
         void blend(vec4 c) { painted = c; }
 

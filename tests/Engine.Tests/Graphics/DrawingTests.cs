@@ -152,6 +152,29 @@ public sealed class DrawingTests
         }
     }
 
+    /// <summary>Such as the rays behind a present: its corners lie far outside the window, where triangles are cut.</summary>
+    [Fact]
+    public void A_picture_larger_than_the_window_keeps_its_shape_while_it_turns()
+    {
+        using var window = Window.Open(new("test", 64, 64, IsHidden: true));
+        using var target = window.Graphics.NewTarget("test", 540, 960);
+        const int size = 1300, shades = 64;
+        Texture texture = new("shades", shades, 1, [.. Enumerable.Range(0, shades).SelectMany(i => new byte[] { (byte)(i * 4), 0, 0, 255 })]);
+        Sprite growing = new("shades", texture, new(0, 0, shades, 1), Vector2.Zero, default);
+        for (var angle = 0f; angle < 90; angle += 1.5f)
+        {
+            var turned = Matrix3x2.CreateRotation(angle * MathF.PI / 180) * Matrix3x2.CreateTranslation(270, 700);
+            var list = new DrawList { Transform = turned };
+            list.Sprite(growing, new(-size / 2, -size / 2, size, size), Color.White);
+            window.Graphics.Draw(list, target);
+            var seen = window.Graphics.Read(target);
+            Matrix3x2.Invert(turned, out var back);
+            for (var y = 250; y < 960; y += 100)
+                for (var x = 20; x < 540; x += 100)
+                    Check(seen, $"{angle} degrees", x, y, new((Vector2.Transform(new(x, y), back).X / size + .5f) * shades * 4 / 255, 0, 0));
+        }
+    }
+
     static void Check(Snapshot seen, string what, int x, int y, Color expected)
     {
         var color = seen[x, y];
