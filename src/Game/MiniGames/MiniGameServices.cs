@@ -8,6 +8,7 @@ sealed class MiniGameServices : SystemModule
     protected override void Load(ContainerBuilder builder)
     {
         builder.RegisterType<MiniGameOpener>().InstancePerLifetimeScope();
+        builder.RegisterType<MiniGameTransitionModel>().InstancePerLifetimeScope();
         builder.RegisterType<MiniGameResults>().InstancePerLifetimeScope();
     }
 }

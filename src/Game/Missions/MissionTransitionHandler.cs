@@ -31,7 +31,6 @@ sealed class MissionServices : SystemModule
 {
     protected override void Load(ContainerBuilder builder)
     {
-        builder.RegisterType<MiniGameTransitionModel>().InstancePerLifetimeScope();
         builder.RegisterType<MissionTransitionHandler>().As<IMissionTransitionHandler>().InstancePerLifetimeScope();
     }
 }

@@ -1,6 +1,5 @@
 using Hidamari.Game.Events.Entry;
 using Hidamari.Game.Field;
-using Hidamari.Game.MiniGames.Entry;
 using Hidamari.Game.Restaurant.Screen.Balloons;
 using Hidamari.Game.Restaurant.Screen.Banners;
 using Hidamari.Game.Restaurant.Screen.Facilities;
@@ -56,7 +55,6 @@ public sealed class MainSceneLifeTimeScope : LifetimeScopeBase
         builder.RegisterType<FacilityRepository>().As<IFacilityRepository>().SingleInstance();
         builder.RegisterType<FacilityLevelUp>().SingleInstance();
         builder.RegisterType<RewardPresentation>().SingleInstance();
-        builder.RegisterType<MiniGameTransitionModel>().SingleInstance();
         builder.RegisterType<EventTransitionModel>().SingleInstance();
         builder.RegisterType<MainAreaLockModel>().AsSelf().As<IMainAreaLockController>().SingleInstance();
     }
