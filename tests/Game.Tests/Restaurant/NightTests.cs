@@ -70,14 +70,22 @@ public sealed class NightTests : IDisposable
             var record = new CharacterNightActionData(diner.Get<INightModeActionRepository>().GetNightActionData((int)game),
                 diner.Get<MainMapAreaAllocator>().GetMainMapArea(MainAreaConstant.NIGHT_AREA_ID), isForTwo ? new(host, guest) : null);
             NightTimeMainCharacter[] players = isForTwo ? [host, guest] : [host];
+            LeaveDoors(players);
             foreach (var player in players) player.React(record);
             diner.Run(1);
             Assert.All(players, player => Assert.Same(record, player.Model.CurrentNightActionData));
             diner.Run(4);
+            LeaveDoors(players);
             if (isCalledAway) ((PlayableCharacterModel)players[^1].Body.Model).OnTouchCharacter();
             diner.Run(isCalledAway ? 2 : 50);
             Assert.All(players, player => Assert.NotSame(record, player.Model.CurrentNightActionData));
         }
+    }
+
+    /// <summary>Who steps through a door answers nobody until it is through.</summary>
+    void LeaveDoors(NightTimeMainCharacter[] cats)
+    {
+        while (cats.Any(cat => cat.Body.Links.IsOnOffMesh || cat.Body.Links.IsJumping)) diner.Run(.1);
     }
 
     [Fact]
