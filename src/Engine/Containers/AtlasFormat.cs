@@ -25,9 +25,8 @@ static class AtlasFormat
         return bytes.ToArray();
     }
 
-    public static object[] Read(Entry entry, byte[] bytes)
+    public static object[] Read(Entry entry, EntryReader from)
     {
-        using var from = new BinaryReader(new MemoryStream(bytes));
         var textures = new Texture[from.ReadInt32()];
         var sprites = new List<Sprite>();
         for (var i = 0; i < textures.Length; i++)

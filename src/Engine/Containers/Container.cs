@@ -1,6 +1,5 @@
 using System.Buffers;
 using System.IO.Hashing;
-using Hidamari.Engine.Graphics;
 
 namespace Hidamari.Engine.Containers;
 
@@ -76,29 +75,23 @@ public sealed class Container : IDisposable
 
     object[] Decode(Entry entry)
     {
-        var objects = Decoders.Decode(entry, Read(entry));
-        for (var i = 0; i < objects.Length; i++)
-        {
-            var place = i;
-            if (objects[i] is Texture texture) texture.Again = () => (Texture)Decoders.Decode(entry, Read(entry))[place];
-        }
-        return objects;
+        var bytes = new byte[entry.Length];
+        Read(entry, 0, bytes);
+        return Decoders.Decode(entry, new(bytes, (place, to) => Read(entry, place, to)));
     }
 
     /// <summary>What an entry was decoded to, when that has happened.</summary>
     internal object[]? Ready(string path) =>
         !disposed && decoded.TryGetValue(path, out var task) && task.IsCompletedSuccessfully ? task.Result : null;
 
-    byte[] Read(Entry entry)
+    void Read(Entry entry, int place, Span<byte> to)
     {
-        var bytes = new byte[entry.Length];
         lock (reading)
         {
             ObjectDisposedException.ThrowIf(disposed, this);
-            stream.Position = entry.Offset;
-            stream.ReadExactly(bytes);
+            stream.Position = entry.Offset + place;
+            stream.ReadExactly(to);
         }
-        return bytes;
     }
 
     /// <summary>A container may be closed while a worker still decodes: what arrives afterwards goes at once.</summary>

@@ -14,9 +14,8 @@ static class NeedsFormat
         return bytes.ToArray();
     }
 
-    public static object[] Read(Entry entry, byte[] bytes)
+    public static object[] Read(Entry entry, EntryReader from)
     {
-        using var from = new BinaryReader(new MemoryStream(bytes));
         var names = new string[from.ReadInt32()];
         for (var i = 0; i < names.Length; i++) names[i] = from.ReadString();
         return [new Needs(names)];

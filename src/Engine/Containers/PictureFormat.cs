@@ -36,9 +36,8 @@ static class PictureFormat
         return bytes.ToArray();
     }
 
-    public static object[] Read(Entry entry, byte[] bytes)
+    public static object[] Read(Entry entry, EntryReader from)
     {
-        using var from = new BinaryReader(new MemoryStream(bytes));
         var place = SpritePlace.Read(from);
         var name = entry.Name[(entry.Name.LastIndexOf('/') + 1)..];
         var texture = PixelBlock.ReadForDrawing(from, name);

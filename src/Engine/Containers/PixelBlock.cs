@@ -63,11 +63,14 @@ public static class PixelBlock
         }
     }
 
-    static unsafe bool TryDecode(byte[] packed, int width, int height, byte[] pixels)
+    static unsafe bool TryDecode(ReadOnlySpan<byte> packed, int width, int height, Span<byte> pixels)
     {
-        using var data = SKData.CreateCopy(packed);
-        using var codec = SKCodec.Create(data);
-        fixed (byte* to = pixels) return codec != null && codec.GetPixels(Format(width, height), (nint)to) == SKCodecResult.Success;
+        fixed (byte* from = packed, to = pixels)
+        {
+            using var data = SKData.Create((nint)from, packed.Length);
+            using var codec = SKCodec.Create(data);
+            return codec != null && codec.GetPixels(Format(width, height), (nint)to) == SKCodecResult.Success;
+        }
     }
 
     static void Subtract(Span<byte> row, ReadOnlySpan<byte> above)
@@ -85,45 +88,56 @@ public static class PixelBlock
 
     public static Texture Read(BinaryReader from, string name)
     {
-        var (width, height, packed) = ReadPacked(from, name);
-        return Decode(packed, width, height, name);
+        var (width, height, length) = ReadSize(from, name);
+        return new(name, width, height, Unpack(from.ReadBytes(length), width, height, name));
     }
 
-    static Texture Decode(byte[] packed, int width, int height, string name)
+    /// <summary>Leaves the pixels in the file until the picture is drawn. Only what takes long to read is unpacked at once.</summary>
+    public static Texture ReadForDrawing(EntryReader from, string name)
     {
-        var pixels = new byte[width * height * 4];
-        if (!packed.AsSpan().StartsWith(WebpMark)) Unpack(packed, width, pixels, name);
-        else if (!TryDecode(packed, width, height, pixels)) throw Damaged(name);
-        return new Texture(name, width, height, pixels);
+        var (width, height, length) = ReadSize(from, name);
+        var again = from.Leave(length, out var packed);
+        if (!IsSmall(packed) && !IsWhole(packed, width * height * 4)) throw Damaged(name);
+        return new(name, width, height, IsSmall(packed) ? Unpack(packed, width, height, name) : null)
+        {
+            Unpack = pixels =>
+            {
+                using var bytes = again();
+                Unpack(bytes.Span, width, height, pixels, name);
+            }
+        };
     }
 
-    /// <summary>Leaves pictures that are quickly read packed until they are drawn.</summary>
-    public static Texture ReadForDrawing(BinaryReader from, string name)
+    static (int Width, int Height, int Length) ReadSize(BinaryReader from, string name)
     {
-        var (width, height, packed) = ReadPacked(from, name);
-        return packed.AsSpan().StartsWith(WebpMark)
-            ? Decode(packed, width, height, name)
-            : new Texture(name, width, height, null) { Unpack = pixels => Unpack(packed, width, pixels, name) };
-    }
-
-    static (int Width, int Height, byte[] Packed) ReadPacked(BinaryReader from, string name)
-    {
-        int width = from.ReadInt32(), height = from.ReadInt32(), length = from.ReadInt32();
-        if (width < 0 || height < 0 || (long)width * height * 4 > Array.MaxLength) throw new InvalidDataException($"{name} has no possible size.");
-        var packed = from.ReadBytes(length);
-        return packed.AsSpan().StartsWith(WebpMark) || IsWhole(packed, width * height * 4) ? (width, height, packed) : throw Damaged(name);
+        int width = from.ReadInt32(), height = from.ReadInt32();
+        return width >= 0 && height >= 0 && (long)width * height * 4 <= Array.MaxLength ? (width, height, from.ReadInt32()) : throw new InvalidDataException($"{name} has no possible size.");
     }
 
     static InvalidDataException Damaged(string name) => new($"The pixels of {name} are damaged.");
 
-    static bool IsWhole(byte[] packed, int length)
+    static bool IsSmall(ReadOnlySpan<byte> packed) => packed.StartsWith(WebpMark);
+
+    static bool IsWhole(ReadOnlySpan<byte> packed, int length)
     {
         try { return Decompressor.GetDecompressedSize(packed) == (ulong)length; }
         catch (ZstdException) { return false; }
     }
 
-    static void Unpack(byte[] packed, int width, Span<byte> pixels, string name)
+    static byte[] Unpack(ReadOnlySpan<byte> packed, int width, int height, string name)
     {
+        var pixels = new byte[width * height * 4];
+        Unpack(packed, width, height, pixels, name);
+        return pixels;
+    }
+
+    static void Unpack(ReadOnlySpan<byte> packed, int width, int height, Span<byte> pixels, string name)
+    {
+        if (IsSmall(packed))
+        {
+            if (!TryDecode(packed, width, height, pixels)) throw Damaged(name);
+            return;
+        }
         using var unpacker = new Decompressor();
         try { unpacker.Unwrap(packed, pixels); }
         catch (ZstdException) { throw Damaged(name); }

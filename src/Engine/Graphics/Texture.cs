@@ -23,19 +23,19 @@ public sealed class Texture(string name, int width, int height, byte[]? pixels, 
     /// <summary>Waiting for the upload; the device drops them afterwards, unless they may change.</summary>
     public byte[]? Pixels { get; internal set; } = pixels;
 
-    /// <summary>Makes the pixels when the picture is first drawn: most furniture stands in rooms that the player does not see now.</summary>
+    /// <summary>Reads the pixels from the picture's file whenever they are needed: most furniture stands in rooms that the player does not see now.</summary>
     public Action<Span<byte>>? Unpack { get; internal set; }
 
     /// <summary>Outside the collector's memory: large arrays that live for a moment are what makes a game stutter later.</summary>
     internal SKBitmap? Unpacked()
     {
-        if (Unpack is not { } unpack) return null;
+        if (Pixels != null || Unpack is not { } unpack) return null;
         var pixels = new SKBitmap(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
         unpack(pixels.GetPixelSpan());
         return pixels;
     }
 
-    /// <summary>The pixels of a picture that was not drawn yet, or none.</summary>
+    /// <summary>The pixels of a picture, or none when it was drawn and has no file.</summary>
     public byte[]? CopyPixels()
     {
         if (Pixels != null || Unpack == null) return (byte[]?)Pixels?.Clone();
@@ -57,9 +57,6 @@ public sealed class Texture(string name, int width, int height, byte[]? pixels, 
 
     /// <summary>It has a first drawing still before it, which costs time unless the picture is uploaded ahead.</summary>
     internal bool IsNew => Kind == TextureKind.Picture && !IsDisposed && Handle == 0;
-
-    /// <summary>Reads the picture from its file once more; none for one that is not in a file.</summary>
-    internal Func<Texture>? Again { get; set; }
 
     /// <summary>The device holds it at half its width and height, which is all that was needed so far.</summary>
     internal bool IsHalved { get; set; }
@@ -109,6 +106,5 @@ public sealed class Texture(string name, int width, int height, byte[]? pixels, 
         Version++;
         Pixels = null;
         Unpack = null;
-        Again = null;
     }
 }

@@ -20,7 +20,7 @@ partial class TextureStore
     readonly bool canShrink;
     int frame, looked;
 
-    bool CanHalve(Texture texture) => canShrink && texture is { Kind: TextureKind.Picture, IsHalved: false, Again: not null, Coming: 0, Handle: not 0 }
+    bool CanHalve(Texture texture) => canShrink && texture is { Kind: TextureKind.Picture, IsHalved: false, Unpack: not null, Coming: 0, Handle: not 0 }
         && texture.Width * texture.Height > Small;
 
     bool IsTooLarge(Texture texture) => CanHalve(texture) && texture.Spread < HalfIsEnough;
@@ -31,7 +31,7 @@ partial class TextureStore
         get
         {
             foreach (var texture in uploaded)
-                if (texture is { IsHalved: true, IsDisposed: false, Again: not null } && texture.Spread >= HalfIsEnough) return texture;
+                if (texture is { IsHalved: true, IsDisposed: false, Unpack: not null } && texture.Spread >= HalfIsEnough) return texture;
             return null;
         }
     }
@@ -41,7 +41,7 @@ partial class TextureStore
     public bool Sharpen()
     {
         var hasSome = false;
-        for (; TooSmall is { } texture; hasSome = true) Create(texture, texture.Again!());
+        for (; TooSmall is { } texture; hasSome = true) Create(texture);
         return hasSome;
     }
 

@@ -39,16 +39,15 @@ sealed unsafe partial class TextureStore : IDisposable
     {
         if (texture == null) return white;
         if (texture.IsDisposed) return nothing;
-        if (texture.Handle == 0) Create(texture, texture);
+        if (texture.Handle == 0) Create(texture);
         else if (texture.Changed.Width > 0) Refresh(texture);
         return texture.Handle;
     }
 
-    /// <param name="source">Still has its pixels: the texture itself, or the same picture read once more.</param>
-    void Create(Texture texture, Texture source)
+    void Create(Texture texture)
     {
-        using var unpacked = source.Unpacked();
-        fixed (byte* pixels = unpacked == null ? source.Pixels : unpacked.GetPixelSpan()) Begin(texture, pixels);
+        using var unpacked = texture.Unpacked();
+        fixed (byte* pixels = unpacked == null ? texture.Pixels : unpacked.GetPixelSpan()) Begin(texture, pixels);
         Finish(texture);
     }
 
@@ -93,7 +92,6 @@ sealed unsafe partial class TextureStore : IDisposable
             gl.GenerateMipmap(TextureTarget.Texture2D);
             SmoothPicture();
             texture.Pixels = null;
-            texture.Unpack = null;
             if (IsTooLarge(texture)) Halve(texture);
         }
         else Smooth(gl, TextureMinFilter.Linear);

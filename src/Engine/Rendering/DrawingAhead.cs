@@ -60,13 +60,12 @@ public sealed class DrawingAhead
         {
             var isNew = texture.IsNew;
             if (!IsWanted()) return;
-            var source = isNew ? texture : await world.Tasks.Outside(Task.Run(texture.Again!));
-            using var unpacked = await world.Tasks.Outside(Task.Run(source.Unpacked));
+            using var unpacked = await world.Tasks.Outside(Task.Run(texture.Unpacked));
             if (!IsWanted()) return;
             var rows = Math.Max(1, BytesInAFrame / (texture.Width * texture.BytesPerPixel));
             for (var row = 0; row < texture.Height && (row == 0 || texture.IsComing); row += rows)
             {
-                device.Upload(texture, row, Math.Min(rows, texture.Height - row), unpacked == null ? source.Pixels : unpacked.GetPixelSpan());
+                device.Upload(texture, row, Math.Min(rows, texture.Height - row), unpacked == null ? texture.Pixels : unpacked.GetPixelSpan());
                 await Wait.NextFrame();
             }
 
@@ -77,8 +76,8 @@ public sealed class DrawingAhead
         catch (ObjectDisposedException) when (texture.IsDisposed) { }
         catch
         {
-            // What can't be read is not tried again in each frame.
-            texture.Again = null;
+            // What can't be read again is not tried in each frame.
+            if (!texture.IsNew) texture.Unpack = null;
             throw;
         }
         finally

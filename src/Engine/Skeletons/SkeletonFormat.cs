@@ -65,9 +65,10 @@ public static class SkeletonFormat
         to.All([.. data.Borrowed], b => { to.Write(b.Key); to.Write(b.Value); });
     }
 
-    public static SkeletonData Read(byte[] bytes)
+    public static SkeletonData Read(byte[] bytes) => Read(new EntryReader(bytes));
+
+    public static SkeletonData Read(EntryReader from)
     {
-        using var from = new BinaryReader(new MemoryStream(bytes));
         var version = from.ReadInt32();
         if (version != Version) throw new InvalidDataException($"This is a skeleton of version {version}, not {Version}.");
         var name = from.ReadString();
