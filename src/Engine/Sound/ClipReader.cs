@@ -5,15 +5,16 @@ namespace Hidamari.Engine.Sound;
 /// <summary>Reads a short wave, which lies decoded in memory.</summary>
 sealed class ClipReader(Wave wave) : WaveReader(wave.Info)
 {
-    float[]? samples;
+    Clip? clip;
+    bool isDamaged;
     int position;
 
     public override void MoveTo(int sample) => position = sample;
 
     public override int Read(Span<float> stereo)
     {
-        if (samples == null) Decode();
-        if (samples!.Length == 0) return 0;
+        if (clip == null) Decode();
+        if (isDamaged) return 0;
         var done = 0;
         var wanted = stereo.Length / 2;
         while (done < wanted)
@@ -24,7 +25,7 @@ sealed class ClipReader(Wave wave) : WaveReader(wave.Info)
                 position = Wave.LoopStart;
             }
             var run = Math.Min(wanted - done, Wave.End - position);
-            samples.AsSpan(position * 2, run * 2).CopyTo(stereo[(done * 2)..]);
+            clip!.Copy(position, stereo.Slice(done * 2, run * 2));
             position += run;
             done += run;
         }
@@ -33,11 +34,12 @@ sealed class ClipReader(Wave wave) : WaveReader(wave.Info)
 
     public void Decode()
     {
-        try { samples = wave.Decode(); }
+        if (isDamaged) return;
+        try { clip = wave.Decode(); }
         catch (InvalidDataException e)
         {
             Log.Exception(e);
-            samples = [];
+            isDamaged = true;
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace Hidamari.Engine.Sound;
 
-/// <summary>The cues of one file, with their sounds in memory: short ones decoded, long ones as they came.</summary>
+/// <summary>The cues of one file. Their short sounds lie decoded in memory, long ones are read while they play.</summary>
 public sealed class CueSheet
 {
     readonly Dictionary<string, Cue> cues;
@@ -8,13 +8,13 @@ public sealed class CueSheet
 
     readonly Dictionary<string, int> turns = [];
 
-    internal CueSheet(string name, string category, Cue[] cues, ReadOnlyMemory<byte> waveBytes)
+    internal CueSheet(string name, string category, Cue[] cues, Func<CueWave, Stream> open)
     {
         Name = name;
         Category = category;
         this.cues = cues.ToDictionary(cue => cue.Name);
         foreach (var wave in cues.SelectMany(cue => cue.Waves))
-            waves.TryAdd(wave, new Wave($"{name}, wave {wave.Offset}", wave, waveBytes.Slice(wave.Offset, wave.Bytes)));
+            waves.TryAdd(wave, new Wave($"{name}, wave {wave.Offset}", wave, () => open(wave)));
     }
 
     public string Name { get; }

@@ -2,6 +2,7 @@ using System.Buffers.Binary;
 using System.IO.Hashing;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using Microsoft.Win32.SafeHandles;
 
 namespace Hidamari.Engine.Sound;
 
@@ -27,7 +28,28 @@ public static class CueSheetFile
 
     /// <param name="waves">The second file of a sheet that keeps its waves apart.</param>
     /// <exception cref="InvalidDataException">The data is no sheet, is damaged, or the two files do not belong together.</exception>
-    public static CueSheet Read(string name, ReadOnlyMemory<byte> sheet, ReadOnlyMemory<byte> waves = default)
+    public static CueSheet Read(string name, byte[] sheet, byte[]? waves = null) => Read(name, sheet, waves ?? [], (isApart, start, length) =>
+        new MemoryStream(isApart ? waves! : sheet, start, length, writable: false));
+
+    /// <summary>Reads the waves from the files whenever they are needed, also when newer files have taken their places meanwhile.</summary>
+    /// <exception cref="IOException">A file cannot be read.</exception>
+    /// <inheritdoc cref="Read(string, byte[], byte[])"/>
+    public static CueSheet Open(string name, string path, string? wavesPath)
+    {
+        var (sheet, waves) = (Open(path), wavesPath == null ? null : Open(wavesPath));
+        return Read(name, ReadAll(sheet), waves == null ? [] : ReadAll(waves), (isApart, start, length) => new FilePart(isApart ? waves! : sheet, start, length));
+    }
+
+    static SafeFileHandle Open(string path) => File.OpenHandle(path, share: FileShare.ReadWrite | FileShare.Delete);
+
+    static byte[] ReadAll(SafeFileHandle file)
+    {
+        var bytes = new byte[RandomAccess.GetLength(file)];
+        new FilePart(file, 0, bytes.Length).ReadExactly(bytes);
+        return bytes;
+    }
+
+    static CueSheet Read(string name, ReadOnlyMemory<byte> sheet, ReadOnlyMemory<byte> waves, Func<bool, int, int, Stream> open)
     {
         if (!IsSheet(sheet.Span)) throw new InvalidDataException($"{name} is no cue sheet.");
         var length = sheet.Length < HeadBytes ? -1 : BinaryPrimitives.ReadInt32LittleEndian(sheet.Span[SheetMark.Length..]);
@@ -42,7 +64,8 @@ public static class CueSheetFile
         }
         if (XxHash3.HashToUInt64(bytes.Span) != text.WavesHash) throw new InvalidDataException($"{name}: the waves are damaged or those of another sheet.");
         Check(name, text, bytes.Length);
-        return new CueSheet(name, text.Category, text.Cues, bytes);
+        var start = text.WavesApart ? WavesMark.Length : HeadBytes + length;
+        return new CueSheet(name, text.Category, text.Cues, wave => open(text.WavesApart, start + wave.Offset, wave.Bytes));
     }
 
     static Description Parse(string name, ReadOnlySpan<byte> text)

@@ -14,7 +14,7 @@ public sealed class CueSheetWriter(string category)
     {
         if (!stored.TryGetValue(ogg, out var place))
         {
-            using var decoder = new OggDecoder($"a sound for {category}", ogg, int.MaxValue);
+            using var decoder = new OggDecoder($"a sound for {category}", () => new MemoryStream(ogg), int.MaxValue);
             place = new CueWave((int)waves.Position, ogg.Length, decoder.Rate, (int)decoder.Samples);
             waves.Write(ogg);
             stored.Add(ogg, place);

@@ -49,8 +49,7 @@ public sealed class CueSheets(string folder)
     {
         try
         {
-            var waves = string.IsNullOrEmpty(wavesPath) ? [] : File.ReadAllBytes(Path.Combine(folder, wavesPath));
-            var sheet = CueSheetFile.Read(name, File.ReadAllBytes(Path.Combine(folder, path)), waves);
+            var sheet = CueSheetFile.Open(name, Path.Combine(folder, path), string.IsNullOrEmpty(wavesPath) ? null : Path.Combine(folder, wavesPath));
             if (decode) sheet.DecodeShortWaves();
             return sheet;
         }

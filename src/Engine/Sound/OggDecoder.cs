@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using NVorbis;
 
 namespace Hidamari.Engine.Sound;
@@ -11,15 +10,16 @@ sealed class OggDecoder : IDisposable
     readonly VorbisReader reader;
     readonly float[] mono = [];
 
-    public OggDecoder(string name, ReadOnlyMemory<byte> ogg, int end)
+    public OggDecoder(string name, Func<Stream> open, int end)
     {
         this.name = name;
         this.end = end;
-        reader = Guard(() => new VorbisReader(Open(ogg), closeOnDispose: true));
+        reader = Guard(() => new VorbisReader(open(), closeOnDispose: true));
         if (reader.Channels > 2) throw new InvalidDataException($"{name}: {reader.Channels} channels, but only one or two are played.");
         if (reader.Channels == 1) mono = new float[2048];
     }
 
+    public int Channels => reader.Channels;
     public int Rate => reader.SampleRate;
     public long Samples => reader.TotalSamples;
     public int Position { get; private set; }
@@ -66,11 +66,6 @@ sealed class OggDecoder : IDisposable
 
     // The decoder meets damaged data with all kinds of exceptions, down to a null reference.
     InvalidDataException Damaged(Exception e) => new($"{name}: the sound is damaged: {e.Message}", e);
-
-    static MemoryStream Open(ReadOnlyMemory<byte> ogg) =>
-        MemoryMarshal.TryGetArray(ogg, out var array)
-            ? new MemoryStream(array.Array!, array.Offset, array.Count, writable: false)
-            : new MemoryStream(ogg.ToArray(), writable: false);
 
     public void Dispose() => reader.Dispose();
 }

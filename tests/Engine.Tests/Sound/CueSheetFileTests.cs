@@ -80,7 +80,10 @@ public class CueSheetFileTests
             SpinWait.SpinUntil(() => { sounds.Update(.01); return !sounds.Sheets.IsLoading; }, 10_000);
             Log.Written -= Listen;
 
-            Assert.NotNull(sounds.Sheets.Find("good"));
+            // A download may replace the files of a sheet whose sounds are still to be played.
+            File.Delete(Path.Combine(folder.FullName, "good_waves"));
+            new CuePlayer(sounds).Prepare("good", "a")!.Start();
+            if (!audible) Assert.InRange(Heard.From(sounds, .5).Level(), .3, .4);
             Assert.Null(sounds.Sheets.Find("bad"));
             Assert.Null(sounds.Sheets.Find("gone"));
             lock (errors) Assert.Equal(2, errors.Count(error => error.Contains("cannot be loaded")));
