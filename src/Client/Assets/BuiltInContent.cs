@@ -19,7 +19,7 @@ public static class BuiltInContent
     static async Task OpenAsync(World world, string path)
     {
         var crc = uint.Parse(Path.GetExtension(Path.GetFileNameWithoutExtension(path)).AsSpan(1), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
-        var stream = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete, RuntimeConstants.FileStreamBufferSize);
+        var stream = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete, RuntimeConstants.Unbuffered);
         var container = await world.Content.OpenAsync(stream, crc) ?? throw new InvalidDataException($"{path} is damaged.");
         await world.Content.PrepareAsync(container.Entries.Select(entry => entry.Name));
     }

@@ -18,6 +18,7 @@ public sealed class World : IDisposable
 
     readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
     readonly List<Action>[] systems = [.. Enum.GetValues<FramePhase>().Select(_ => new List<Action>())];
+    readonly CancellationTokenSource end = new();
     double unsteppedTime;
 
     static World() => FrameStreams.Connect();
@@ -135,9 +136,13 @@ public sealed class World : IDisposable
         for (var i = 0; i < steps.Count; i++) Guarded.Run(steps[i]);
     }
 
+    /// <summary>For what waits elsewhere, such as on a timer, and would keep everything here in memory.</summary>
+    public CancellationToken Ended => end.Token;
+
     /// <summary>Ends everything that lives here.</summary>
     public void Dispose()
     {
+        end.Cancel();
         Scenes.DestroyAll();
         Destruction.Run();
         if (onThread == this) onThread = null;

@@ -14,8 +14,9 @@ public sealed class NoticeBoard
     readonly Dictionary<int, Notice> notices = [];
     readonly DesktopNotices desktop = new();
     readonly AppLife life;
+    readonly CancellationToken ended;
 
-    NoticeBoard(World world) => life = AppLife.Of(world);
+    NoticeBoard(World world) => (life, ended) = (AppLife.Of(world), world.Ended);
 
     public static NoticeBoard Of(World world) => boards.GetValue(world, static w => new(w));
 
@@ -24,7 +25,7 @@ public sealed class NoticeBoard
     public void Schedule(int id, string sender, string title, string body, TimeSpan delay)
     {
         Remove(id);
-        var withdrawn = new CancellationTokenSource();
+        var withdrawn = CancellationTokenSource.CreateLinkedTokenSource(ended);
         notices[id] = new(withdrawn, Task.Run(() => ShowAsync(sender, title, body, delay, withdrawn.Token)));
     }
 

@@ -12,6 +12,9 @@ public static class RuntimeConstants
     public const string SevraneDirectoryName = "_Sevrane";
     public const int FileStreamBufferSize = 16_384;
 
+    /// <summary>Instead of the above for containers: hundreds are open, and each is read in large pieces.</summary>
+    public const int Unbuffered = 0;
+
     /// <summary>The read-only content that comes with the program.</summary>
     public static string EmbedAssetsDirectoryPath => $"{AppFacts.ShippedPath}/{SevraneDirectoryName}";
 }

@@ -20,7 +20,7 @@ public sealed class ItemFiles(FileAddressProvider addressProvider, IAssetEncodeS
         var path = PathOf(item);
         Stream stream = isPackaged
             ? new MemoryStream(await World.Current.Tasks.Outside(PackagedFile.ReadAsync(path)))
-            : new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete, RuntimeConstants.FileStreamBufferSize);
+            : new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete, RuntimeConstants.Unbuffered);
         return encodeStreamFactory?.CreateAssetStream(stream, EncryptionInfo.Of(item)) ?? stream;
     }
 
