@@ -73,12 +73,12 @@ sealed class ComicDisplayDialogLayout : DialogLayout<ComicDisplayDialog, ComicDi
         var view = new ComicDisplayDialogView
         {
             MoviePlayer = player, PausedMark = paused,
-            TogglePlayButton = new(Sprites.Pause, Place.Bottom(0, 72, 0, 0)), CloseButton = RoundButton.Close(30, 26),
+            TogglePlayButton = new(Sprites.Pause, Place.Bottom(0, 72, 0, 0)),
         };
         var frame = new DialogFrame(1010, 1452);
         frame.Add(new SceneObject("Film", Place.Top(0, 665, 950, 1266)) { screen, player, paused });
         frame.Add(view.TogglePlayButton);
-        frame.Add(view.CloseButton);
+        frame.Add(view.ClosedBy(RoundButton.Close(30, 26)));
         return (view, frame.Object);
     }
 }

@@ -44,10 +44,9 @@ sealed class IllustrationDisplayDialogLayout : DialogLayout<IllustrationDisplayD
         var view = new IllustrationDisplayDialogView
         {
             Frame = (RectTransform)frame.Transform, Picture = new() { TakesTouches = false, HidesWithoutSprite = true },
-            CloseButton = RoundButton.Close(30, 26),
         };
         frame.Add(Pictures.Rounded(Place.Fill(rim, rim, rim, rim), view.Picture));
-        frame.Add(view.CloseButton);
+        frame.Add(view.ClosedBy(RoundButton.Close(30, 26)));
         return (view, frame.Object);
     }
 }

@@ -78,7 +78,6 @@ sealed class WatchwordDialogLayout : DialogLayout<WatchwordDialog, WatchwordDial
         {
             Code = new(Place.Top(0, 322, 760, 104), SceneText.Phrase.CodeInputPlaceholder.ToText()),
             OkButton = new TextButton(SceneText.Common.OkButton, ButtonLook.Coral, Place.Bottom(0, 116, 480, 108)),
-            CloseButton = RoundButton.Close(30, 26),
         };
         var frame = new DialogFrame(928, 660, SceneText.Phrase.Title) { Guest = DinerCat.Kuro };
         frame.Add(new SceneObject("Body", Place.Top(0, 172, 800, 130))
@@ -87,7 +86,7 @@ sealed class WatchwordDialogLayout : DialogLayout<WatchwordDialog, WatchwordDial
         });
         frame.Add(view.Code);
         frame.Add(view.OkButton);
-        frame.Add(view.CloseButton);
+        frame.Add(view.ClosedBy(RoundButton.Close(30, 26)));
         return (view, frame.Object);
     }
 }

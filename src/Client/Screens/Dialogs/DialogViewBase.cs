@@ -20,9 +20,6 @@ public abstract class DialogViewBase : Component, IAndroidBackKeyEventListener
     /// <summary>Darkens what lies below when that is not the plain screen: usually another dialog.</summary>
     public bool DarkensBelow { get; init; } = true;
 
-    /// <summary>Does what the back key does. Dialogs that only a choice closes have none.</summary>
-    public SurfaceButton CloseButton { get; init; } = null!;
-
     CanvasGroup Group => Object.Get<CanvasGroup>()!;
 
     void Constructor(AndroidBackKeyController androidBackKeyController, DialogEffector dialogEffector) =>
@@ -34,10 +31,16 @@ public abstract class DialogViewBase : Component, IAndroidBackKeyEventListener
     /// <summary>The back key, while the dialog is open and on top.</summary>
     protected abstract void OnAndroidBackKeyCore();
 
+    /// <summary>Lets a button of the dialog do what the back key does.</summary>
+    public T ClosedBy<T>(T button) where T : SurfaceButton
+    {
+        button.OnClickAsObservable.Subscribe(_ => OnAndroidBackKeyCore()).AddTo(this);
+        return button;
+    }
+
     public virtual Task OpenAnimationAsync()
     {
         androidBackKeyController.AddListener(this);
-        CloseButton?.OnClickAsObservable.Subscribe(_ => OnAndroidBackKeyCore()).AddTo(this);
         Object.Find(DialogMotion.ShadeName)!.Active = DarkensBelow && dialogEffector.IsBlurred;
         return PlayAsync("Open", openAnimation, isVisible: true);
     }

@@ -23,6 +23,7 @@ public sealed class DownloadSizeDialogView : DialogViewBase
 
     public required DialogFrame Frame { get; init; }
     public required Label Body { get; init; }
+    public required TextButton CloseButton { get; init; }
     public required CheckBox Toggle { get; init; }
     public required TextButton OkButton { get; init; }
 
@@ -38,7 +39,7 @@ public sealed class DownloadSizeDialogView : DialogViewBase
         Body.Text = string.Format(CultureInfo.CurrentCulture, texts.DownloadSizeConfirmBody, ConvertWithUnit(model.DownloadSize).Replace(" ", "<size=52> ", StringComparison.Ordinal) + "</size>");
         Toggle.Text = string.Format(CultureInfo.CurrentCulture, texts.DownloadSizeConfirmToggleText, model.ConfirmThreshold / MB);
         OkButton.Text = texts.OkButton;
-        ((TextButton)CloseButton).Text = texts.CloseButton;
+        CloseButton.Text = texts.CloseButton;
         Toggle.IsOn = !model.ShouldConfirm;
         Toggle.OnValueChangedAsObservable.Subscribe(isOn => model.ShouldConfirm = !isOn).AddTo(this);
         OkButton.OnClickAsObservable.Subscribe(_ => model.Agree()).AddTo(this);
@@ -70,7 +71,7 @@ sealed class DownloadSizeDialogLayout : DialogLayout<DownloadSizeDialog, Downloa
         view.Frame.Add(new SceneObject("Parcel", Place.Top(330, 0, 0, 0)) { Standing.At(PropSprites.Carrier, 0, 0) });
         view.Frame.Add(new SceneObject("Body", Place.Top(0, 250, 840, 320)) { view.Body });
         view.Frame.Add(new SceneObject("Choice", Place.Top(0, 508, 840, 150)) { new Skin(Sprites.RowPlain), view.Toggle });
-        view.Frame.Add(view.CloseButton);
+        view.Frame.Add(view.ClosedBy(view.CloseButton));
         view.Frame.Add(view.OkButton);
         return (view, view.Frame.Object);
     }

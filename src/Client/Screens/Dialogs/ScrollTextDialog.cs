@@ -24,6 +24,7 @@ public sealed class ScrollTextDialogView : DialogViewBase
 {
     public required DialogFrame Frame { get; init; }
     public required ScrollText Body { get; init; }
+    public required TextButton CloseButton { get; init; }
 
     ScrollTextDialogModel model = null!;
 
@@ -33,7 +34,7 @@ public sealed class ScrollTextDialogView : DialogViewBase
     {
         Frame.Title = model.Input.Title;
         Body.Text = model.Input.Body;
-        ((TextButton)CloseButton).Text = model.CloseButtonName;
+        CloseButton.Text = model.CloseButtonName;
         return Task.CompletedTask;
     }
 
@@ -56,7 +57,7 @@ sealed class ScrollTextDialogLayout : DialogLayout<ScrollTextDialog, ScrollTextD
             CloseButton = new TextButton("", ButtonLook.Paper, Place.Bottom(0, 116, 480, 108)) { Name = "Close", Sound = AppButton.SeType.Cancel },
         };
         view.Frame.Add(view.Body);
-        view.Frame.Add(view.CloseButton);
+        view.Frame.Add(view.ClosedBy(view.CloseButton));
         return (view, view.Frame.Object);
     }
 }

@@ -61,10 +61,9 @@ sealed class TermsDialogLayout : DialogLayout<TermsDialog, TermsDialogModel, Ter
         var view = new TermsDialogView
         {
             Frame = new DialogFrame(980, 1600), Body = new ScrollText(Place.Fill(70, 90, 70, 190), TextLook.Text(30)),
-            CloseButton = TextButton.Close(Place.Bottom(0, 110, 420, 108)),
         };
         view.Frame.Add(view.Body);
-        view.Frame.Add(view.CloseButton);
+        view.Frame.Add(view.ClosedBy(TextButton.Close(Place.Bottom(0, 110, 420, 108))));
         return (view, view.Frame.Object);
     }
 }

@@ -53,7 +53,6 @@ sealed class UserAgreementDialogLayout : DialogLayout<UserAgreementDialog, UserA
         {
             TermsButton = new TextButton(SceneText.UserAgeementDialog.Terms, ButtonLook.Mustard, Place.Top(0, 350, 620, 108)),
             AgreeToggle = new CheckBox(SceneText.UserAgeementDialog.ConsentLabel, Place.Fill(36, 0, 30)),
-            CloseButton = TextButton.Close(Place.Bottom(-216, 116, 400, 108)),
             NextButton = new TextButton(SceneText.Common.OkButton, ButtonLook.Teal, Place.Bottom(216, 116, 400, 108)),
         };
         var frame = new DialogFrame(980, 830, SceneText.UserAgeementDialog.Title)
@@ -64,7 +63,7 @@ sealed class UserAgreementDialogLayout : DialogLayout<UserAgreementDialog, UserA
             },
             view.TermsButton,
             new SceneObject("Choice", Place.Top(0, 528, 840, 130)) { new Skin(Sprites.RowPlain), view.AgreeToggle },
-            view.CloseButton, view.NextButton,
+            view.ClosedBy(TextButton.Close(Place.Bottom(-216, 116, 400, 108))), view.NextButton,
         };
         frame.Guest = DinerCat.Hai;
         return (view, frame.Object);

@@ -55,12 +55,11 @@ sealed class AccountLinkageDialogLayout : DialogLayout<AccountLinkageDialog, Acc
             LinkButton = new(SceneText.DataTransferDialog.AccountLinkageExecuteButton, ButtonLook.Teal, Place.Top(0, 170, 648, 116)),
             CancelLinkButton = new(SceneText.DataTransferDialog.AccountLinkageCancelButton, ButtonLook.Paper, Place.Top(0, 170, 648, 108)),
             DataTransferButton = new(SceneText.DataTransferDialog.DataTransferExecuteButton, ButtonLook.Paper, Place.Top(0, 394, 648, 108)),
-            CloseButton = RoundButton.Close(),
         };
         var frame = new DialogFrame(928, 640, SceneText.DataTransfer.AccountLinkage)
         {
             view.LinkButton, view.CancelLinkButton, TransferParts.Line(282), view.DataTransferButton,
-            TransferParts.Caution(522, SceneText.DataTransferDialog.DataTransferCaution), view.CloseButton,
+            TransferParts.Caution(522, SceneText.DataTransferDialog.DataTransferCaution), view.ClosedBy(RoundButton.Close()),
         };
         frame.Guest = DinerCat.Kuro;
         return (view, frame.Object);

@@ -57,13 +57,12 @@ sealed class AccountUserConfirmDialogLayout : DialogLayout<AccountUserConfirmDia
             StoreLevel = new("", TextLook.Title(36) with { Horizontal = HorizontalAlignment.Left }),
             TransferButton = new(SceneText.DataTransferDialog.DataTransferExecuteButton, ButtonLook.Teal, Place.Top(0, 592, 648, 116)),
             LinkButton = new(SceneText.DataTransferDialog.AccountConfirmOverrideButton, ButtonLook.Paper, Place.Top(0, 878, 648, 108)),
-            CloseButton = RoundButton.Close(),
         };
         var frame = new DialogFrame(928, 1100, SceneText.DataTransfer.AccountLinkage)
         {
             TransferParts.Text(138, SceneText.DataTransferDialog.AccountConfirmBody, 38, TextLook.Ink), Found(view),
             view.TransferButton, TransferParts.Caution(717, SceneText.DataTransferDialog.DataTransferCaution), TransferParts.Line(787),
-            view.LinkButton, TransferParts.Caution(1000, SceneText.DataTransferDialog.AccountConfirmCaution), view.CloseButton,
+            view.LinkButton, TransferParts.Caution(1000, SceneText.DataTransferDialog.AccountConfirmCaution), view.ClosedBy(RoundButton.Close()),
         };
         frame.Guest = DinerCat.Kuro;
         return (view, frame.Object);

@@ -45,12 +45,11 @@ sealed class IdCreationDialogLayout : DialogLayout<IdCreationDialog, IdCreationD
         {
             CreationButton = new(SceneText.DataTransferDialog.IdCreationButton, ButtonLook.Teal, Place.Top(0, 170, 648, 116)),
             DataTransferButton = new(SceneText.DataTransferDialog.DataTransferExecuteButton, ButtonLook.Paper, Place.Top(0, 394, 648, 108)),
-            CloseButton = RoundButton.Close(),
         };
         var frame = new DialogFrame(928, 640, SceneText.DataTransfer.IdPasswordButton)
         {
             view.CreationButton, TransferParts.Line(282), view.DataTransferButton,
-            TransferParts.Caution(522, SceneText.DataTransferDialog.DataTransferCaution), view.CloseButton,
+            TransferParts.Caution(522, SceneText.DataTransferDialog.DataTransferCaution), view.ClosedBy(RoundButton.Close()),
         };
         frame.Guest = DinerCat.Kuro;
         return (view, frame.Object);

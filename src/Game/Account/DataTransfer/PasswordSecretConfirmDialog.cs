@@ -41,14 +41,14 @@ sealed class PasswordSecretConfirmDialogLayout : DialogLayout<PasswordSecretConf
     {
         var view = new PasswordSecretConfirmDialogView
         {
-            Code = new("", TextLook.Title(58)), Password = new("", TextLook.Title(58)), CloseButton = new TextButton(SceneText.Common.CloseButton, ButtonLook.Paper, Place.Bottom(0, 108, 480, 108)),
+            Code = new("", TextLook.Title(58)), Password = new("", TextLook.Title(58)),
         };
         var frame = new DialogFrame(928, 880, SceneText.DataTransfer.IdCreation)
         {
             TransferParts.Text(118, SceneText.DataTransferDialog.IdCreationCompletedBody, 35, TextLook.Ink),
             Shown(196, SceneText.DataTransferDialog.IdCreationId, view.Code), Shown(392, SceneText.DataTransferDialog.IdCreationPassword, view.Password),
             TransferParts.Caution(638, SceneText.DataTransferDialog.IdCreationCompletedCaution),
-            view.CloseButton,
+            view.ClosedBy(new TextButton(SceneText.Common.CloseButton, ButtonLook.Paper, Place.Bottom(0, 108, 480, 108))),
         };
         frame.Guest = DinerCat.Kuro;
         return (view, frame.Object);

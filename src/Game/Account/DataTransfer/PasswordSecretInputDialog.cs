@@ -80,7 +80,6 @@ sealed class PasswordSecretInputDialogLayout : DialogLayout<PasswordSecretInputD
         {
             Code = new(Place.Top(0, 322, 768, 104), placeholder), Password = new(Place.Top(0, 502, 768, 104), placeholder),
             ExecuteButton = new(SceneText.DataTransferDialog.IdInputExecuteButton, ButtonLook.Teal, Place.Bottom(0, 108, 560, 108)),
-            CloseButton = RoundButton.Close(),
         };
         return (view, new DialogFrame(928, 800, SceneText.DataTransferDialog.IdInputTitle)
         {
@@ -89,7 +88,7 @@ sealed class PasswordSecretInputDialogLayout : DialogLayout<PasswordSecretInputD
                 new Label(SceneText.DataTransferDialog.IdInputBody.ToText(), TextLook.Text(35) with { SmallestSize = 26, Horizontal = HorizontalAlignment.Center }),
             },
             Name(240, SceneText.DataTransferDialog.IdCreationId), view.Code, Name(420, SceneText.DataTransferDialog.IdCreationPassword), view.Password,
-            view.ExecuteButton, view.CloseButton,
+            view.ExecuteButton, view.ClosedBy(RoundButton.Close()),
         }.Object);
     }
 

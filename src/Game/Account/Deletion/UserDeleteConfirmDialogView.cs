@@ -31,13 +31,12 @@ sealed class UserDeleteConfirmDialogLayout : DialogLayout<UserDeleteConfirmDialo
             ConfirmBox = new(SceneText.UserDeleteConfirmDialog.ConfirmDataDeletionLabel, Place.Top(0, 190, 780, 90)),
             AgreeBox = new(SceneText.UserDeleteConfirmDialog.AgreeToDeletionLabel, Place.Top(0, 310, 780, 90)),
             OkButton = new(SceneText.UserDeleteConfirmDialog.OkButton, ButtonLook.Coral, Place.Bottom(206, 108, 380, 108)),
-            CloseButton = TextButton.Close(Place.Bottom(-206, 108, 380, 108)),
         };
         return (view, new DialogFrame(928, 660, SceneText.UserDeleteConfirmDialog.Title)
         {
             view.ConfirmBox, view.AgreeBox,
             new SceneObject("Note", Place.Top(0, 416, 780, 50)) { new Label(SceneText.UserDeleteConfirmDialog.ConsentLabel.ToText(), TextLook.Title(29, TextLook.SoftInk)) },
-            view.OkButton, view.CloseButton,
+            view.OkButton, view.ClosedBy(TextButton.Close(Place.Bottom(-206, 108, 380, 108))),
         }.Object);
     }
 }

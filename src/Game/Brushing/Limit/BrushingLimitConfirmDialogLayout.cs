@@ -27,14 +27,13 @@ sealed class BrushingLimitConfirmDialogLayout : DialogLayout<BrushingLimitConfir
             Ticket = new(SceneText.BrushingLimitConfirm.UseBrushingTicket, ButtonLook.Teal, Icon(Sprites.Brush)),
             Subscription = new(SceneText.BrushingLimitConfirm.SubscriptionBrushing, ButtonLook.Mustard, Icon(Sprites.Heart)),
             Extra = new(SceneText.BrushingLimitConfirm.ExtraBrushing, ButtonLook.Mustard, Icon(Sprites.Heart)),
-            CloseButton = RoundButton.Close(26, 20),
         };
         friendship.Add(view.FriendshipLvGaugeView);
         foreach (var part in (SceneObject[])
         [
             view.Sleeper, new("Body", Place.Top(0, 114, 820, 60)) { new Label(SceneText.BrushingLimitConfirm.BrushingLimitBody.ToText(), TextLook.Title(40)) },
             new("Caption", Place.Top(0, 190, 820, 50)) { new Label(SceneText.BrushingLimitConfirm.NextTimeBrushing.ToText("F57128"), TextLook.Title(32, TextLook.SoftInk)) },
-            new("Countdown", Place.Top(0, 284, 860, 150)) { countdown }, friendship, view.Ticket.Object, view.Subscription.Object, view.Extra.Object, view.CloseButton.Object,
+            new("Countdown", Place.Top(0, 284, 860, 150)) { countdown }, friendship, view.Ticket.Object, view.Subscription.Object, view.Extra.Object, view.ClosedBy(RoundButton.Close(26, 20)).Object,
         ]) frame.Add(part);
         return (view, frame.Object);
     }

@@ -34,12 +34,11 @@ sealed class CostumeChangeConfirmDialogLayout : DialogLayout<CostumeChangeConfir
         var view = new CostumeChangeConfirmDialogView
         {
             Toggle = new(SceneText.CostumeChangeConfirmDialog.Ignore, Place.Top(0, 360, 600, 80)),
-            CloseButton = TextButton.Close(Place.Bottom(0, 116, 480, 108)),
         };
         var frame = new DialogFrame(888, 640, SceneText.CostumeChangeConfirmDialog.Title)
         {
             new SceneObject("Body", Place.Top(0, 200, 760, 200)) { new Label(SceneText.CostumeChangeConfirmDialog.Body.ToText(), TextLook.Text(38) with { Horizontal = HorizontalAlignment.Center }) },
-            view.Toggle, view.CloseButton,
+            view.Toggle, view.ClosedBy(TextButton.Close(Place.Bottom(0, 116, 480, 108))),
         };
         frame.Guest = DinerCat.Latte;
         return (view, frame.Object);

@@ -91,8 +91,8 @@ sealed class GachaDrawDialogLayout : DialogLayout<GachaDrawDialog, GachaDrawDial
         var frame = new DialogFrame(928, 858, SceneText.GachaDialog.ConsumeConfirmDialogTitle) { Guest = DinerCat.Sora };
         frame.Add(Capsule(PropSprites.Capsule, 110, 62));
         frame.Add(Capsule(PropSprites.CapsuleCoral, 802, 50));
-        var view = new GachaDrawDialogView { Frame = frame, CloseButton = RoundButton.Close(28, 16) };
-        frame.Add(view.CloseButton);
+        var view = new GachaDrawDialogView { Frame = frame };
+        frame.Add(view.ClosedBy(RoundButton.Close(28, 16)));
         return (view, frame.Object);
     }
 

@@ -11,14 +11,13 @@ sealed class ProvisionRatioDialogLayout : DialogLayout<ProvisionRatioDialog, Pro
         {
             Rarities = new SceneObject("Rarities", Place.Top(0, 284, 896, 264)) { new Row { Gap = 16, Align = new(.5f, .5f), KeepSizes = true } },
             Lines = new ListBox<RateLine>(Place.Fill(0, 2, 0, 2), new(896, RateLineCell.Height), () => new RateLineCell().Object, gap: System.Numerics.Vector2.Zero) { Margin = 0 },
-            CloseButton = new TextButton(SceneText.Common.CloseButton, ButtonLook.Teal, Place.Bottom(0, 92, 480, 108)) { Sound = AppButton.SeType.Cancel },
         };
         var frame = new DialogFrame(984, 1510, SceneText.GachaDialog.ProvisionRateDialogTitle)
         {
             Headline(SceneText.GachaDialog.RarityProvisionRate, 112), view.Rarities, Headline(SceneText.GachaDialog.DetailRate, 472),
             new SceneObject("Items", Place.Top(0, 880, 896, 760)) { new Skin(Sprites.RowPlain), view.Lines },
             new SceneObject("Notice", Place.Bottom(0, 190, 896, 70)) { new Label(SceneText.GachaDialog.ProvisionRateDialogNoticeMessage.ToText(), TextLook.Text(24, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Center }) },
-            view.CloseButton,
+            view.ClosedBy(new TextButton(SceneText.Common.CloseButton, ButtonLook.Teal, Place.Bottom(0, 92, 480, 108)) { Sound = AppButton.SeType.Cancel }),
         };
         frame.Guest = DinerCat.Kuro;
         ((RectTransform)frame.Transform).AnchoredPosition = new(0, -125);

@@ -52,6 +52,8 @@ sealed class CostumeDetailDialogLayout : DialogLayout<CostumeDetailDialog, Costu
         var effect = new DetailFact(SceneText.CostumeDetailDialog.EffectValue, Sprites.Thumb);
         var stage = new SceneObject("Stage", Place.Center(380, 400)) { new Skin(Sprites.TileYellow) { TakesTouches = false }, area };
         var sheet = new DetailSheet(SceneText.CostumeDetailDialog.Title, stage) { new SceneObject("Source", Place.Sized(0, 84)) { source }, effect };
-        return (new CostumeDetailDialogView { GetDescriptionText = source, Effect = effect, Sheet = sheet, CloseButton = sheet.Close, RigRoot = figure, RigAreaRoot = (RectTransform)area.Transform }, sheet.Object);
+        var view = new CostumeDetailDialogView { GetDescriptionText = source, Effect = effect, Sheet = sheet, RigRoot = figure, RigAreaRoot = (RectTransform)area.Transform };
+        view.ClosedBy(sheet.Close);
+        return (view, sheet.Object);
     }
 }

@@ -40,6 +40,8 @@ sealed class DecorationDetailDialogLayout : DialogLayout<DecorationDetailDialog,
         {
             new SceneObject("Room", Place.Sized(0, 52)) { new SceneObject("Mark", Place.Left(22, 0, 44, 44)) { Pictures.Of(Sprites.Home) }, new SceneObject("Text", Place.Fill(60)) { room } }, effect,
         };
-        return (new DecorationDetailDialogView { DecorationItemIconView = icon, TextRoom = room, Effect = effect, Sheet = sheet, CloseButton = sheet.Close }, sheet.Object);
+        var view = new DecorationDetailDialogView { DecorationItemIconView = icon, TextRoom = room, Effect = effect, Sheet = sheet };
+        view.ClosedBy(sheet.Close);
+        return (view, sheet.Object);
     }
 }

@@ -37,6 +37,8 @@ sealed class ItemDetailDialogLayout : DialogLayout<ItemDetailDialog, ItemDetailD
         var icon = new ItemIconView(Place.Center(0, 0), new() { IconSize = ItemIconSize.L, EnableButtonTap = false, EnableButtonLongTap = false });
         DetailFact quantity = new(SceneText.ItemDetailDialog.HaveCount), expiration = new(SceneText.ItemDetailDialog.Expiration);
         var sheet = new DetailSheet(SceneText.ItemDetailDialog.Title, new("Icon", Place.Center(280, 280)) { icon }) { quantity, expiration };
-        return (new ItemDetailDialogView { ItemIconView = icon, Quantity = quantity, Expiration = expiration, Sheet = sheet, CloseButton = sheet.Close }, sheet.Object);
+        var view = new ItemDetailDialogView { ItemIconView = icon, Quantity = quantity, Expiration = expiration, Sheet = sheet };
+        view.ClosedBy(sheet.Close);
+        return (view, sheet.Object);
     }
 }

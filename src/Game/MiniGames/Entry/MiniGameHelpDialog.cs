@@ -60,9 +60,8 @@ sealed class MiniGameHelpDialogLayout : DialogLayout<MiniGameHelpDialog, MiniGam
         var view = new MiniGameHelpDialogView
         {
             List = new(Place.Fill(60, 90, 60, 200), gap: 20),
-            CloseButton = TextButton.Close(Place.Bottom(0, 116, 480, 108)),
         };
-        var frame = new DialogFrame(980, 1330, SceneText.MinigameHelpDialog.Title) { view.List, view.CloseButton };
+        var frame = new DialogFrame(980, 1330, SceneText.MinigameHelpDialog.Title) { view.List, view.ClosedBy(TextButton.Close(Place.Bottom(0, 116, 480, 108))) };
         frame.Guest = DinerCat.Latte;
         return (view, frame.Object);
     }

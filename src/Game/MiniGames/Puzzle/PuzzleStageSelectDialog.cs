@@ -72,9 +72,9 @@ sealed class PuzzleStageSelectDialogLayout : DialogLayout<PuzzleStageSelectDialo
     {
         var view = new PuzzleStageSelectDialogView
         {
-            List = new(Place.Fill(44, 84, 44, 30), gap: 16), CloseButton = RoundButton.Close(26, 16),
+            List = new(Place.Fill(44, 84, 44, 30), gap: 16),
         };
-        var frame = new DialogFrame(928, 932, SceneText.PuzzleStageSelectDialog.Title) { view.List, view.CloseButton };
+        var frame = new DialogFrame(928, 932, SceneText.PuzzleStageSelectDialog.Title) { view.List, view.ClosedBy(RoundButton.Close(26, 16)) };
         frame.Guest = DinerCat.Yuzu;
         return (view, frame.Object);
     }

@@ -53,11 +53,11 @@ sealed class RigSampleDialogLayout : DialogLayout<RigSampleDialog, RigSampleDial
     {
         var view = new RigSampleDialogView
         {
-            Stage = new(Place.Top(0, 490, 700, 660)), CloseButton = TextButton.Close(Place.Bottom(0, 116, 420, 108)),
+            Stage = new(Place.Top(0, 490, 700, 660)),
         };
         var frame = new DialogFrame(980, 1120, SceneText.Sample.Figures)
         {
-            new SceneObject("Ground", Place.Top(0, 480, 860, 760)) { new Skin(Sprites.TileYellow) { TakesTouches = false } }, view.Stage, view.CloseButton,
+            new SceneObject("Ground", Place.Top(0, 480, 860, 760)) { new Skin(Sprites.TileYellow) { TakesTouches = false } }, view.Stage, view.ClosedBy(TextButton.Close(Place.Bottom(0, 116, 420, 108))),
         };
         return (view, frame.Object);
     }

@@ -52,7 +52,6 @@ sealed class DesktopFilmDialogLayout : DialogLayout<DesktopFilmDialog, DesktopFi
         var view = new DesktopFilmDialogView
         {
             Gauge = gauge, Countdown = new Label("", TextLook.Title(40, TextLook.Teal)),
-            CloseButton = TextButton.Close(Place.Bottom(0, 110, 420, 108)),
         };
         var frame = new DialogFrame(980, 1440, SceneText.DesktopFilm.Title)
         {
@@ -60,7 +59,7 @@ sealed class DesktopFilmDialogLayout : DialogLayout<DesktopFilmDialog, DesktopFi
             new SceneObject("Film", Place.Top(0, 620, 900, 780)) { new ClipBox(), Runner.Build(Place.Center(760, 760)) },
             new SceneObject("Gauge", Place.Bottom(0, 350, 760, 40)) { Pictures.Of(Sprites.Gauge), new SceneObject("Fill", Place.Fill()) { gauge } },
             new SceneObject("Countdown", Place.Bottom(0, 270, 760, 70)) { view.Countdown },
-            view.CloseButton,
+            view.ClosedBy(TextButton.Close(Place.Bottom(0, 110, 420, 108))),
         };
         return (view, frame.Object);
     }

@@ -17,7 +17,6 @@ sealed class ShopExchangeDialogLayout : DialogLayout<ShopExchangeDialog, ShopExc
             Costs = new("Costs", Place.Top(0, 750, 808, 250)) { new Column { Gap = 10, Align = new(.5f, .5f), KeepSizes = true } },
             Notice = new("Notice", Place.Sized(808, 44)) { new Label(SceneText.ShopExchangeDialog.ConsumeNotice.ToText(), TextLook.Text(27, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Center }) },
             ExchangeButton = new("Exchange", ButtonLook.Coral, Place.Bottom(0, 132, 648, 116), () => view.OnExchangeButton()),
-            CloseButton = RoundButton.Close(22, 22),
         };
         view.Costs.Add(view.Notice);
         var frame = new DialogFrame(928, 1080, SceneText.ShopExchangeDialog.Title)
@@ -27,7 +26,7 @@ sealed class ShopExchangeDialogLayout : DialogLayout<ShopExchangeDialog, ShopExc
             new SceneObject("Count", Place.Top(0, 470, 808, 268)) { new Skin(Sprites.RowPlain) },
             new RoundButton(Sprites.Minus, Place.Top(-304, 430, 112, 112), () => view.Step(-1)), new RoundButton(Sprites.Plus, Place.Top(304, 430, 112, 112), () => view.Step(1)),
             new SceneObject("Number", Place.Top(0, 426, 440, 130)) { view.ExchangeCountText }, view.Slider, view.MaxButton, view.Costs, view.ExchangeButton,
-            view.CloseButton,
+            view.ClosedBy(RoundButton.Close(22, 22)),
         };
         frame.Guest = DinerCat.Latte;
         // The keeper's cap needs room above.

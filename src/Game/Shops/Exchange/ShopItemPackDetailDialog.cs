@@ -50,6 +50,8 @@ sealed class ShopItemPackDetailDialogLayout : DialogLayout<ShopItemPackDetailDia
         var icon = new Image { TakesTouches = false, HidesWithoutSprite = true, KeepsShape = true };
         var frame = new SceneObject("Icon", Place.Center(240, 240)) { new Skin(Sprites.Frame(0)), new SceneObject("Picture", Place.Fill(14, 14, 14, 14)) { icon } };
         var sheet = new DetailSheet(SceneText.ShopItemPackDetailDialog.Title, frame, room: 260);
-        return (new ShopItemPackDetailDialogView { ItemIcon = icon, Sheet = sheet, CloseButton = sheet.Close }, sheet.Object);
+        var view = new ShopItemPackDetailDialogView { ItemIcon = icon, Sheet = sheet };
+        view.ClosedBy(sheet.Close);
+        return (view, sheet.Object);
     }
 }

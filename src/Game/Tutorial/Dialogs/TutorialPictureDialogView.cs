@@ -46,12 +46,11 @@ abstract class TutorialPictureDialogLayout<TDialog, TModel>(float pictureHeight,
             Frame = frame, Picture = new() { TakesTouches = false, HidesWithoutSprite = true, KeepsShape = true },
             Message = new("", TextLook.Text(38) with { Horizontal = HorizontalAlignment.Center, Wraps = true, SmallestSize = 28, LineSpacing = 1.3f }),
             LinkButton = hasLink ? new TextButton("", ButtonLook.Coral, Place.Bottom(0, 112 + Link, 620, 108)) : null,
-            CloseButton = new TextButton(SceneText.Common.CloseButton, ButtonLook.Teal, Place.Bottom(0, 112, 480, 108)) { Sound = AppButton.SeType.Cancel },
         };
         frame.Add(Pictures.Rounded(Place.Top(0, Top + pictureHeight / 2, 840, pictureHeight), view.Picture));
         frame.Add(new SceneObject("Message", Place.Top(0, Top + pictureHeight + Words / 2, 840, Words - 30)) { view.Message });
         if (view.LinkButton != null) frame.Add(view.LinkButton);
-        frame.Add(view.CloseButton);
+        frame.Add(view.ClosedBy(new TextButton(SceneText.Common.CloseButton, ButtonLook.Teal, Place.Bottom(0, 112, 480, 108)) { Sound = AppButton.SeType.Cancel }));
         return (view, frame.Object);
     }
 }

@@ -91,7 +91,6 @@ sealed class TutorialSpeechDialogDialogLayout : DialogLayout<TutorialSpeechDialo
         var view = new TutorialSpeechDialogDialogView
         {
             Text = new("", TextLook.Title(44) with { Horizontal = HorizontalAlignment.Center, Wraps = true, SmallestSize = 32, LineSpacing = 1.5f }), RigContainer = feet,
-            CloseButton = new TextButton(SceneText.Common.Next, ButtonLook.Teal, Place.Bottom(0, 102, 480, 108)),
         };
         var bubble = new SceneObject("Bubble", Place.Top(0, 1548, 960, 456))
         {
@@ -99,7 +98,7 @@ sealed class TutorialSpeechDialogDialogLayout : DialogLayout<TutorialSpeechDialo
             new SceneObject("Text", Place.Top(0, 146, 860, 200)) { view.Text },
         };
         bubble.Find("Tail")!.Transform.LocalScale = new(1, -1, 1);
-        bubble.Add(view.CloseButton);
+        bubble.Add(view.ClosedBy(new TextButton(SceneText.Common.Next, ButtonLook.Teal, Place.Bottom(0, 102, 480, 108))));
         return (view, new SceneObject("Speech", Place.Center(1080, 1920)) { feet, bubble });
     }
 }

@@ -66,13 +66,13 @@ sealed class TutorialTextDialogLayout : DialogLayout<TutorialTextDialog, Tutoria
         var view = new TutorialTextDialogView
         {
             Headline = new("", TextLook.Title(52, TextLook.Price) with { Horizontal = HorizontalAlignment.Center, SmallestSize = 34 }), Message = new("", centered with { LineSpacing = 1.3f }),
-            CloseButton = new TextButton(SceneText.Common.CloseButton, ButtonLook.Teal, Place.Bottom(0, 118, 480, 108)), Coins = coins,
+            Coins = coins,
             Pointers = new Dictionary<TutorialUiPlaceType, SceneObject> { [TutorialUiPlaceType.Currency] = purse, [TutorialUiPlaceType.StoreLevel] = level },
         };
         var frame = new DialogFrame(888, 500) { Guest = DinerCat.Momo };
         frame.Add(new SceneObject("Headline", Place.Top(0, 116, 800, 80)) { view.Headline });
         frame.Add(new SceneObject("Message", Place.Top(0, 222, 800, 120)) { view.Message });
-        frame.Add(view.CloseButton);
+        frame.Add(view.ClosedBy(new TextButton(SceneText.Common.CloseButton, ButtonLook.Teal, Place.Bottom(0, 118, 480, 108))));
         ((RectTransform)frame.Object.Transform).AnchoredPosition = new(0, -90);
         return (view, new SceneObject("Lesson", Place.Fill()) { frame.Object, purse, level });
     }

@@ -72,11 +72,10 @@ sealed class PromotionDialogLayout : DialogLayout<PromotionDialog, PromotionDial
         var view = new PromotionDialogView
         {
             Picture = picture, TransitionButton = new TextButton("Transition", ButtonLook.Coral, Place.Bottom(0, 104, 560, 116)),
-            CloseButton = RoundButton.Close(20, 20),
         };
         var frame = new DialogFrame(904, 1244) { Pictures.Rounded(Place.Top(0, 532, 840, 1000), picture) };
         frame.Add(view.TransitionButton);
-        frame.Add(view.CloseButton);
+        frame.Add(view.ClosedBy(RoundButton.Close(20, 20)));
         return (view, frame.Object);
     }
 }

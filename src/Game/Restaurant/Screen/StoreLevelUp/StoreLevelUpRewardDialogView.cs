@@ -43,7 +43,6 @@ sealed class StoreLevelUpRewardDialogLayout : DialogLayout<StoreLevelUpRewardDia
         {
             Body = new Label("", TextLook.Title(42) with { Wraps = true, MostLines = 3, SmallestSize = 30, Horizontal = HorizontalAlignment.Left }),
             Picture = new() { TakesTouches = false, HidesWithoutSprite = true, KeepsShape = true },
-            CloseButton = new TextButton(SceneText.Common.CloseButton, ButtonLook.Teal, Place.Bottom(0, 104, 480, 108)),
             // The celebration goes on behind the card.
             DarkensBelow = false,
         };
@@ -58,7 +57,7 @@ sealed class StoreLevelUpRewardDialogLayout : DialogLayout<StoreLevelUpRewardDia
             },
             new SceneObject("Body", Place.Fill(220, 16, 36, 16)) { view.Body },
         });
-        frame.Add(view.CloseButton);
+        frame.Add(view.ClosedBy(new TextButton(SceneText.Common.CloseButton, ButtonLook.Teal, Place.Bottom(0, 104, 480, 108))));
         ((RectTransform)frame.Object.Transform).AnchoredPosition = new(0, -279);
         return (view, frame.Object);
     }
