@@ -1,9 +1,7 @@
 namespace Hidamari.Protocol;
 
 /// <summary>A record that the client keeps in a list by its id, and drops when the server has deleted it.</summary>
-public interface IUserRecordDeletable
+public interface IUserRecordDeletable : IUserRecord
 {
-    string Id { get; }
-
     bool IsDeleted { get; set; }
 }

@@ -15,7 +15,7 @@ public sealed record UserCharacter : IUserRecordDeletable
 }
 
 /// <summary>The balance of one currency.</summary>
-public sealed record UserCurrency
+public sealed record UserCurrency : IUserRecord
 {
     [JsonPropertyName("id")] public string Id { get; set; } = "";
     [JsonPropertyName("user_id")] public string UserId { get; set; } = "";

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Hidamari.Protocol;
 
 /// <summary>The player. The restaurant counts its days from TutorialEndAt.</summary>
-public sealed record User
+public sealed record User : IUserRecord
 {
     [JsonPropertyName("id")] public string Id { get; set; } = "";
     [JsonPropertyName("name")] public string Name { get; set; } = "";
@@ -31,7 +31,7 @@ public sealed record UserFacility : IUserRecordDeletable
     [JsonPropertyName("is_deleted")] public bool IsDeleted { get; set; }
 }
 
-public sealed record UserStore
+public sealed record UserStore : IUserRecord
 {
     [JsonPropertyName("id")] public string Id { get; set; } = "";
     [JsonPropertyName("user_id")] public string UserId { get; set; } = "";
@@ -61,7 +61,7 @@ public sealed record UserLoginBonus : IUserRecordDeletable
     [JsonPropertyName("is_deleted")] public bool IsDeleted { get; set; }
 }
 
-public sealed record UserTutorial
+public sealed record UserTutorial : IUserRecord
 {
     [JsonPropertyName("id")] public string Id { get; set; } = "";
     [JsonPropertyName("user_id")] public string UserId { get; set; } = "";

@@ -1,7 +1,7 @@
 namespace Hidamari.LocalServer.Accounts;
 
 /// <summary>Hashes of the player's latest sessions, the newest last.</summary>
-sealed record AccessRecord(string[] Sessions)
+sealed record AccessRecord(string[] Sessions) : IUserRecord
 {
     public static AccessRecord None { get; } = new([]);
 

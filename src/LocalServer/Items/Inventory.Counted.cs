@@ -50,7 +50,7 @@ sealed partial class Inventory
     Pile Of(OvalCoinMaster row) => Of(player.OvalCoins, $"oval-coin-{row.Id}", row.PossessionLimit, held => held.Value,
         (id, value) => new() { Id = id, UserId = player.Id, OvalCoinId = row.Id, Value = value });
 
-    static Pile Of<T>(RecordSet<T> records, string id, decimal limit, Func<T, int> valueOf, Func<string, int, T> create) where T : class =>
+    static Pile Of<T>(RecordSet<T> records, string id, decimal limit, Func<T, int> valueOf, Func<string, int, T> create) where T : class, IUserRecord =>
         new(records.Find(id) is { } owned ? valueOf(owned) : 0, limit, value => records.Put(create(id, value)));
 
     readonly record struct Pile(int Held, decimal Limit, Action<int> Set);

@@ -22,7 +22,7 @@ static class SecretWords
     }
 }
 
-sealed record UsedWord(int PhraseId)
+sealed record UsedWord(int PhraseId) : IUserRecord
 {
     public string Id => PhraseId.ToString(CultureInfo.InvariantCulture);
 }

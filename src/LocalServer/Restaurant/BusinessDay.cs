@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Hidamari.LocalServer.Restaurant;
 
 /// <summary>A day on which the player came to the restaurant: its guests, as they were shown, and what the player did.</summary>
-sealed record BusinessDay(int Number, int StoreLevel, GeneratedMainGameData Plan)
+sealed record BusinessDay(int Number, int StoreLevel, GeneratedMainGameData Plan) : IUserRecord
 {
     public string Id => IdOf(Number);
 

@@ -1,7 +1,7 @@
 namespace Hidamari.LocalServer.Restaurant;
 
 /// <summary>The good signs of an event on one calendar day, by the time at which each appears.</summary>
-sealed record EventSigns(int EventId, int Date)
+sealed record EventSigns(int EventId, int Date) : IUserRecord
 {
     public string Id => IdOf(EventId, Date);
 

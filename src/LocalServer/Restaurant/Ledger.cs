@@ -1,7 +1,7 @@
 namespace Hidamari.LocalServer.Restaurant;
 
 /// <summary>Which days are paid: all before the first unpaid one, and some after it.</summary>
-sealed record Ledger(int FirstUnpaid, int[] PaidLater)
+sealed record Ledger(int FirstUnpaid, int[] PaidLater) : IUserRecord
 {
     public string Id => "ledger";
 

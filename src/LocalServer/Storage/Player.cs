@@ -15,47 +15,47 @@ sealed class Player(Database database, string id)
     /// <summary>The session of this request. The client is told it; what is kept of it is a hash.</summary>
     public string Session { get; set; } = "";
 
-    public RecordSet<UserCharacter> Characters { get; } = new(database, id, record => record.Id);
-    public RecordSet<UserCurrency> Currencies { get; } = new(database, id, record => record.Id);
-    public RecordSet<UserDecoration> Decorations { get; } = new(database, id, record => record.Id);
-    public RecordSet<UserFacility> Facilities { get; } = new(database, id, record => record.Id);
-    public RecordSet<UserStore> Store { get; } = new(database, id, record => record.Id);
-    public RecordSet<UserBrushing> Brushing { get; } = new(database, id, record => record.Id);
-    public RecordSet<UserLoginBonus> LoginBonuses { get; } = new(database, id, record => record.Id);
-    public RecordSet<UserRoom> Rooms { get; } = new(database, id, record => record.Id);
-    public RecordSet<UserTutorial> Tutorial { get; } = new(database, id, record => record.Id);
-    public RecordSet<UserTutorialMovie> TutorialMovies { get; } = new(database, id, record => record.Id);
-    public RecordSet<UserMiniGame> MiniGames { get; } = new(database, id, record => record.Id);
-    public RecordSet<UserTicket> Tickets { get; } = new(database, id, record => record.Id);
-    public RecordSet<UserBrush> Brushes { get; } = new(database, id, record => record.Id);
-    public RecordSet<UserPouch> Pouches { get; } = new(database, id, record => record.Id);
-    public RecordSet<UserEventPoint> EventPoints { get; } = new(database, id, record => record.Id);
-    public RecordSet<UserEventMissionPass> MissionPasses { get; } = new(database, id, record => record.Id);
-    public RecordSet<UserEventMissionPassLevel> MissionPassLevels { get; } = new(database, id, record => record.Id);
-    public RecordSet<UserComic> Comics { get; } = new(database, id, record => record.Id);
-    public RecordSet<UserIllustration> Illustrations { get; } = new(database, id, record => record.Id);
-    public RecordSet<UserVoice> Voices { get; } = new(database, id, record => record.Id);
-    public RecordSet<UserCostume> Costumes { get; } = new(database, id, record => record.Id);
-    public RecordSet<UserMission> Missions { get; } = new(database, id, record => record.Id);
-    public RecordSet<UserGachaGroup> GachaGroups { get; } = new(database, id, record => record.Id);
-    public RecordSet<UserShopItemGroup> ShopItemGroups { get; } = new(database, id, record => record.Id);
-    public RecordSet<UserOvalCoin> OvalCoins { get; } = new(database, id, record => record.Id);
-    public RecordSet<User> User { get; } = new(database, id, record => record.Id);
+    public RecordSet<UserCharacter> Characters { get; } = new(database, id);
+    public RecordSet<UserCurrency> Currencies { get; } = new(database, id);
+    public RecordSet<UserDecoration> Decorations { get; } = new(database, id);
+    public RecordSet<UserFacility> Facilities { get; } = new(database, id);
+    public RecordSet<UserStore> Store { get; } = new(database, id);
+    public RecordSet<UserBrushing> Brushing { get; } = new(database, id);
+    public RecordSet<UserLoginBonus> LoginBonuses { get; } = new(database, id);
+    public RecordSet<UserRoom> Rooms { get; } = new(database, id);
+    public RecordSet<UserTutorial> Tutorial { get; } = new(database, id);
+    public RecordSet<UserTutorialMovie> TutorialMovies { get; } = new(database, id);
+    public RecordSet<UserMiniGame> MiniGames { get; } = new(database, id);
+    public RecordSet<UserTicket> Tickets { get; } = new(database, id);
+    public RecordSet<UserBrush> Brushes { get; } = new(database, id);
+    public RecordSet<UserPouch> Pouches { get; } = new(database, id);
+    public RecordSet<UserEventPoint> EventPoints { get; } = new(database, id);
+    public RecordSet<UserEventMissionPass> MissionPasses { get; } = new(database, id);
+    public RecordSet<UserEventMissionPassLevel> MissionPassLevels { get; } = new(database, id);
+    public RecordSet<UserComic> Comics { get; } = new(database, id);
+    public RecordSet<UserIllustration> Illustrations { get; } = new(database, id);
+    public RecordSet<UserVoice> Voices { get; } = new(database, id);
+    public RecordSet<UserCostume> Costumes { get; } = new(database, id);
+    public RecordSet<UserMission> Missions { get; } = new(database, id);
+    public RecordSet<UserGachaGroup> GachaGroups { get; } = new(database, id);
+    public RecordSet<UserShopItemGroup> ShopItemGroups { get; } = new(database, id);
+    public RecordSet<UserOvalCoin> OvalCoins { get; } = new(database, id);
+    public RecordSet<User> User { get; } = new(database, id);
 
     // Only the server knows these.
-    public RecordSet<AccessRecord> Access { get; } = new(database, id, record => record.Id);
-    public RecordSet<AdvertView> AdvertViews { get; } = new(database, id, record => record.Id);
-    public RecordSet<BusinessDay> Days { get; } = new(database, id, record => record.Id);
-    public RecordSet<CoinsEarned> CoinsEarned { get; } = new(database, id, record => record.Id);
-    public RecordSet<EventScore> EventScores { get; } = new(database, id, record => record.Id);
-    public RecordSet<EventSigns> EventSigns { get; } = new(database, id, record => record.Id);
-    public RecordSet<GachaDraws> GachaDraws { get; } = new(database, id, record => record.Id);
-    public RecordSet<GachaPointEnd> GachaPointEnds { get; } = new(database, id, record => record.Id);
-    public RecordSet<Ledger> Ledger { get; } = new(database, id, record => record.Id);
-    public RecordSet<OnceADay> OnceADay { get; } = new(database, id, record => record.Id);
-    public RecordSet<UsedWord> UsedWords { get; } = new(database, id, record => record.Id);
-    public RecordSet<Present> Presents { get; } = new(database, id, record => record.Id);
-    public RecordSet<ReceivedPresent> ReceivedPresents { get; } = new(database, id, record => record.Id);
+    public RecordSet<AccessRecord> Access { get; } = new(database, id);
+    public RecordSet<AdvertView> AdvertViews { get; } = new(database, id);
+    public RecordSet<BusinessDay> Days { get; } = new(database, id);
+    public RecordSet<CoinsEarned> CoinsEarned { get; } = new(database, id);
+    public RecordSet<EventScore> EventScores { get; } = new(database, id);
+    public RecordSet<EventSigns> EventSigns { get; } = new(database, id);
+    public RecordSet<GachaDraws> GachaDraws { get; } = new(database, id);
+    public RecordSet<GachaPointEnd> GachaPointEnds { get; } = new(database, id);
+    public RecordSet<Ledger> Ledger { get; } = new(database, id);
+    public RecordSet<OnceADay> OnceADay { get; } = new(database, id);
+    public RecordSet<UsedWord> UsedWords { get; } = new(database, id);
+    public RecordSet<Present> Presents { get; } = new(database, id);
+    public RecordSet<ReceivedPresent> ReceivedPresents { get; } = new(database, id);
 
     /// <summary>What the client is told: what this request changed, or everything after a login.</summary>
     public ApiUserData Tell(bool everything) => new()

@@ -7,8 +7,8 @@ namespace Hidamari.LocalServer.Storage;
 /// One kind of record of one player, read when first asked for and written at once. Remembers what the request changed, so that the
 /// answer can tell it to the client. Never change a record in place: put a changed copy.
 /// </summary>
-sealed class RecordSet<T>(Database database, string playerId, Func<T, string> idOf) : IReadOnlyCollection<T>
-    where T : class
+sealed class RecordSet<T>(Database database, string playerId) : IReadOnlyCollection<T>
+    where T : class, IUserRecord
 {
     static readonly string Kind = typeof(T).Name;
 
@@ -27,19 +27,17 @@ sealed class RecordSet<T>(Database database, string playerId, Func<T, string> id
     /// <summary>Adds or replaces.</summary>
     public void Put(T record)
     {
-        var id = idOf(record);
-        Rows[id] = changes[id] = record;
+        Rows[record.Id] = changes[record.Id] = record;
         database.Run("INSERT OR REPLACE INTO records (player_id, kind, id, body) VALUES ($1, $2, $3, $4)",
-            playerId, Kind, id, JsonSerializer.Serialize(record, StorageJson.Options));
+            playerId, Kind, record.Id, JsonSerializer.Serialize(record, StorageJson.Options));
     }
 
     /// <summary>A client that has the record is told that it is gone.</summary>
     public void Remove(T record)
     {
-        var id = idOf(record);
-        Rows.Remove(id);
-        database.Run("DELETE FROM records WHERE player_id = $1 AND kind = $2 AND id = $3", playerId, Kind, id);
-        changes[id] = record;
+        Rows.Remove(record.Id);
+        database.Run("DELETE FROM records WHERE player_id = $1 AND kind = $2 AND id = $3", playerId, Kind, record.Id);
+        changes[record.Id] = record;
     }
 
     public void RemoveAll(Func<T, bool> isPast)
@@ -48,7 +46,7 @@ sealed class RecordSet<T>(Database database, string playerId, Func<T, string> id
     }
 
     /// <summary>Has the client told a record again that did not change.</summary>
-    public void Resend(T record) => changes[idOf(record)] = record;
+    public void Resend(T record) => changes[record.Id] = record;
 
     /// <summary>What the answer carries: the changes, or everything and what has just gone. Null when there is nothing to tell.</summary>
     public T[]? Collect(bool everything)
@@ -66,5 +64,5 @@ sealed class RecordSet<T>(Database database, string playerId, Func<T, string> id
     Dictionary<string, T> Load() => database
         .Read("SELECT body FROM records WHERE player_id = $1 AND kind = $2", row => row.GetString(0), playerId, Kind)
         .Select(body => JsonSerializer.Deserialize<T>(body, StorageJson.Options)!)
-        .ToDictionary(idOf);
+        .ToDictionary(record => record.Id);
 }
