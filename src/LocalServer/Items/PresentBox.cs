@@ -11,10 +11,12 @@ sealed class PresentBox(Call call)
     readonly Player player = call.Player;
 
     /// <summary>The most urgent first, then the newest.</summary>
-    IEnumerable<Present> Waiting => player.Presents.Where(present => !(ExpiresAt(present) < call.Now))
-        .OrderBy(present => ExpiresAt(present) ?? long.MaxValue).ThenByDescending(present => present.SentAt).ThenBy(present => present.ItemId);
+    IEnumerable<Present> Waiting =>
+        player.Presents.OrderBy(present => ExpiresAt(present) ?? long.MaxValue).ThenByDescending(present => present.SentAt).ThenBy(present => present.ItemId);
 
-    public bool IsEmpty => !Waiting.Any();
+    public bool IsEmpty => player.Presents.Count == 0;
+
+    public void ThrowAwayExpired() => player.Presents.RemoveAll(present => ExpiresAt(present) < call.Now);
 
     public PresentResponse List() => new()
     {
