@@ -48,7 +48,7 @@ public sealed class GalleryTests : IClassFixture<ProjectFolder>
 
     /// <summary>Through the window system and a real mouse, as on a player's desk.</summary>
     [Fact, Trait("speed", "slow")]
-    public void A_real_window_opens_an_exhibit_by_a_click_and_closes_by_a_key()
+    public void A_real_window_opens_an_exhibit_by_a_click_and_closes_it_by_a_key()
     {
         Assert.SkipUnless(OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") != null, "needs a screen of the X window system");
         var start = new ProcessStartInfo("dotnet", [typeof(OwnServer).Assembly.Location, "gallery", "--live"]) { RedirectStandardOutput = true };
@@ -57,13 +57,21 @@ public sealed class GalleryTests : IClassFixture<ProjectFolder>
         {
             var window = WaitFor(() => XDoTool("search", "--onlyvisible", "--name", "^Gallery$"));
             WaitFor(() => XDoTool("getwindowgeometry", window));
-            Thread.Sleep(1500);   // the menu appears
             var line = XDoTool("getwindowgeometry", "--shell", window).Split('\n');
             int Number(string name) => int.Parse(line.First(l => l.StartsWith(name + "=", StringComparison.Ordinal))[(name.Length + 1)..]);
             var (width, height) = (Number("WIDTH"), Number("HEIGHT"));
-            XDoTool("mousemove", "--window", window, $"{width / 2}", $"{height * 290 / 1920}", "click", "1");
-            Assert.NotNull(WaitFor(() => gallery.StandardOutput.ReadLine() ?? ""));
-            XDoTool("key", "--window", window, "Escape");
+
+            var opened = 0;
+            gallery.OutputDataReceived += (_, line) => opened += line.Data?.EndsWith("is open.", StringComparison.Ordinal) == true ? 1 : 0;
+            gallery.BeginOutputReadLine();
+
+            // Both take a while, so a person tries again. Only whoever came back can open a second one.
+            WaitFor(() =>
+            {
+                XDoTool("windowfocus", window, "key", "Escape", "mousemove", "--window", window, $"{width / 2}", $"{height * 290 / 1920}", "click", "1");
+                Thread.Sleep(1000);
+                return opened > 1 ? "yes" : "";
+            });
         }
         finally
         {

@@ -84,7 +84,7 @@ public sealed class GameHost : IDisposable
             last = now;
         }
         // What is left to save and to put away is nothing to look at.
-        Window?.Hide();
+        if (!KeepsWindow) Window?.Hide();
         SoundSystem.Of(World).IsSuspended = true;
         Close();
     }
