@@ -8,7 +8,7 @@ class SimulatedGame : SimulatedMachine
     bool isNew = true;
 
     /// <inheritdoc/>
-    public SimulatedGame(string content, Func<string, string>? way = null, bool beginsAtStall = false, bool isPainted = false, int? seed = null)
+    public SimulatedGame(string content, Func<string, string>? way = null, bool beginsAtStall = false, bool isPainted = false, int seed = 1)
         : base(content, way, beginsAtStall, isPainted, seed) => Start();
 
     /// <summary>It remembers only what it has written down.</summary>
@@ -36,6 +36,13 @@ class SimulatedGame : SimulatedMachine
             return Player.Sees("Indicator");
         }, "in the restaurant");
         Player.Pass(3);
+    }
+
+    /// <summary>Into the restaurant, weeks later, when the festival of today's content is open.</summary>
+    public void EnterFestival()
+    {
+        ComeBackAfter(Festival - Now);
+        Enter();
     }
 
     /// <summary>From the title into the first evening.</summary>

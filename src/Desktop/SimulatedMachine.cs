@@ -1,5 +1,6 @@
 using Hidamari.Client.Core.Platforms;
 using Hidamari.Client.Core.Settings;
+using Hidamari.ContentPack.Masters;
 using Hidamari.Engine.Driving;
 using Hidamari.Engine.Logging;
 using Hidamari.Engine.Windows;
@@ -17,6 +18,9 @@ abstract class SimulatedMachine : IDisposable
     /// <summary>In Japan, on the day on which all simulated runs begin.</summary>
     public static readonly DateTimeOffset Noon = new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero);
 
+    /// <summary>The third afternoon of the festival that today's content has open: neither it nor the day ends during a run.</summary>
+    public static DateTimeOffset Festival => new(new EventCalendar(DateOnly.FromDateTime(DateTime.Now)).Opening.AddDays(2), new(15, 0), TimeSpan.FromHours(9));
+
     readonly string folder = Directory.CreateTempSubdirectory("played").FullName, oldData = AppFacts.PersistentDataPath, oldShipped = AppFacts.ShippedPath;
     readonly ServerEnvironment[] oldServers = ServerEnvironment.List;
     readonly GameClock clock = new();
@@ -29,11 +33,11 @@ abstract class SimulatedMachine : IDisposable
     /// <param name="isPainted">It has a window, which nobody sees.</param>
     /// <param name="seed">The same one has the same luck; who comes hangs on it.</param>
     /// <param name="day">Otherwise the same one each time, on which no festival of today's content is open.</param>
-    protected SimulatedMachine(string content, Func<string, string>? way = null, bool beginsAtStall = false, bool isPainted = false, int? seed = null, DateTimeOffset? day = null)
+    protected SimulatedMachine(string content, Func<string, string>? way = null, bool beginsAtStall = false, bool isPainted = false, int seed = 1, DateTimeOffset? day = null)
     {
         clock.Now = day ?? Noon;
         (Content, this.beginsAtStall, this.isPainted) = (content, beginsAtStall, isPainted);
-        luck = seed is { } known ? new(known) : Random.Shared;
+        luck = new(seed);
         UseDevice("device");
         AppFacts.ShippedPath = Path.Combine(content, "shipped").Replace('\\', '/');
         OpenServer();

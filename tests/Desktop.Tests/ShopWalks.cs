@@ -55,8 +55,7 @@ public sealed class ShopWalks : IClassFixture<ProjectFolder>, IDisposable
 
         // A pop-up of the festival leads to its stall.
         books.RaiseStore(3);
-        game.ComeBackAfter(DateTimeOffset.UtcNow - game.Now);
-        game.Enter();
+        game.EnterFestival();
         game.Until(() => game.Player.Sees("PromotionDialog"), "invited");
         game.Click("PromotionDialog/Window/Transition");
         game.Arrive(SceneName.EventMain);

@@ -18,6 +18,9 @@ public sealed class EventCalendar(DateOnly today)
 
     readonly int turn = (int)Math.Floor((today.DayNumber - FirstMonday.DayNumber) / (double)Days);
 
+    /// <summary>At its noon the event of these weeks opens.</summary>
+    public DateOnly Opening => FirstMonday.AddDays(turn * Days);
+
     /// <summary>Noon of a day of the event's run: of the run nearest to today, from two turns back to one ahead.</summary>
     public string Noon(int eventId, int day) => Date(FirstMonday.AddDays(Run(eventId) * Days + day)) + " 12:00:00";
 

@@ -12,12 +12,7 @@ public sealed class FestivalWaysTests : IDisposable
 {
     readonly PlayedGame game = new();
 
-    public FestivalWaysTests()
-    {
-        // The content has the events of these weeks.
-        game.ComeBackAfter(DateTimeOffset.UtcNow - game.Now);
-        game.Enter();
-    }
+    public FestivalWaysTests() => game.EnterFestival();
 
     public void Dispose() => game.Dispose();
 

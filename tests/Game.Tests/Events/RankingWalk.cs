@@ -16,7 +16,7 @@ public sealed class RankingWalk : IDisposable
     [Fact]
     public void The_posters_of_past_events_stay_where_they_were_and_only_the_footer_leads_away_from_them()
     {
-        EnterThisWeek();
+        game.EnterFestival();
         game.Click("fotter@menu_button");
         game.Click("menu@ranking");
         game.Arrive(SceneName.RegularRanking);
@@ -43,7 +43,7 @@ public sealed class RankingWalk : IDisposable
     [Fact]
     public void Every_page_of_an_event_s_ranking_leads_back_to_it_and_the_ranking_to_the_event()
     {
-        EnterThisWeek();
+        game.EnterFestival();
         game.Click("notice@event");
         game.Arrive(SceneName.EventMain);
         game.Click("Ranking/SurfaceButton");
@@ -72,12 +72,5 @@ public sealed class RankingWalk : IDisposable
         game.Arrive(SceneName.EventHelp);
         game.Player.Press(KeyCode.Escape);
         game.Arrive(SceneName.EventDecorationList);
-    }
-
-    /// <summary>The content has the events of these weeks.</summary>
-    void EnterThisWeek()
-    {
-        game.ComeBackAfter(DateTimeOffset.UtcNow - game.Now);
-        game.Enter();
     }
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Hidamari.Client.Domain.Notices;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Navigation;
@@ -114,10 +113,11 @@ public sealed class MenuWalk : IDisposable
         // Its banner is the third.
         Assert.True(text.Count(block => block.TextType == NoticeTextType.ImagePath) >= 2);
 
-        var watch = Stopwatch.StartNew();
+        // Work, not time: other programs may hold this one up.
+        var before = Environment.CpuUsage.TotalTime;
         notice.OnSelectNotice();
         game.Until(() => board.DetailRoot.Active, "for its page");
-        Assert.True(watch.ElapsedMilliseconds < 500, $"It took {watch.ElapsedMilliseconds} ms.");
+        Assert.InRange((Environment.CpuUsage.TotalTime - before).TotalMilliseconds, 0, 500);
         game.Player.Press(KeyCode.Escape);
         game.Until(() => board.BodyGroup.Active, "for the list of notices");
         notice.OnSelectNotice();

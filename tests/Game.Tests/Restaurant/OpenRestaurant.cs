@@ -12,7 +12,7 @@ using Hidamari.Game.Startup;
 
 namespace Hidamari.Game.Tests.Restaurant;
 
-/// <summary>The restaurant alone, with all its content and without dialogs. It opened two minutes before the player comes.</summary>
+/// <summary>The restaurant alone, with all its content and without dialogs, during a festival. It opened two minutes before the player comes.</summary>
 sealed class OpenRestaurant : SimulatedMachine
 {
     public static string Pack => pack.Value;
@@ -26,7 +26,7 @@ sealed class OpenRestaurant : SimulatedMachine
         return folder;
     });
 
-    public OpenRestaurant() : base(Pack, day: DateTimeOffset.UtcNow) => Start(SceneName.MainFieldScene);
+    public OpenRestaurant() : base(Pack, day: Festival) => Start(SceneName.MainFieldScene);
 
     protected override void Prepare()
     {
