@@ -12,13 +12,27 @@ partial class GraphicsDevice
     Vector3 depth;
     float maskDepth;
 
+    /// <summary>All kept pictures share it: whoever paints one begins by clearing it.</summary>
+    uint depths;
+    (int Width, int Height) sizeOfDepths;
+
     /// <returns>Whether it was made anew.</returns>
     internal bool FitKept(ref RenderTarget? target, int width, int height)
     {
         if (target is { Texture.IsDisposed: false } && target.Width == width && target.Height == height) return false;
         target?.Dispose();
-        target = new(gl, new("kept", width, height, null, TextureKind.Target), isLikeWindow: true);
+        target = new(gl, new("kept", width, height, null, TextureKind.Target), FitDepths(width, height));
         return true;
+    }
+
+    uint FitDepths(int width, int height)
+    {
+        if (sizeOfDepths == (width, height)) return depths;
+        gl.DeleteRenderbuffer(depths);
+        (depths, sizeOfDepths) = (gl.GenRenderbuffer(), (width, height));
+        gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, depths);
+        gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.DepthComponent24, (uint)width, (uint)height);
+        return depths;
     }
 
     /// <summary>Draws only these groups of a list, each on its place.</summary>

@@ -79,6 +79,7 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
     {
         textures.FreeDisposed();
         textures.ShrinkUnread();
+        masks.BeginFrame();
         DrawCalls = 0;
     }
 
@@ -227,5 +228,6 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
         gl.DeleteVertexArray(layout);
         gl.DeleteBuffer(squareCorners);
         gl.DeleteVertexArray(square);
+        gl.DeleteRenderbuffer(depths);
     }
 }

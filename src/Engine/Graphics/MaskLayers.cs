@@ -19,12 +19,28 @@ sealed class MaskLayers(GraphicsDevice device) : IDisposable
         }
         """);
 
-    /// <summary>Beyond these, the oldest goes: it has a size that the window no longer has.</summary>
+    /// <summary>Frames for which a picture waits for its next use.</summary>
+    const int Patience = 600;
+
+    /// <summary>Beyond these, the oldest goes at once: it has a size that the window no longer has.</summary>
     const int MostSpare = 8;
 
     readonly Material material = new(mix) { Blend = ShaderProgram.Mixing };
-    readonly List<RenderTarget> spare = [];
+    readonly List<(RenderTarget Target, int LastUsed)> spare = [];
     readonly Stack<(RenderTarget? Outer, RenderTarget Shape, RenderTarget? Content)> open = new();
+
+    int frame;
+
+    /// <summary>Each is as large as the window, and most screens have no masks.</summary>
+    public void BeginFrame()
+    {
+        frame++;
+        while (spare is [var (oldest, lastUsed), ..] && (spare.Count > MostSpare || frame - lastUsed > Patience))
+        {
+            oldest.Dispose();
+            spare.RemoveAt(0);
+        }
+    }
 
     /// <summary>Carries out a step that concerns masks.</summary>
     /// <returns>Where the next steps draw.</returns>
@@ -46,8 +62,8 @@ sealed class MaskLayers(GraphicsDevice device) : IDisposable
             default:
                 var done = open.Pop();
                 if (!step.Clip.IsEmpty) Mix(done.Content!, done.Shape, done.Outer, step.Clip.Rect);
-                spare.Add(done.Shape);
-                spare.Add(done.Content!);
+                spare.Add((done.Shape, frame));
+                spare.Add((done.Content!, frame));
                 return done.Outer;
         }
     }
@@ -65,21 +81,16 @@ sealed class MaskLayers(GraphicsDevice device) : IDisposable
         var (width, height) = target == null ? (device.Width, device.Height) : (target.Width, target.Height);
         for (var i = 0; i < spare.Count; i++)
         {
-            if (spare[i].Width != width || spare[i].Height != height) continue;
-            var found = spare[i];
+            var found = spare[i].Target;
+            if (found.Width != width || found.Height != height) continue;
             spare.RemoveAt(i);
             return found;
-        }
-        if (spare.Count >= MostSpare)
-        {
-            spare[0].Dispose();
-            spare.RemoveAt(0);
         }
         return device.NewTarget("mask", width, height);
     }
 
     public void Dispose()
     {
-        foreach (var target in spare) target.Dispose();
+        foreach (var (target, _) in spare) target.Dispose();
     }
 }

@@ -6,13 +6,12 @@ namespace Hidamari.Engine.Graphics;
 public sealed unsafe class RenderTarget : IDisposable
 {
     readonly GL gl;
-    readonly uint depth;
 
-    /// <param name="isLikeWindow">Takes the place of the window: edges between two pixels go to the same one, and things can lie before and behind each other.</param>
-    internal RenderTarget(GL gl, Texture texture, bool isLikeWindow = false)
+    /// <param name="depth">A buffer for a target that takes the place of the window: edges between two pixels go to the same one, and things can lie before and behind each other.</param>
+    internal RenderTarget(GL gl, Texture texture, uint depth = 0)
     {
         this.gl = gl;
-        (Texture, IsLikeWindow) = (texture, isLikeWindow);
+        (Texture, IsLikeWindow) = (texture, depth != 0);
         var (width, height) = (texture.Width, texture.Height);
         texture.Handle = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, Texture.Handle);
@@ -22,13 +21,7 @@ public sealed unsafe class RenderTarget : IDisposable
         Frame = gl.GenFramebuffer();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, Frame);
         gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, Texture.Handle, 0);
-        if (isLikeWindow)
-        {
-            depth = gl.GenRenderbuffer();
-            gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, depth);
-            gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.DepthComponent24, (uint)width, (uint)height);
-            gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, RenderbufferTarget.Renderbuffer, depth);
-        }
+        if (depth != 0) gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, RenderbufferTarget.Renderbuffer, depth);
         var state = gl.CheckFramebufferStatus(FramebufferTarget.Framebuffer);
         if (state != GLEnum.FramebufferComplete) throw new InvalidOperationException($"The graphics driver can't draw into a picture of {width} x {height}: {state}.");
     }
@@ -46,7 +39,6 @@ public sealed unsafe class RenderTarget : IDisposable
     {
         if (Texture.IsDisposed) return;
         gl.DeleteFramebuffer(Frame);
-        if (depth != 0) gl.DeleteRenderbuffer(depth);
         gl.DeleteTexture(Texture.Handle);
         Texture.Dispose();
     }
