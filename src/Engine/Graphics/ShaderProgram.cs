@@ -82,12 +82,8 @@ sealed class ShaderProgram
         gl.AttachShader(Id, fragment);
         gl.LinkProgram(Id);
         if (gl.GetProgram(Id, ProgramPropertyARB.LinkStatus) == 0) throw new InvalidOperationException($"The shader {name} does not link: {gl.GetProgramInfoLog(Id)}");
-        foreach (var part in (uint[])[vertex, fragment])
-        {
-            // A program that holds on to its parts also keeps all that the driver noted while compiling them, half a megabyte.
-            gl.DetachShader(Id, part);
-            gl.DeleteShader(part);
-        }
+        gl.DeleteShader(vertex);
+        gl.DeleteShader(fragment);
         (View, Depth) = (Place("view"), Place("depth"));
     }
 
