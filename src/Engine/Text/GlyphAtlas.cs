@@ -8,7 +8,7 @@ namespace Hidamari.Engine.Text;
 /// Keeps the glyphs that texts are drawn with, each at the exact size on the screen. It draws them when they are first needed.
 /// When all pages are full it starts anew at the next frame, and the texts on the screen ask for theirs again.
 /// </summary>
-public sealed class GlyphAtlas(int pageSize = 2048, int mostPages = 3) : IDisposable
+public sealed class GlyphAtlas(int pageSize = 1024, int mostPages = 12) : IDisposable
 {
     /// <summary>Larger letters are drawn at this size and stretched.</summary>
     internal const int LargestPixels = 320;
