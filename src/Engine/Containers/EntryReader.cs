@@ -18,6 +18,9 @@ public sealed class EntryReader : BinaryReader
         this.file = file ?? ((place, to) => bytes.AsSpan(place, to.Length).CopyTo(to));
     }
 
+    /// <summary>What was read from that position on.</summary>
+    internal ReadOnlySpan<byte> Since(long position) => bytes.AsSpan((int)position, (int)(BaseStream.Position - position));
+
     /// <summary>Goes past some bytes, and gives what reads them again: outside the collector's memory, whoever asks frees them.</summary>
     internal unsafe Func<SKData> Leave(int length, out ReadOnlySpan<byte> left)
     {

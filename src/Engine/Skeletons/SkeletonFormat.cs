@@ -87,15 +87,22 @@ public static class SkeletonFormat
                 from.All(from.ReadSingle),
                 from.All(from.Plain<Vector2>),
                 from.All(() => new TouchArea(from.ReadString(), from.ReadInt32(), from.All(from.Plain<Vector2>)))))),
-            Motions = from.All(() => new Motion(
-                from.ReadString(), from.ReadSingle(), from.ReadByte(), from.ReadInt32(),
-                from.All(from.ReadUInt16), from.All(() => (float)from.ReadHalf()), from.All(from.ReadByte), from.All(from.ReadByte),
-                from.All(() => new MotionEvent(from.ReadSingle(), from.ReadString())),
-                from.All(() => from.All(from.ReadSingle) is { Length: > 0 } cuts ? cuts : null) is { Length: > 0 } all ? all : null,
-                from.ReadSingle())),
+            Motions = from.All(() => ReadMotion(from)),
             Borrowed = from.All(() => KeyValuePair.Create(from.ReadString(), from.ReadString())).ToDictionary(),
             Texture = PixelBlock.ReadForDrawing(from, name)
         };
+    }
+
+    static Motion ReadMotion(EntryReader from)
+    {
+        var start = from.BaseStream.Position;
+        var motion = new Motion(
+            from.ReadString(), from.ReadSingle(), from.ReadByte(), from.ReadInt32(),
+            from.All(from.ReadUInt16), from.All(() => (float)from.ReadHalf()), from.All(from.ReadByte), from.All(from.ReadByte),
+            from.All(() => new MotionEvent(from.ReadSingle(), from.ReadString())),
+            from.All(() => from.All(from.ReadSingle) is { Length: > 0 } cuts ? cuts : null) is { Length: > 0 } all ? all : null,
+            from.ReadSingle());
+        return SharedMotions.Share(motion, from.Since(start));
     }
 
     static void All<T>(this BinaryWriter to, T[] items, Action<T> write)
