@@ -20,8 +20,8 @@ partial class DrawList
         return pace <= EvenPace ? 0 : (int)(MathF.Log2(pace / EvenPace) / 2) + 1;
     }
 
-    /// <summary>Up to twice as many pixels are read from the larger picture, which is crisper. What is exactly twice as large stays so despite roundings.</summary>
-    const float EvenPace = 2 * 2 * 1.001f;
+    /// <summary>Up to twice as many pixels are read from the larger picture, which is crisper. A card takes the next copy at the same pace.</summary>
+    static readonly float EvenPace = MathF.Pow(4, .5f + TextureStore.Crispness);
 
     int LevelOf(Texture? texture, ReadOnlySpan<Vertex> mesh)
     {

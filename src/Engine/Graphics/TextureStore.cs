@@ -5,6 +5,12 @@ namespace Hidamari.Engine.Graphics;
 /// <summary>Brings textures to the graphics card when they are first drawn, and frees them when their owner has disposed them.</summary>
 sealed unsafe partial class TextureStore : IDisposable
 {
+    /// <summary>
+    /// The card would take the next smaller copy too early: blurred fur at two thirds of its size. A little more than half a copy, or
+    /// what is exactly twice as large as shown is read from either one, by how each pixel happens to be rounded.
+    /// </summary>
+    public const float Crispness = .505f;
+
     readonly GL gl;
     readonly TextureMinFilter smaller;
     readonly List<Texture> uploaded = [];
@@ -100,8 +106,7 @@ sealed unsafe partial class TextureStore : IDisposable
     void SmoothPicture()
     {
         Smooth(gl, smaller);
-        // The card would take the next smaller copy too early: blurred fur at two thirds of its size.
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureLodBias, -.5f);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureLodBias, -Crispness);
     }
 
     void Refresh(Texture texture)

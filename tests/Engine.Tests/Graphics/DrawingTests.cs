@@ -175,6 +175,27 @@ public sealed class DrawingTests
         }
     }
 
+    /// <summary>Interface pictures are exactly twice as large as a small window shows them: their edges were dotted where roundings chose the copy.</summary>
+    [Theory, InlineData(125), InlineData(126), InlineData(124), InlineData(200), InlineData(90), InlineData(62.5f)]
+    public void The_processor_reads_the_copy_that_a_card_would_choose_for_each_pixel(float size)
+    {
+        using var window = Window.Open(new("test", 64, 64, IsHidden: true));
+        Assert.SkipUnless(window.Graphics.IsProcessor, "Cards mix two copies.");
+        using var target = window.Graphics.NewTarget("test", 540, 540);
+        const int side = 1111, part = 250;
+        var texture = new Texture("noise", side, side, [.. Enumerable.Range(0, side * side).SelectMany(i => Enumerable.Repeat((byte)(i * 7919 % 251), 3).Append((byte)255))]);
+        var (chosen, known) = (Draw(false), Draw(true));
+        Assert.InRange(chosen.Zip(known, (a, b) => Math.Abs(a - b)).Max(), 0, 1);
+
+        byte[] Draw(bool isForProcessor)
+        {
+            var list = new DrawList { IsForProcessor = isForProcessor };
+            for (var i = 0; i < 4; i++) list.Sprite(new("part", texture, new(i * 211 + 1, i * 197 + 3, part, part), default), new(i * 111 + 3, i * 97 + 5, size, size), Color.White);
+            window.Graphics.Draw(list, target);
+            return window.Graphics.Read(target).Pixels;
+        }
+    }
+
     static void Check(Snapshot seen, string what, int x, int y, Color expected)
     {
         var color = seen[x, y];
