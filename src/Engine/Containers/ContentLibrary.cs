@@ -88,7 +88,15 @@ public sealed class ContentLibrary
             if (Place(name) is not { } place) Log.Warning($"No open content is named {name}.");
             else if (place.From.DecodeAsync(place.Path) is { } decoding) running.Add((place.From, decoding));
         }
-        foreach (var (from, decoding) in running) Note(from, await world.Tasks.Outside(decoding));
+        var faint = new List<Task>();
+        foreach (var (from, decoding) in running)
+        {
+            var parts = await world.Tasks.Outside(decoding);
+            Note(from, parts);
+            // Out of sight for long: they are fetched again now, so that nobody sees it happen.
+            faint.AddRange(parts.OfType<Texture>().Where(texture => texture.IsFaint).Select(DrawingAhead.Of(world).PrepareAsync));
+        }
+        await Task.WhenAll(faint);
     }
 
     /// <summary>For what is open and will be seen, but not at once: its first picture then takes no longer than others.</summary>

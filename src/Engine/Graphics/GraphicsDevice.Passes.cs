@@ -56,7 +56,7 @@ unsafe partial class GraphicsDevice
         var place = area ?? new(0, 0, width, height);
         gl.Uniform4(program.View, 2 * place.Width / width, 2 * place.Height / height * up, 2 * place.X / width - 1, (2 * place.Y / height - 1) * up);
         gl.Uniform3(program.Depth, 0, 0, maskDepth);
-        picture?.Show(1);
+        picture?.ShowWhole();
         gl.ActiveTexture(TextureUnit.Texture0);
         gl.BindTexture(TextureTarget.Texture2D, textures.Ready(picture));
         gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);

@@ -83,14 +83,17 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
         DrawCalls = 0;
     }
 
-    /// <inheritdoc cref="TextureStore.TooSmall"/>
-    internal Texture? TooSmall => textures.TooSmall;
+    /// <inheritdoc cref="TextureStore.FindTooSmall"/>
+    internal void FindTooSmall(Action<Texture> fetch) => textures.FindTooSmall(fetch);
+
+    /// <inheritdoc cref="TextureStore.HalvingsOf"/>
+    internal int HalvingsOf(Texture texture) => textures.HalvingsOf(texture);
 
     /// <inheritdoc cref="TextureStore.Sharpen"/>
     internal bool Sharpen() => textures.Sharpen();
 
     /// <inheritdoc cref="TextureStore.Upload"/>
-    internal void Upload(Texture texture, int row, int rows, ReadOnlySpan<byte> picture) => textures.Upload(texture, row, rows, picture);
+    internal void Upload(Texture texture, int halvings, int row, int rows, ReadOnlySpan<byte> picture) => textures.Upload(texture, halvings, row, rows, picture);
 
     public RenderTarget NewTarget(string name, int width, int height) => new(gl, new(name, width, height, null, TextureKind.Target));
 

@@ -43,8 +43,7 @@ sealed class ShaderStore(GL gl, TextureStore textures) : IDisposable
                 case MaterialValueKind.Matrix: gl.UniformMatrix4(place, 1, false, numbers); break;
                 case MaterialValueKind.Floats: gl.Uniform1(place, (uint)numbers.Length, numbers); break;
                 case MaterialValueKind.Texture:
-                    // Only the shader knows how large it shows it.
-                    value.Texture?.Show(1);
+                    value.Texture?.ShowWhole();
                     gl.ActiveTexture(TextureUnit.Texture0 + slot);
                     gl.BindTexture(TextureTarget.Texture2D, textures.Ready(value.Texture));
                     gl.Uniform1(place, slot++);

@@ -35,6 +35,21 @@ public sealed class Texture(string name, int width, int height, byte[]? pixels, 
         return pixels;
     }
 
+    /// <summary>Half the width and height, by the rule of the device's own smaller copies; none when it was disposed meanwhile.</summary>
+    internal unsafe SKBitmap? Half()
+    {
+        using var unpacked = Unpacked();
+        fixed (byte* pixels = unpacked == null ? Pixels : unpacked.GetPixelSpan())
+        {
+            if (pixels == null) return null;
+            var (width, height) = SizeAfter(1);
+            var half = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+            using SKPixmap whole = new(half.Info.WithSize(Width, Height), (nint)pixels), target = half.PeekPixels();
+            whole.ScalePixels(target, new SKSamplingOptions(SKFilterMode.Linear));
+            return half;
+        }
+    }
+
     /// <summary>The pixels of a picture, or none when it was drawn and has no file.</summary>
     public byte[]? CopyPixels()
     {
@@ -58,8 +73,18 @@ public sealed class Texture(string name, int width, int height, byte[]? pixels, 
     /// <summary>It has a first drawing still before it, which costs time unless the picture is uploaded ahead.</summary>
     internal bool IsNew => Kind == TextureKind.Picture && !IsDisposed && Handle == 0;
 
-    /// <summary>The device holds it at half its width and height, which is all that was needed so far.</summary>
-    internal bool IsHalved { get; set; }
+    /// <summary>It was out of sight for so long that it has to be fetched again.</summary>
+    internal bool IsFaint => !IsDisposed && Halvings > 1;
+
+    /// <summary>How often the device has halved its copy, because no more was needed so far.</summary>
+    internal int Halvings { get; set; }
+
+    internal (int Width, int Height) SizeAfter(int halvings) => (Math.Max(1, Width >> halvings), Math.Max(1, Height >> halvings));
+
+    /// <summary>The device's frame in which it last knew that somebody sees the picture, and that he sees all its pixels.</summary>
+    internal int SeenAt { get; set; }
+    /// <inheritdoc cref="SeenAt"/>
+    internal int LargeAt { get; set; }
 
     /// <summary>Pixels that were painted for one of the picture, at most, since the device asked last.</summary>
     internal float Spread { get; set; }
@@ -69,6 +94,15 @@ public sealed class Texture(string name, int width, int height, byte[]? pixels, 
     {
         if (spread > Spread) Spread = spread;
     }
+
+    /// <summary>For shaders of their own: only they know how large they show it, and nobody asks them while what they painted stays.</summary>
+    internal void ShowWhole()
+    {
+        Show(1);
+        HasShader = true;
+    }
+
+    internal bool HasShader { get; private set; }
 
     public bool IsDisposed { get; private set; }
 

@@ -12,7 +12,7 @@ partial class TextureStore
     {
         var whole = Ready(texture);
         if (!canShrink || texture is not { Kind: TextureKind.Picture, IsDisposed: false }) return whole;
-        var (largest, copies) = (texture.IsHalved ? 1 : 0, CopiesOf(texture.Width, texture.Height));
+        var (largest, copies) = (texture.Halvings, CopiesOf(texture.Width, texture.Height));
         level = Math.Clamp(level, largest, Math.Max(largest, copies - 1));
         texture.Levels ??= new uint[copies + 1];
         ref var found = ref texture.Levels[level];

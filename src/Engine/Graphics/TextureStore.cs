@@ -29,7 +29,7 @@ sealed unsafe partial class TextureStore : IDisposable
     }
 
     /// <summary>Smaller copies of a picture add a third.</summary>
-    public long Bytes => uploaded.Sum(texture => (long)texture.Width * texture.Height * texture.BytesPerPixel * (texture.Kind == TextureKind.Picture ? 4 : 3) / 3 / (texture.IsHalved ? 4 : 1));
+    public long Bytes => uploaded.Sum(texture => (long)texture.Width * texture.Height * texture.BytesPerPixel * (texture.Kind == TextureKind.Picture ? 4 : 3) / 3 >> 2 * texture.Halvings);
 
     uint OnePixel(uint color)
     {
@@ -53,25 +53,27 @@ sealed unsafe partial class TextureStore : IDisposable
     void Create(Texture texture)
     {
         using var unpacked = texture.Unpacked();
-        fixed (byte* pixels = unpacked == null ? texture.Pixels : unpacked.GetPixelSpan()) Begin(texture, pixels);
-        Finish(texture);
+        fixed (byte* pixels = unpacked == null ? texture.Pixels : unpacked.GetPixelSpan()) Begin(texture, 0, pixels);
+        Finish(texture, 0);
     }
 
     /// <summary>Uploads some rows of a picture, from the upper edge on. It is ready with the last ones.</summary>
-    public void Upload(Texture texture, int row, int rows, ReadOnlySpan<byte> picture)
+    /// <param name="halvings">Of the picture that is handed in.</param>
+    public void Upload(Texture texture, int halvings, int row, int rows, ReadOnlySpan<byte> picture)
     {
-        if (row == 0) Begin(texture, null);
+        if (row == 0) Begin(texture, halvings, null);
         else gl.BindTexture(TextureTarget.Texture2D, texture.Coming);
-        fixed (byte* pixels = picture[(row * texture.Width * texture.BytesPerPixel)..])
-            gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, row, (uint)texture.Width, (uint)rows, Formats(texture).Outside, PixelType.UnsignedByte, pixels);
-        if (row + rows == texture.Height) Finish(texture);
+        var (width, height) = texture.SizeAfter(halvings);
+        fixed (byte* pixels = picture[(row * width * texture.BytesPerPixel)..])
+            gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, row, (uint)width, (uint)rows, Formats(texture).Outside, PixelType.UnsignedByte, pixels);
+        if (row + rows == height) Finish(texture, halvings);
     }
 
-    void Begin(Texture texture, byte* pixels)
+    void Begin(Texture texture, int halvings, byte* pixels)
     {
         if (texture is { Handle: 0, Coming: 0 }) uploaded.Add(texture);
-        var isBegun = texture.Coming != 0;
-        if (!isBegun) texture.Coming = gl.GenTexture();
+        gl.DeleteTexture(texture.Coming);
+        texture.Coming = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, texture.Coming);
         var (inside, outside) = Formats(texture);
         if (!canShrink || texture.Kind != TextureKind.Picture)
@@ -79,12 +81,11 @@ sealed unsafe partial class TextureStore : IDisposable
             gl.TexImage2D(TextureTarget.Texture2D, 0, inside, (uint)texture.Width, (uint)texture.Height, 0, outside, PixelType.UnsignedByte, pixels);
             return;
         }
-        // Only of room that never changes can single copies be read.
-        if (!isBegun) gl.TexStorage2D(TextureTarget.Texture2D, (uint)CopiesOf(texture.Width, texture.Height), SizedInternalFormat.Rgba8, (uint)texture.Width, (uint)texture.Height);
-        if (pixels != null) gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, (uint)texture.Width, (uint)texture.Height, outside, PixelType.UnsignedByte, pixels);
+        var (width, height) = Reserve(texture, halvings);
+        if (pixels != null) gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, (uint)width, (uint)height, outside, PixelType.UnsignedByte, pixels);
     }
 
-    void Finish(Texture texture)
+    void Finish(Texture texture, int halvings)
     {
         if (texture.Handle != 0)
         {
@@ -92,13 +93,14 @@ sealed unsafe partial class TextureStore : IDisposable
             gl.DeleteTexture(texture.Handle);
             texture.Version++;
         }
-        (texture.Handle, texture.Coming, texture.Changed, texture.IsHalved) = (texture.Coming, 0, default, false);
+        (texture.Handle, texture.Coming, texture.Changed, texture.Halvings) = (texture.Coming, 0, default, halvings);
+        texture.SeenAt = texture.LargeAt = frame;
         if (texture.Kind == TextureKind.Picture)
         {
             gl.GenerateMipmap(TextureTarget.Texture2D);
             SmoothPicture();
             texture.Pixels = null;
-            if (IsTooLarge(texture)) Halve(texture);
+            if (halvings < HalvingsOf(texture)) Halve(texture, 1);
         }
         else Smooth(gl, TextureMinFilter.Linear);
     }

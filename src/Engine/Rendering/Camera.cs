@@ -90,7 +90,7 @@ public sealed class Camera : Component, IStageLayer
     /// <summary>Readies what the camera will show soon, such as things that are still switched off.</summary>
     public void Prepare(Renderer renderer)
     {
-        if (renderer.Picture is { IsNew: true } picture) DrawingAhead.Of(World).PrepareAsync(picture).Forget();
+        if (renderer.Picture is { } picture) DrawingAhead.Of(World).PrepareAsync(picture).Forget();
     }
 
     int Collect()

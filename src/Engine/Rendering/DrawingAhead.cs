@@ -13,13 +13,22 @@ public sealed class DrawingAhead
 {
     const int BytesInAFrame = 2 << 20;
 
+    /// <summary>However small a picture is, its smaller copies take time too.</summary>
+    const int LeastBytes = BytesInAFrame / 4;
+
     static readonly ConditionalWeakTable<World, DrawingAhead> worlds = [];
 
     readonly World world;
-    readonly SemaphoreSlim turn = new(1);
+    readonly SemaphoreSlim shaderTurn = new(1), pictureTurns = new(3);
     readonly Dictionary<Texture, Task> running = [];
+    readonly Action<Texture> fetch;
+    (int Frame, int Bytes) handed;
 
-    DrawingAhead(World world) => this.world = world;
+    DrawingAhead(World world)
+    {
+        this.world = world;
+        fetch = texture => UploadOnceAsync(Device!, texture).Forget();
+    }
 
     public static DrawingAhead Of(World world) => worlds.GetValue(world, static w => new(w));
 
@@ -29,9 +38,9 @@ public sealed class DrawingAhead
     /// <summary>Ends when the picture can be drawn at no cost.</summary>
     public Task PrepareAsync(Texture texture)
     {
-        if (Device == null || !texture.IsNew) return Task.CompletedTask;
+        if (Device == null) return Task.CompletedTask;
         texture.Show(UsualSpread);
-        return UploadOnceAsync(Device, texture);
+        return texture.IsNew || texture.IsFaint ? UploadOnceAsync(Device, texture) : Task.CompletedTask;
     }
 
     /// <summary>Most pictures are made for a window of this size and a camera at its usual distance.</summary>
@@ -44,33 +53,31 @@ public sealed class DrawingAhead
         }
     }
 
-    /// <summary>Once a frame: fetches all pixels of a picture that is seen larger than before.</summary>
-    internal void Sharpen()
-    {
-        if (Device?.TooSmall is { } texture && !running.ContainsKey(texture)) UploadOnceAsync(Device, texture).Forget();
-    }
+    /// <summary>Once a frame: fetches the pixels of pictures that are seen larger than before.</summary>
+    internal void Sharpen() => Device?.FindTooSmall(fetch);
 
     Task UploadOnceAsync(GraphicsDevice device, Texture texture) =>
         running.TryGetValue(texture, out var known) ? known : running[texture] = UploadAsync(device, texture);
 
     async Task UploadAsync(GraphicsDevice device, Texture texture)
     {
-        await turn.WaitAsync();
+        var (isNew, halvings) = (texture.IsNew, device.HalvingsOf(texture));
+        await pictureTurns.WaitAsync();
         try
         {
-            var isNew = texture.IsNew;
             if (!IsWanted()) return;
-            using var unpacked = await world.Tasks.Outside(Task.Run(texture.Unpacked));
-            if (!IsWanted()) return;
-            var rows = Math.Max(1, BytesInAFrame / (texture.Width * texture.BytesPerPixel));
-            for (var row = 0; row < texture.Height && (row == 0 || texture.IsComing); row += rows)
+            using var unpacked = await world.Tasks.Outside(Task.Run(() => halvings == 0 ? texture.Unpacked() : texture.Half()));
+            var (width, height) = texture.SizeAfter(halvings);
+            var rows = Math.Max(1, LeastBytes / (width * texture.BytesPerPixel));
+            for (var row = 0; row < height; row += rows)
             {
-                device.Upload(texture, row, Math.Min(rows, texture.Height - row), unpacked == null ? texture.Pixels : unpacked.GetPixelSpan());
-                await Wait.NextFrame();
+                await Room();
+                if (row == 0 ? !IsWanted() : !texture.IsComing) return;
+                device.Upload(texture, halvings, row, Math.Min(rows, height - row), unpacked == null ? texture.Pixels : unpacked.GetPixelSpan());
             }
 
             // It may have been drawn or thrown away while it waited.
-            bool IsWanted() => isNew ? texture.IsNew : texture is { IsHalved: true, IsDisposed: false };
+            bool IsWanted() => isNew ? texture.IsNew : !texture.IsDisposed && texture.Halvings > halvings;
         }
         // Its content was closed meanwhile.
         catch (ObjectDisposedException) when (texture.IsDisposed) { }
@@ -83,18 +90,25 @@ public sealed class DrawingAhead
         finally
         {
             running.Remove(texture);
-            turn.Release();
+            pictureTurns.Release();
         }
+    }
+
+    /// <summary>Until the graphics card can take some more rows in this frame.</summary>
+    async Task Room()
+    {
+        while (handed.Frame == world.Clock.Frame && handed.Bytes >= BytesInAFrame) await Wait.NextFrame();
+        handed = (world.Clock.Frame, (handed.Frame == world.Clock.Frame ? handed.Bytes : 0) + LeastBytes);
     }
 
     public async Task PrepareAsync(Shader shader)
     {
-        await turn.WaitAsync();
+        await shaderTurn.WaitAsync();
         try
         {
             await Wait.NextFrame();
             Device?.CanUse(shader);
         }
-        finally { turn.Release(); }
+        finally { shaderTurn.Release(); }
     }
 }
