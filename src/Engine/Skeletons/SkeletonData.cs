@@ -44,7 +44,8 @@ public sealed class SkeletonData
         var most = 0f;
         foreach (var posture in Facings)
             foreach (var facing in posture)
-                foreach (ref readonly var part in facing.Parts.AsSpan()) most = Math.Max(most, part.Source.Width * part.Source.Height / (part.Box.Width * part.Box.Height));
+                foreach (ref readonly var part in facing.Parts.AsSpan())
+                    if (part.Box.Width * part.Box.Height is > 0 and var area) most = Math.Max(most, part.Source.Width * part.Source.Height / area);
         return most;
     }
 
