@@ -43,5 +43,5 @@ public sealed class MiniGameOpener(ISceneController sceneController, IDialogMana
 
     void GoTo(string sceneName, MiniGameScene.Input input) => sceneController.GoNext(SceneHistoryBehaviour.Clear, sceneName, input);
 
-    Task TellNotOpenAsync() => dialogManager.TellAsync(SceneText.Common.Confirm, SceneText.MiniGameSelect.NotOpen);
+    public Task TellNotOpenAsync() => dialogManager.TellAsync(SceneText.Common.Confirm, SceneText.MiniGameSelect.NotOpen);
 }

@@ -3,14 +3,14 @@ using Hidamari.Client.Domain.MiniGames;
 namespace Hidamari.Game.MiniGames.Entry;
 
 /// <summary>The way to the mini-games, from the restaurant and from missions.</summary>
-public sealed class MiniGameTransitionModel(ISceneController sceneController, IDialogManager dialogManager, MiniGameFactory miniGameFactory, AppDateTime dateTime)
+public sealed class MiniGameTransitionModel(ISceneController sceneController, MiniGameOpener opener, MiniGameFactory miniGameFactory, AppDateTime dateTime)
 {
     public bool CanPlayMiniGame => miniGameFactory.CreateMiniGameAll(dateTime.Now).Length > 0;
 
     public void OnTransitionButton()
     {
         if (CanPlayMiniGame) sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.MiniGameSelect);
-        else dialogManager.TellAsync(SceneText.Common.Confirm, SceneText.MiniGameSelect.NotOpen).Forget();
+        else opener.TellNotOpenAsync().Forget();
     }
 }
 
