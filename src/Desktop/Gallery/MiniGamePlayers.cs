@@ -49,7 +49,7 @@ static class MiniGamePlayers
             {
                 if (puzzle.StockArea.AllBelow<PieceView>().FirstOrDefault(piece => !piece.Model.IsCorrected) is not { } next) return;
                 var canvas = puzzle.Board.GetAbove<Canvas>()!;
-                Vector2 Pixel(Vector3 point) => canvas.ToWindow(new(point.X, point.Y));
+                Vector2 Pixel(Vector3 point) => canvas.ToWindow(point.AsVector2());
                 way = (Pixel(next.Transform.Position), Pixel(puzzle.FromBoard(next.Model.CorrectPosition)));
             }
             var lifted = way.From + new Vector2(0, 60);

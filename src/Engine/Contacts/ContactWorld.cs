@@ -91,7 +91,7 @@ public sealed class ContactWorld
         }
     }
 
-    static Vector2 Place(Shape shape) => new(shape.Transform.Position.X, shape.Transform.Position.Y);
+    static Vector2 Place(Shape shape) => shape.Transform.Position.AsVector2();
 
     /// <summary>Looks at halts on the way since the last step; the first one that touches counts.</summary>
     Contact? Touch(Shape a, Shape b)

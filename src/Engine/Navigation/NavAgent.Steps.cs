@@ -56,7 +56,7 @@ partial class NavAgent
         for (; HasPath; next++)
         {
             var reach = next == path.Count - 1 ? StoppingDistance * .5f : Math.Max(Corner, pace * seconds);
-            if (Vector2.Distance(At, Flat(path[next].Point)) > reach) return;
+            if (Vector2.Distance(At, path[next].Point.AsVector2()) > reach) return;
             Link = path[next].Link;
             if (Link != null) return;
         }
@@ -77,8 +77,8 @@ partial class NavAgent
             var (at, sum) = (At, 0f);
             for (var i = next; i < path.Count; i++)
             {
-                sum += Vector2.Distance(at, Flat(path[i].Point));
-                at = Flat(path[i].Point);
+                sum += Vector2.Distance(at, path[i].Point.AsVector2());
+                at = path[i].Point.AsVector2();
                 if (path[i].Link != null) break;
             }
             return sum;
@@ -88,7 +88,7 @@ partial class NavAgent
     void Step(float seconds)
     {
         var position = Transform.Position;
-        var (at, target) = (Flat(position), Flat(path[next].Point));
+        var (at, target) = (position.AsVector2(), path[next].Point.AsVector2());
         var distance = Vector2.Distance(at, target);
         var direction = (target - at) / distance;
         Turn(Steer(at, direction, distance), distance, seconds);
@@ -133,19 +133,19 @@ partial class NavAgent
     void Cross(NavLink link, float step)
     {
         var position = Transform.Position;
-        var left = Flat(link.End) - Flat(position);
+        var left = link.End.AsVector2() - position.AsVector2();
         var distance = left.Length();
         if (distance <= step) { CompleteLink(); return; }
-        var whole = Math.Max(1e-4f, Vector2.Distance(Flat(link.Start), Flat(link.End)));
+        var whole = Math.Max(1e-4f, Vector2.Distance(link.Start.AsVector2(), link.End.AsVector2()));
         heading = left / distance;
-        var moved = Flat(position) + heading * step;
+        var moved = position.AsVector2() + heading * step;
         var done = 1 - (distance - step) / whole;
-        Move(Flat(position), new Vector3(moved, float.Lerp(link.Start.Z, link.End.Z, Math.Clamp(done, 0, 1))), World.Clock.Delta);
+        Move(position.AsVector2(), new Vector3(moved, float.Lerp(link.Start.Z, link.End.Z, Math.Clamp(done, 0, 1))), World.Clock.Delta);
     }
 
     void Move(Vector2 from, Vector3 to, float seconds)
     {
-        Velocity = (Flat(to) - from) / seconds;
+        Velocity = (to.AsVector2() - from) / seconds;
         if (UpdatesForward && Velocity.LengthSquared() > .01f) Forward = Vector2.Normalize(Velocity);
         Transform.Position = to;
     }

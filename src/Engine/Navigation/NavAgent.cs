@@ -77,17 +77,15 @@ public sealed partial class NavAgent : Component
             var (at, sum) = (At, 0f);
             for (var i = next; i < path.Count; i++)
             {
-                sum += Vector2.Distance(at, Flat(path[i].Point));
-                at = Flat(path[i].Link?.End ?? path[i].Point);
+                sum += Vector2.Distance(at, path[i].Point.AsVector2());
+                at = (path[i].Link?.End ?? path[i].Point).AsVector2();
             }
             return sum;
         }
     }
 
-    static Vector2 Flat(Vector3 v) => new(v.X, v.Y);
-
     /// <summary>Its place on the floor.</summary>
-    internal Vector2 At => Flat(Transform.Position);
+    internal Vector2 At => Transform.Position.AsVector2();
 
     protected override void OnEnable() => Crowd?.Add(this);
 

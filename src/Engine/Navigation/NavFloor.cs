@@ -97,7 +97,7 @@ public sealed class NavFloor(NavGrid grid)
     /// <summary>The walkable cell nearest to a point, or -1 when there is none within so many cells. The point's own height counts first.</summary>
     internal int Nearest(Vector3 world, int reach = 12)
     {
-        var (cx, cy) = CellAt(new(world.X, world.Y));
+        var (cx, cy) = CellAt(world.AsVector2());
         for (var ring = 0; ring <= reach; ring++)
         {
             var (best, bestDistance) = (-1, float.MaxValue);
@@ -108,7 +108,7 @@ public sealed class NavFloor(NavGrid grid)
                 {
                     if (!Grid.Contains(x, y) || !IsWalkable(Index(x, y))) continue;
                     var center = CenterOf(Index(x, y));
-                    var distance = Vector2.DistanceSquared(new(center.X, center.Y), new(world.X, world.Y)) + (center.Z == world.Z ? 0 : 4);
+                    var distance = Vector2.DistanceSquared(center.AsVector2(), world.AsVector2()) + (center.Z == world.Z ? 0 : 4);
                     if (distance < bestDistance) (best, bestDistance) = (Index(x, y), distance);
                 }
             }

@@ -43,7 +43,7 @@ public sealed class NavSearch
         cells.Add(first);
         cells.Reverse();
         var end = floor.CenterOf(last);
-        if (floor.IsWalkable(new Vector2(goal.X, goal.Y))) end = new(goal.X, goal.Y, end.Z);
+        if (floor.IsWalkable(goal.AsVector2())) end = new(goal.X, goal.Y, end.Z);
         Straighten(start, end, path);
         return true;
     }
@@ -80,7 +80,7 @@ public sealed class NavSearch
             (seen[next], cost[next], from[next], by[next]) = (round, costs, before, link);
             var center = floor.CenterOf(next);
             // Links may be shorter than the straight line looks, so the guess stays cautious where there are any.
-            var guess = Vector2.Distance(new(center.X, center.Y), new(goal.X, goal.Y));
+            var guess = Vector2.Distance(center.AsVector2(), goal.AsVector2());
             open.Enqueue(next, costs + guess * (linksAt.Count > 0 ? .9f : 1));
         }
     }
@@ -88,24 +88,24 @@ public sealed class NavSearch
     /// <summary>Keeps only the cells at which the way has to bend.</summary>
     void Straighten(Vector3 start, Vector3 end, List<NavStep> path)
     {
-        var corner = new Vector2(start.X, start.Y);
+        var corner = start.AsVector2();
         for (var i = 1; i < cells.Count; i++)
         {
             if (by[cells[i]] is { } link)
             {
                 path.Add(new(link.Start, link));
-                corner = new(link.End.X, link.End.Y);
+                corner = link.End.AsVector2();
                 continue;
             }
             var isLast = i == cells.Count - 1;
             if (!isLast && by[cells[i + 1]] != null) continue;
             var ahead = isLast ? end : floor.CenterOf(cells[i + 1]);
-            if (!isLast && floor.IsStraight(corner, new(ahead.X, ahead.Y))) continue;
-            if (isLast && floor.IsStraight(corner, new(end.X, end.Y))) continue;
+            if (!isLast && floor.IsStraight(corner, ahead.AsVector2())) continue;
+            if (isLast && floor.IsStraight(corner, end.AsVector2())) continue;
             var bend = floor.CenterOf(isLast ? cells[i - 1] : cells[i]);
             if (isLast && cells.Count < 3) continue;
             path.Add(new(bend));
-            corner = new(bend.X, bend.Y);
+            corner = bend.AsVector2();
         }
         path.Add(new(end));
     }

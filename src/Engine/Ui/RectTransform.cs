@@ -68,7 +68,7 @@ public sealed class RectTransform : Transform
         set
         {
             base.LocalPosition = new(0, 0, value.Z);
-            AnchoredPosition = new Vector2(value.X, value.Y) - AnchorPoint;
+            AnchoredPosition = value.AsVector2() - AnchorPoint;
         }
     }
 

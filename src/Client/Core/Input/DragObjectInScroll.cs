@@ -89,7 +89,7 @@ public sealed class DragObjectInScroll : Component, IPointerDown, IPointerUp, ID
         onEndDrag.OnNext(e);
     }
 
-    Vector2 Place => new(Transform.Position.X, Transform.Position.Y);
+    Vector2 Place => Transform.Position.AsVector2();
 
     protected override void OnDisable()
     {

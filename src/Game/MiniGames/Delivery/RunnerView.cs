@@ -118,7 +118,7 @@ public sealed class RunnerView : Component
     {
         rigRoot.Transform.LocalAngle = 0;
         Press();
-        Puff.Transform.Position = new(Transform.Position.X, Transform.Position.Y, 0);
+        Puff.Transform.Position = Transform.Position with { Z = 0 };
         Puff.Play();
     }
 

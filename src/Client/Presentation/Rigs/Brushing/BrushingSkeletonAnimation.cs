@@ -106,7 +106,7 @@ public sealed class BrushingSkeletonAnimation : RigSkeletonAnimationBase
     Vector2 ToSkeleton(Vector2 pixel)
     {
         var point = Transform.ToLocal(new(Camera!.WindowToWorld(pixel), 0)) / Scale;
-        return new(point.X, point.Y);
+        return point.AsVector2();
     }
 
     static BrushingAreaPosition PartOf(TouchArea area) => BrushingConstant.ToAreaParts(area.Name.GetTargetString('_'));
