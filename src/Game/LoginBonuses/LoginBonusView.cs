@@ -8,6 +8,7 @@ namespace Hidamari.Game.LoginBonuses;
 public sealed class LoginBonusView : Component, ISceneView
 {
     const int Base = 1, Lip = 2;
+    const double SecondsBetweenWaves = 6;
 
     public required Animator Entrance { get; init; }
     public required Backdrop Background { get; init; }
@@ -78,7 +79,7 @@ public sealed class LoginBonusView : Component, ISceneView
         else if (cat != null) PlayRigAnimation(cat, presenter.Model.CurrentLoginBonus.TodaySheet.LipSyncCount).Forget();
     }
 
-    /// <summary>Greets, and then speaks for as long as its line takes.</summary>
+    /// <summary>Greets, speaks for as long as its line takes, and waves again to whoever stays.</summary>
     async Task PlayRigAnimation(FrontRigTemplate cat, int lipSyncCount)
     {
         cat.SetAnimation("action", isLoop: false);
@@ -86,6 +87,13 @@ public sealed class LoginBonusView : Component, ISceneView
         cat.BlendAnimation("actionIdle", true, Base, "lip", true, Lip, delay: 0, mixDuration: 0);
         await Wait.Seconds(cat.GetAnimationDuration("lip") * lipSyncCount, DestroyToken);
         cat.AddEmptyAnimation(Lip, mixDuration: 0, delay: 0);
+        while (true)
+        {
+            await Wait.Seconds(SecondsBetweenWaves, DestroyToken);
+            cat.StopAnimation(Base);
+            cat.SetAnimation("action", isLoop: false);
+            cat.AddAnimation("idle", isLoop: true);
+        }
     }
 
     /// <summary>The first tap shows at once what is still coming, the next one goes on.</summary>
