@@ -63,7 +63,7 @@ sealed class DecorationListLayout : ISceneLayout
     static SceneObject Cell()
     {
         var icon = new DecorationItemIconView(Place.Top(0, IconSize / 2, IconSize, IconSize), new(new() { EnableQuantity = false }, EnableBreakLimitCount: false));
-        var effect = new Label("", TextLook.Title(31, TextLook.Teal).Behind(Sprites.Thumb));
+        var effect = new Label("", TextLook.Title(31));
         return new("Decoration", Place.Sized(IconSize, CellHeight))
         {
             new DecorationListCellView { DecorationItemIcon = icon, EffectValueText = effect }, icon, new SceneObject("Effect", Place.Bottom(0, 16, IconSize, 40)) { effect },
