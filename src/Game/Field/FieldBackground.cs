@@ -12,6 +12,9 @@ public sealed class FieldBackground : Component
     /// <summary>Units around the view in which tiles are fetched, and beyond which they go.</summary>
     const float Near = 6, Far = 24;
 
+    /// <summary>Seconds for which a tile may be missing before the player's eyes.</summary>
+    const double Patience = .2;
+
     public required Camera Camera { get; init; }
 
     readonly List<Tile> tiles = [];
@@ -47,6 +50,7 @@ public sealed class FieldBackground : Component
         Rect near = Camera.View.Grow(Near), far = Camera.View.Grow(Far);
         foreach (var tile in tiles)
         {
+            if (!Camera.View.Overlaps(tile.Box)) tile.SeenAt = World.Clock.RealTime;
             if (near.Overlaps(tile.Box)) tile.ShowAsync(assets, isNight, ahead).Forget();
             else if (!far.Overlaps(tile.Box)) tile.Drop(assets);
         }
@@ -70,6 +74,9 @@ public sealed class FieldBackground : Component
         public SceneObject Object { get; }
         public Rect Box { get; }
 
+        /// <summary>When the camera came to it. Stays behind while it is seen.</summary>
+        public double SeenAt { get; set; }
+
         /// <summary>The old look stays until the new one is there.</summary>
         /// <param name="ahead">None shows it as soon as it is loaded, whatever that frame takes.</param>
         public Task ShowAsync(IAssetManager assets, bool isNight, DrawingAhead? ahead)
@@ -82,7 +89,7 @@ public sealed class FieldBackground : Component
         {
             wanted = next;
             var sprite = await assets.LoadImmediatelyAsync<Sprite>(next);
-            if (sprite != null && ahead != null) await ahead.PrepareAsync(sprite.Texture);
+            if (sprite != null && ahead != null) await PrepareAsync(ahead.PrepareAsync(sprite.Texture));
             // The screen went meanwhile, and its pictures with it.
             if (!renderer.Exists()) return;
             if (wanted != next)
@@ -92,6 +99,13 @@ public sealed class FieldBackground : Component
             }
             if (shown != null) assets.Unload(shown);
             (shown, renderer.Sprite) = (next, sprite);
+        }
+
+        /// <summary>On a slow machine many pictures wait in line. One long frame is better than figures that walk over nothing.</summary>
+        async Task PrepareAsync(Task drawing)
+        {
+            drawing.Forget();
+            await Wait.Until(() => drawing.IsCompleted || shown == null && renderer.Exists() && renderer.World.Clock.RealTime - SeenAt > Patience);
         }
 
         public void Drop(IAssetManager assets)
