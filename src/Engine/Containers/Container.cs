@@ -75,9 +75,8 @@ public sealed class Container : IDisposable
 
     object[] Decode(Entry entry)
     {
-        var bytes = new byte[entry.Length];
-        Read(entry, 0, bytes);
-        return Decoders.Decode(entry, new(bytes, (place, to) => Read(entry, place, to)));
+        using var from = EntryReader.Open(entry.Length, (place, to) => Read(entry, place, to));
+        return Decoders.Decode(entry, from);
     }
 
     /// <summary>What an entry was decoded to, when that has happened.</summary>

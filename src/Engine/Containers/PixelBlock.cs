@@ -98,7 +98,7 @@ public static class PixelBlock
         var (width, height, length) = ReadSize(from, name);
         var again = from.Leave(length, out var packed);
         if (!IsSmall(packed) && !IsWhole(packed, width * height * 4)) throw Damaged(name);
-        return new(name, width, height, IsSmall(packed) ? Unpack(packed, width, height, name) : null)
+        var texture = new Texture(name, width, height, null)
         {
             Unpack = pixels =>
             {
@@ -106,6 +106,8 @@ public static class PixelBlock
                 Unpack(bytes.Span, width, height, pixels, name);
             }
         };
+        if (IsSmall(packed)) texture.UnpackAhead();
+        return texture;
     }
 
     static (int Width, int Height, int Length) ReadSize(BinaryReader from, string name)

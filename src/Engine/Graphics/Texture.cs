@@ -29,7 +29,8 @@ public sealed class Texture(string name, int width, int height, byte[]? pixels, 
     /// <summary>Outside the collector's memory: large arrays that live for a moment are what makes a game stutter later.</summary>
     internal SKBitmap? Unpacked()
     {
-        if (Pixels != null || Unpack is not { } unpack) return null;
+        if (Interlocked.Exchange(ref unpacked, null) is { } ready) return ready;
+        if (Unpack is not { } unpack) return null;
         var pixels = new SKBitmap(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
         unpack(pixels.GetPixelSpan());
         return pixels;
@@ -49,6 +50,11 @@ public sealed class Texture(string name, int width, int height, byte[]? pixels, 
             return half;
         }
     }
+
+    /// <summary>For a picture that takes long to read and may be drawn soon.</summary>
+    internal void UnpackAhead() => unpacked = Unpacked();
+
+    SKBitmap? unpacked;
 
     /// <summary>The pixels of a picture, or none when it was drawn and has no file.</summary>
     public byte[]? CopyPixels()
@@ -140,5 +146,6 @@ public sealed class Texture(string name, int width, int height, byte[]? pixels, 
         Version++;
         Pixels = null;
         Unpack = null;
+        Interlocked.Exchange(ref unpacked, null)?.Dispose();
     }
 }

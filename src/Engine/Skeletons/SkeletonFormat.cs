@@ -65,7 +65,11 @@ public static class SkeletonFormat
         to.All([.. data.Borrowed], b => { to.Write(b.Key); to.Write(b.Value); });
     }
 
-    public static SkeletonData Read(byte[] bytes) => Read(new EntryReader(bytes));
+    public static SkeletonData Read(byte[] bytes)
+    {
+        using var from = EntryReader.Open(bytes.Length, (place, to) => bytes.AsSpan(place, to.Length).CopyTo(to));
+        return Read(from);
+    }
 
     public static SkeletonData Read(EntryReader from)
     {

@@ -24,12 +24,12 @@ public static class CueSheetFile
         RespectNullableAnnotations = true,
     };
 
-    public static bool IsSheet(ReadOnlySpan<byte> file) => file.StartsWith(SheetMark);
-
     /// <param name="waves">The second file of a sheet that keeps its waves apart.</param>
     /// <exception cref="InvalidDataException">The data is no sheet, is damaged, or the two files do not belong together.</exception>
-    public static CueSheet Read(string name, byte[] sheet, byte[]? waves = null) => Read(name, sheet, waves ?? [], (isApart, start, length) =>
-        new MemoryStream(isApart ? waves! : sheet, start, length, writable: false));
+    public static CueSheet Read(string name, byte[] sheet, byte[]? waves = null) =>
+        Read(name, (isApart, start, length) => Part(isApart ? waves ?? [] : sheet, start, length));
+
+    static MemoryStream Part(byte[] file, int start, int? length) => new(file, start, length ?? file.Length - start, writable: false);
 
     /// <summary>Reads the waves from the files whenever they are needed, also when newer files have taken their places meanwhile.</summary>
     /// <exception cref="IOException">A file cannot be read.</exception>
@@ -37,35 +37,42 @@ public static class CueSheetFile
     public static CueSheet Open(string name, string path, string? wavesPath)
     {
         var (sheet, waves) = (Open(path), wavesPath == null ? null : Open(wavesPath));
-        return Read(name, ReadAll(sheet), waves == null ? [] : ReadAll(waves), (isApart, start, length) => new FilePart(isApart ? waves! : sheet, start, length));
+        return Read(name, (isApart, start, length) => !isApart ? Part(sheet, start, length) : waves == null ? Stream.Null : Part(waves, start, length));
     }
 
     static SafeFileHandle Open(string path) => File.OpenHandle(path, share: FileShare.ReadWrite | FileShare.Delete);
 
-    static byte[] ReadAll(SafeFileHandle file)
-    {
-        var bytes = new byte[RandomAccess.GetLength(file)];
-        new FilePart(file, 0, bytes.Length).ReadExactly(bytes);
-        return bytes;
-    }
+    static FilePart Part(SafeFileHandle file, int start, int? length) => new(file, start, length ?? (int)Math.Max(0, RandomAccess.GetLength(file) - start));
 
-    static CueSheet Read(string name, ReadOnlyMemory<byte> sheet, ReadOnlyMemory<byte> waves, Func<bool, int, int, Stream> open)
+    /// <summary>Opens the file of the sheet, or that with its waves, from a byte on.</summary>
+    delegate Stream Opening(bool isApart, int start, int? length = null);
+
+    static CueSheet Read(string name, Opening open)
     {
-        if (!IsSheet(sheet.Span)) throw new InvalidDataException($"{name} is no cue sheet.");
-        var length = sheet.Length < HeadBytes ? -1 : BinaryPrimitives.ReadInt32LittleEndian(sheet.Span[SheetMark.Length..]);
+        using var sheet = open(false, 0);
+        if (!StartsWith(sheet, SheetMark)) throw new InvalidDataException($"{name} is no cue sheet.");
+        Span<byte> number = stackalloc byte[sizeof(int)];
+        var length = sheet.ReadAtLeast(number, number.Length, throwOnEndOfStream: false) < number.Length ? -1 : BinaryPrimitives.ReadInt32LittleEndian(number);
         if (length < 0 || length > sheet.Length - HeadBytes) throw new InvalidDataException($"{name}: the cue sheet is cut off.");
 
-        var text = Parse(name, sheet.Span.Slice(HeadBytes, length));
-        var bytes = sheet[(HeadBytes + length)..];
-        if (text.WavesApart)
-        {
-            if (!waves.Span.StartsWith(WavesMark)) throw new InvalidDataException($"{name}: the file with its waves is missing or no such file.");
-            bytes = waves[WavesMark.Length..];
-        }
-        if (XxHash3.HashToUInt64(bytes.Span) != text.WavesHash) throw new InvalidDataException($"{name}: the waves are damaged or those of another sheet.");
-        Check(name, text, bytes.Length);
-        var start = text.WavesApart ? WavesMark.Length : HeadBytes + length;
+        var description = new byte[length];
+        sheet.ReadExactly(description);
+        var text = Parse(name, description);
+        using var apart = text.WavesApart ? open(true, 0) : null;
+        if (apart != null && !StartsWith(apart, WavesMark)) throw new InvalidDataException($"{name}: the file with its waves is missing or no such file.");
+        var waves = apart ?? sheet;
+        var start = (int)waves.Position;
+        var hash = new XxHash3();
+        hash.Append(waves);
+        if (hash.GetCurrentHashAsUInt64() != text.WavesHash) throw new InvalidDataException($"{name}: the waves are damaged or those of another sheet.");
+        Check(name, text, (int)waves.Length - start);
         return new CueSheet(name, text.Category, text.Cues, wave => open(text.WavesApart, start + wave.Offset, wave.Bytes));
+    }
+
+    static bool StartsWith(Stream file, ReadOnlySpan<byte> mark)
+    {
+        Span<byte> start = stackalloc byte[mark.Length];
+        return file.ReadAtLeast(start, start.Length, throwOnEndOfStream: false) == start.Length && start.SequenceEqual(mark);
     }
 
     static Description Parse(string name, ReadOnlySpan<byte> text)
