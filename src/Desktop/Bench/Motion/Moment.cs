@@ -1,6 +1,7 @@
 using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Skeletons;
 using Hidamari.Game.Restaurant.Service.Figures;
+using System.Globalization;
 using System.Numerics;
 using static Hidamari.Client.Domain.Restaurant.FieldConstant;
 
@@ -18,6 +19,8 @@ sealed record Moment(CharacterBody Figure, double Time, Vector2 Place, Vector2 S
 
     public bool IsStill => Speed.Length() < Still;
     public bool IsAsleep => Movement?.Name == "sleep";
+
+    public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"{Figure.Model.GetName} ({Movement?.Name} {Face} at {Place.X:0.0}, {Place.Y:0.0})");
 
     public static Moment Of(CharacterBody figure, Moment? before, double time)
     {

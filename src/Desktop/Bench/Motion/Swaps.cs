@@ -34,7 +34,7 @@ sealed class Swaps : IMeasure
         else if (before.IsFront != isFront)
         {
             swaps++;
-            if (one.Time - before.Since < Short) flickers.Add(string.Create(CultureInfo.InvariantCulture, $"\n        at {one.Time:0.0} s: {Tell(one)}, {Tell(other)}"));
+            if (one.Time - before.Since < Short) flickers.Add(string.Create(CultureInfo.InvariantCulture, $"\n        at {one.Time:0.0} s: {one}, {other}"));
             before = (isFront, one.Time);
         }
         pairs[pair] = before;
@@ -42,8 +42,6 @@ sealed class Swaps : IMeasure
 
     /// <summary>Who sits is shown beside the place from which it sat down.</summary>
     static Vector2 PlaceOf(Moment figure) => figure.Place + new Vector2(figure.Figure.View.LayoutPositionOffset.X, figure.Figure.View.LayoutPositionOffset.Y);
-
-    static string Tell(Moment figure) => string.Create(CultureInfo.InvariantCulture, $"{figure.Figure.Model.GetName} ({figure.Movement?.Name} {figure.Face} at {figure.Place.X:0.0}, {figure.Place.Y:0.0})");
 
     public override string ToString() => $"{flickers.Count,6}  times two figures swapped before and behind and back at once (of {swaps} swaps){string.Concat(flickers)}";
 }

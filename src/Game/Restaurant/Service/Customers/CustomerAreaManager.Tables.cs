@@ -6,6 +6,9 @@ namespace Hidamari.Game.Restaurant.Service.Customers;
 
 partial class CustomerAreaManager
 {
+    /// <summary>Seconds between friends who go the same way, one behind the other.</summary>
+    const float FriendsApart = .45f;
+
     void CheckWaitingQueue()
     {
         foreach (var group in waitingQueue.WaitingQueue)
@@ -17,15 +20,8 @@ partial class CustomerAreaManager
         }
         if (!waitingQueue.CanSpawn) return;
         if (waitingQueue.SpawningQueue.Count == 0 || waitingQueue.Next(group => GetEmptyTable(group.SeatsNum) != null) is not { } next) return;
-        var free = GetEmptyTable(next.SeatsNum)!;
-        free.State = TableState.Assigned;
-        SpawnAndGuideAsync(free, next).Forget();
-    }
-
-    async Task SpawnAndGuideAsync(MainAreaTable table, WaitingGroup group)
-    {
-        await waitingQueue.SpawnAllCharactersWithoutWaitingAsync(group, timeCycle.CancellationTokenSourceProperty.Value.Token);
-        GuideToTable(table, group);
+        waitingQueue.LetIn(next);
+        GuideToTable(GetEmptyTable(next.SeatsNum)!, next);
     }
 
     /// <summary>Any of those that fit.</summary>
@@ -44,21 +40,25 @@ partial class CustomerAreaManager
         table.CustomerList = guests;
         table.CustomerGroupId = data.CustomerGroup.Id;
         table.MainMenuList = data.MainMenuList;
-        var (coming, count) = (0, Math.Min(table.SeatList.Count, guests.Count));
-        for (var i = 0; i < count; i++)
+        var coming = Math.Min(table.SeatList.Count, guests.Count);
+        for (var i = 0; i < coming; i++) GoInAsync(guests[i], table.SeatList[i], i * FriendsApart).Forget();
+        guidedGroups.Add(data.Number);
+
+        // Friends come in one behind the other, not as a clump.
+        async Task GoInAsync(MainCharacter guest, Seat seat, float delay)
         {
-            var (guest, seat) = (guests[i], table.SeatList[i]);
             guest.AssignedTable = table;
+            await Wait.Seconds(delay);
+            if (guest.IsDestroyed) return;
+            guest.Body.SetActive(true);
             guest.Body.Agent.SetFreeze(false);
             guest.Body.Agent.SetAvoidanceType(true);
-            coming++;
             guest.Move(seat.EnterPosition, redirect: true).Then(() =>
             {
                 guest.Sit(seat);
                 if (--coming == 0) table.State = TableState.Arrived;
             });
         }
-        guidedGroups.Add(data.Number);
     }
 
     /// <summary>The first who is up pays at the till, the others wait beside it, then they leave one after the other.</summary>
@@ -67,8 +67,8 @@ partial class CustomerAreaManager
         table.State = TableState.Used;
         var isPaid = false;
         var standing = new List<MainCharacter>();
-        // Friends do not rise in step.
-        for (var i = 0; i < table.CustomerList.Count; i++) GoAsync(table.CustomerList[i], i * .4f + Random.Shared.NextSingle() * .25f).Forget();
+        // Friends do not rise in step; who sits nearest to the way goes first, so that nobody has to pass the others.
+        for (var i = 0; i < table.CustomerList.Count; i++) GoAsync(table.CustomerList[^(i + 1)], i * .4f + Random.Shared.NextSingle() * .25f).Forget();
 
         async Task GoAsync(MainCharacter guest, float delay)
         {
@@ -101,11 +101,10 @@ partial class CustomerAreaManager
 
     async Task LeaveInTurnAsync(IReadOnlyList<MainCharacter> guests)
     {
-        const double Apart = .25;
         foreach (var guest in guests)
         {
             if (!guest.IsDestroyed) Leave(guest);
-            await Wait.Seconds(Apart);
+            await Wait.Seconds(FriendsApart);
         }
     }
 

@@ -52,7 +52,7 @@ public sealed partial class CustomerAreaManager(
         root.Place(area);
         door.Prepare();
         waitingQueue.CameIn = door.Open;
-        waitingQueue.IsInside = group => group.CustomerGroupData.CustomerList.Exists(IsSeen);
+        waitingQueue.IsInside = group => group.CustomerGroupData.CustomerList.Exists(IsHere);
         Tables = [.. plan.Tables.Select(spot => new MainAreaTable(spot, repository.GetTableData(spot.Id)))];
         foreach (var table in Tables)
         {
@@ -141,7 +141,9 @@ public sealed partial class CustomerAreaManager(
             if (guest.CustomerType == CustomerType.Unique) uniqueCharacters[guest.Id] = DateTimeUtility.ConvertJstDateTimeToUnixTime(timeCycle.CurrentTimeCycleData.EndTime);
     }
 
-    bool IsSeen(Customer guest) => currentCharacters.Exists(character => !character.IsDestroyed && character.Body.View.Object.Active && character.CustomerData?.Id == guest.Id);
+    /// <summary>Seen, or about to follow its friends in.</summary>
+    bool IsHere(Customer guest) => currentCharacters.Exists(character =>
+        !character.IsDestroyed && (character.AssignedTable != null || character.Body.View.Object.Active) && character.CustomerData?.Id == guest.Id);
 
     bool StaysAway(Customer guest) => guest.CustomerType == CustomerType.Unique && uniqueCharacters.GetValueOrDefault(guest.Id) > repository.CurrentUnixTime;
 

@@ -58,7 +58,7 @@ public sealed class MainMapWaitingQueue(GuestPlan plan, int length)
     /// <summary>Of those outside. Nobody should meet themselves, so whoever is in the restaurant comes in again only after leaving it.</summary>
     public WaitingGroup? Next(Predicate<WaitingGroup> canEnter) => spawningQueue.Find(group => canEnter(group) && !IsInside(group));
 
-    /// <summary>Whether any of them can be seen in the restaurant.</summary>
+    /// <summary>Whether any of them is in the restaurant.</summary>
     public Predicate<WaitingGroup> IsInside { get; set; } = static _ => false;
 
     /// <summary>They wait unseen.</summary>
@@ -75,18 +75,12 @@ public sealed class MainMapWaitingQueue(GuestPlan plan, int length)
         RepointQueue();
     }
 
-    /// <summary>Past the line, one guest a frame. Whoever lets them in has a table for them.</summary>
-    /// <param name="token">Ends with the day.</param>
-    public async Task SpawnAllCharactersWithoutWaitingAsync(WaitingGroup group, CancellationToken token)
+    /// <summary>Past the line. Whoever lets them in has a table for them.</summary>
+    public void LetIn(WaitingGroup group)
     {
         spawningQueue.Remove(group);
         CanSpawn = false;
         CameIn?.Invoke();
-        foreach (var guest in group.CharacterList)
-        {
-            guest.Body.SetActive(true);
-            await Wait.NextFrame(token);
-        }
     }
 
     void RepointQueue()
