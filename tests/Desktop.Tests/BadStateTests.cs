@@ -20,7 +20,6 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.Desktop.Tests;
 
 /// <summary>What no row, no text or no picture belongs to reaches the screen. The player sees that something is missing, and plays on.</summary>
-[Collection("records")]
 public sealed class BadStateTests : IClassFixture<ProjectFolder>
 {
     const int Nothing = 999_999_999;

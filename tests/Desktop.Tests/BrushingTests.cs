@@ -8,7 +8,6 @@ using Hidamari.Masters.Codes;
 
 namespace Hidamari.Desktop.Tests;
 
-[Collection("records")]
 public sealed class BrushingTests : IClassFixture<ProjectFolder>
 {
     sealed class Brushed(int posture) : CareExhibit("brushed", SceneName.BrushingScene, cat => new BrushingScene.Input(cat.PlayableCharacterId, posture, BrushId: 1, ConsumeType.Daily));

@@ -13,7 +13,6 @@ using Hidamari.Game.Debugging.Sheet;
 
 namespace Hidamari.Desktop.Tests;
 
-[Collection("records")]
 public sealed class DebugMenuTests : IClassFixture<ProjectFolder>
 {
     [Fact]

@@ -12,7 +12,6 @@ using Hidamari.Game.Restaurant.Screen;
 
 namespace Hidamari.Desktop.Tests;
 
-[Collection("records")]
 public sealed class DetailTests : IClassFixture<ProjectFolder>
 {
     [Fact]

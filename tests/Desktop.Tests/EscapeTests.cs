@@ -18,7 +18,6 @@ using Hidamari.Masters;
 
 namespace Hidamari.Desktop.Tests;
 
-[Collection("records")]
 public sealed class EscapeTests : IClassFixture<ProjectFolder>
 {
     readonly GameHost host = new(start: SimulatedMachine.Noon);

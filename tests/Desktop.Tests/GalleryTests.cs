@@ -7,7 +7,6 @@ using Hidamari.Engine.Sound;
 
 namespace Hidamari.Desktop.Tests;
 
-[Collection("records")]
 public sealed class GalleryTests : IClassFixture<ProjectFolder>
 {
     [Fact]

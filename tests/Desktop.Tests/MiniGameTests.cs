@@ -16,7 +16,6 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.Desktop.Tests;
 
 /// <summary>Players who are good at games, through the same input as a person.</summary>
-[Collection("records")]
 public sealed class MiniGameTests : IClassFixture<ProjectFolder>
 {
     [Fact, Trait("speed", "slow")]

@@ -16,7 +16,7 @@ using SkiaSharp;
 namespace Hidamari.Desktop.Tests;
 
 /// <summary>From the page in the running game to a small chat service.</summary>
-[Collection("records"), Trait("speed", "slow")]
+[Trait("speed", "slow")]
 public sealed class ReportTests : IClassFixture<ProjectFolder>, IDisposable
 {
     const string Send = "レポートを送信";

@@ -18,7 +18,6 @@ using Hidamari.Game.Samples.Sounds;
 namespace Hidamari.Desktop.Tests;
 
 /// <summary>The screens for those who build screens, used as these would.</summary>
-[Collection("records")]
 public sealed class SampleTests : IClassFixture<ProjectFolder>, IDisposable
 {
     readonly GameHost host = new(start: SimulatedMachine.Noon);

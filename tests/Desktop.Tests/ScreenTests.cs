@@ -15,7 +15,6 @@ namespace Hidamari.Desktop.Tests;
 /// Opens the exhibits and looks at them as a person would who reads one language only. The dialogs have <see cref="TextFitTests"/>,
 /// which shows them the longest texts.
 /// </summary>
-[Collection("records")]
 public sealed partial class ScreenTests : IClassFixture<ProjectFolder>
 {
     /// <summary>Of exhibits that show a later time of the day.</summary>

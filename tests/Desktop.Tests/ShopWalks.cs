@@ -9,7 +9,7 @@ using Hidamari.Masters;
 
 namespace Hidamari.Desktop.Tests;
 
-[Collection("records"), Trait("speed", "slow")]
+[Trait("speed", "slow")]
 public sealed class ShopWalks : IClassFixture<ProjectFolder>, IDisposable
 {
     const int FreeGem = 101000002, PaidGem = 101000004, Price = 50;

@@ -42,7 +42,6 @@ namespace Hidamari.Desktop.Tests;
 /// Lays out every dialog of the game, and the cards of the restaurant. Dialogs come by themselves with their exhibits; those here get
 /// the longest words and numbers that they could ever show.
 /// </summary>
-[Collection("records")]
 public sealed class TextFitTests : IClassFixture<ProjectFolder>, IDisposable
 {
     readonly GameHost host = new(start: SimulatedMachine.Noon);

@@ -10,7 +10,6 @@ using Hidamari.Game.Tests.Startup;
 namespace Hidamari.Game.Tests.Account;
 
 /// <summary>How a player finds his restaurant again, on this device and on others.</summary>
-[Collection("records")]
 public sealed class AccountWalks
 {
     static T Get<T>(TestGame game) where T : class => game.Find<SystemSceneLifetimeScope>()!.Container.Resolve<T>();

@@ -6,7 +6,7 @@ using Hidamari.Masters;
 namespace Hidamari.Game.Tests.Account;
 
 /// <summary>What a player does with the accounts of his phone.</summary>
-[Collection("records"), Trait("speed", "slow")]
+[Trait("speed", "slow")]
 public sealed class PhoneWalks : IDisposable
 {
     const string Mikan = "mikan@example.com", Momo = "momo@example.com";

@@ -5,7 +5,6 @@ using Hidamari.Game.Startup.Content;
 namespace Hidamari.Game.Tests.Assets;
 
 /// <summary>What the player is asked before a download.</summary>
-[Collection("records")]
 public sealed class DownloadQuestionTests : IDisposable
 {
     const string SizeDialog = nameof(DownloadSizeDialog);

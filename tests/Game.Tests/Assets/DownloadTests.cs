@@ -3,7 +3,6 @@ using Fault = Hidamari.Game.Tests.Assets.ContentHost.Fault;
 
 namespace Hidamari.Game.Tests.Assets;
 
-[Collection("records")]
 public sealed class DownloadTests : IDisposable
 {
     readonly ContentHost host = new();

@@ -6,7 +6,6 @@ using Hidamari.Engine.Graphics;
 namespace Hidamari.Game.Tests.Assets;
 
 /// <summary>Who holds what: pictures stay as long as somebody shows them, and no longer.</summary>
-[Collection("records")]
 public sealed class LoadCountTests : IDisposable
 {
     readonly ContentHost host = new();

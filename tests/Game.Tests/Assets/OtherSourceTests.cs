@@ -10,7 +10,6 @@ using Hidamari.Engine.Graphics;
 namespace Hidamari.Game.Tests.Assets;
 
 /// <summary>The same content by other ways than the one that the game takes.</summary>
-[Collection("records")]
 public sealed class OtherSourceTests : IDisposable
 {
     readonly ContentHost host = new();

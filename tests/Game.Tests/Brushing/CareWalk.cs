@@ -5,7 +5,7 @@ using Hidamari.Game.Tests.RestaurantScreen;
 namespace Hidamari.Game.Tests.Brushing;
 
 /// <summary>A player who cares for Momo, from the restaurant and back.</summary>
-[Collection("records"), Trait("speed", "slow")]
+[Trait("speed", "slow")]
 public sealed class CareWalk : IDisposable
 {
     readonly PlayedGame game = new();

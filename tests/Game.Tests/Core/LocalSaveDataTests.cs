@@ -9,7 +9,6 @@ using Hidamari.Game.Restaurant.Snapshots;
 
 namespace Hidamari.Game.Tests.Core;
 
-[Collection("records")]
 public sealed class LocalSaveDataTests : IDisposable
 {
     const string Key = "0123456789abcdef", Iv = "fedcba9876543210";

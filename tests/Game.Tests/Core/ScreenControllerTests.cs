@@ -4,7 +4,6 @@ using Hidamari.Engine.Rendering;
 
 namespace Hidamari.Game.Tests.Core;
 
-[Collection("records")]
 public sealed class ScreenControllerTests : IDisposable
 {
     readonly TestRecords records = new();

@@ -2,7 +2,7 @@ using Hidamari.Client.Core.LocalSaveData;
 
 namespace Hidamari.Game.Tests.Core;
 
-/// <summary>A device's records in a folder of their own. Their place is one for the process, so whoever uses this belongs to the collection "records".</summary>
+/// <summary>A device's records in a folder of their own.</summary>
 sealed class TestRecords : IDisposable
 {
     public TestRecords() : this(folder => new SimpleFileHandler(folder)) { }

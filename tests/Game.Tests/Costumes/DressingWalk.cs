@@ -16,7 +16,7 @@ using Hidamari.Masters;
 namespace Hidamari.Game.Tests.Costumes;
 
 /// <summary>A player who dresses Momo, from the restaurant and back, by day and at night.</summary>
-[Collection("records"), Trait("speed", "slow")]
+[Trait("speed", "slow")]
 public sealed class DressingWalk : IDisposable
 {
     const int Momo = 1, Newcomer = 6;

@@ -4,7 +4,6 @@ using Hidamari.Game.Debugging.Reports;
 
 namespace Hidamari.Game.Tests.Debugging;
 
-[Collection("records")]
 public sealed class ReportLogTests : IDisposable
 {
     readonly World world = new();

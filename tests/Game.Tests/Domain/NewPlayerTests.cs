@@ -10,7 +10,6 @@ using Hidamari.Game.Tests.Startup;
 
 namespace Hidamari.Game.Tests.Domain;
 
-[Collection("records")]
 public class NewPlayerTests
 {
     [Fact]

@@ -12,7 +12,6 @@ using Hidamari.Protocol;
 
 namespace Hidamari.Game.Tests.Domain;
 
-[Collection("records")]
 public class RuleTests
 {
     static readonly DateTime now = TestDiner.Now;

@@ -12,7 +12,7 @@ using Hidamari.Masters;
 namespace Hidamari.Game.Tests.Events;
 
 /// <summary>A whole festival as its visitor sees it, from the first good sign to the next time that it comes.</summary>
-[Collection("records"), Trait("speed", "slow")]
+[Trait("speed", "slow")]
 public sealed class FestivalWalk : IDisposable
 {
     /// <summary>The game's clock stands on its third day at first.</summary>

@@ -7,7 +7,7 @@ using Hidamari.Masters.Codes;
 namespace Hidamari.Game.Tests.Events;
 
 /// <summary>Ways of a festival that are taken seldom.</summary>
-[Collection("records"), Trait("speed", "slow")]
+[Trait("speed", "slow")]
 public sealed class FestivalWaysTests : IDisposable
 {
     readonly PlayedGame game = new();

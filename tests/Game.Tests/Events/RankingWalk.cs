@@ -6,7 +6,7 @@ using Hidamari.Game.Tests.RestaurantScreen;
 namespace Hidamari.Game.Tests.Events;
 
 /// <summary>From the menu to the other diners, of every day and of past events.</summary>
-[Collection("records"), Trait("speed", "slow")]
+[Trait("speed", "slow")]
 public sealed class RankingWalk : IDisposable
 {
     readonly PlayedGame game = new();

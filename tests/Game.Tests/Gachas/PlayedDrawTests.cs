@@ -5,7 +5,7 @@ using Hidamari.Masters;
 namespace Hidamari.Game.Tests.Gachas;
 
 /// <summary>Draws as a player makes them, from the restaurant to the result and back.</summary>
-[Collection("records"), Trait("speed", "slow")]
+[Trait("speed", "slow")]
 public sealed class PlayedDrawTests : IDisposable
 {
     readonly PlayedGame game = new();

@@ -11,7 +11,7 @@ using Hidamari.Masters;
 namespace Hidamari.Game.Tests.Menus;
 
 /// <summary>From the menu into each of the player's own pages and back.</summary>
-[Collection("records"), Trait("speed", "slow")]
+[Trait("speed", "slow")]
 public sealed class MenuWalk : IDisposable
 {
     readonly PlayedGame game = new();

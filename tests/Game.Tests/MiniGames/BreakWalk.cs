@@ -6,7 +6,7 @@ using Hidamari.Game.Tests.RestaurantScreen;
 namespace Hidamari.Game.Tests.MiniGames;
 
 /// <summary>A player who is called away in the middle of a game.</summary>
-[Collection("records"), Trait("speed", "slow")]
+[Trait("speed", "slow")]
 public sealed class BreakWalk : IDisposable
 {
     readonly PlayedGame game = new();

@@ -7,7 +7,7 @@ using Hidamari.Game.Tests.RestaurantScreen;
 namespace Hidamari.Game.Tests.MiniGames;
 
 /// <summary>A player who is good at games, from the restaurant and back.</summary>
-[Collection("records"), Trait("speed", "slow")]
+[Trait("speed", "slow")]
 public sealed class ScoreWalk : IDisposable
 {
     readonly PlayedGame game = new();

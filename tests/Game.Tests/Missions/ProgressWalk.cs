@@ -8,7 +8,7 @@ using Hidamari.Masters;
 namespace Hidamari.Game.Tests.Missions;
 
 /// <summary>What brings a player back: the day's gifts and its missions.</summary>
-[Collection("records"), Trait("speed", "slow")]
+[Trait("speed", "slow")]
 public sealed class ProgressWalk : IDisposable
 {
     readonly PlayedGame game = new();

@@ -8,7 +8,6 @@ using Hidamari.Engine.Sound;
 
 namespace Hidamari.Game.Tests.Presentation;
 
-[Collection("records")]
 public sealed class SoundPlayerTests : IDisposable
 {
     /// <summary>Of one tone; two of them are twice as loud.</summary>

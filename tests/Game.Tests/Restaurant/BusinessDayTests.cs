@@ -12,7 +12,7 @@ using System.Numerics;
 
 namespace Hidamari.Game.Tests.Restaurant;
 
-[Collection("records"), Trait("speed", "slow")]
+[Trait("speed", "slow")]
 public sealed class BusinessDayTests : IDisposable
 {
     readonly OpenRestaurant diner = new();

@@ -3,7 +3,7 @@ using Hidamari.Game.Tests.RestaurantScreen;
 
 namespace Hidamari.Game.Tests.Restaurant;
 
-[Collection("records"), Trait("speed", "slow")]
+[Trait("speed", "slow")]
 public sealed class DecoratingWalk : IDisposable
 {
     /// <summary>Both belong to every new player and stand on the main floor, which is furnished by night.</summary>

@@ -15,7 +15,6 @@ using Hidamari.Masters.Codes;
 
 namespace Hidamari.Game.Tests.Restaurant;
 
-[Collection("records")]
 public sealed class DecorationTests
 {
     [Fact]

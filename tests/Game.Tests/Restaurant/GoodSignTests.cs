@@ -5,7 +5,7 @@ using Hidamari.Game.Restaurant.Service.Area;
 
 namespace Hidamari.Game.Tests.Restaurant;
 
-[Collection("records"), Trait("speed", "slow")]
+[Trait("speed", "slow")]
 public sealed class GoodSignTests : IDisposable
 {
     readonly OpenRestaurant diner = new();

@@ -4,7 +4,6 @@ using Hidamari.Masters;
 
 namespace Hidamari.Game.Tests.Restaurant;
 
-[Collection("records")]
 public sealed class NightActionTests
 {
     [Theory]

@@ -11,7 +11,7 @@ using Hidamari.Game.Restaurant.Service.Kitchen;
 
 namespace Hidamari.Game.Tests.Restaurant;
 
-[Collection("records"), Trait("speed", "slow")]
+[Trait("speed", "slow")]
 public sealed class NightTests : IDisposable
 {
     readonly OpenRestaurant diner = new();

@@ -2,7 +2,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Hidamari.Game.Tests.RestaurantScreen;
 
-[Collection("records"), Trait("speed", "slow")]
+[Trait("speed", "slow")]
 public sealed class BadRecordWalk : IDisposable
 {
     readonly PlayedGame game = new();

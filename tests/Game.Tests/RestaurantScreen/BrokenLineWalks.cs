@@ -8,7 +8,7 @@ using Hidamari.Game.Restaurant.Screen.Facilities;
 namespace Hidamari.Game.Tests.RestaurantScreen;
 
 /// <summary>The line to the server breaks in the middle of something. The player reads so, starts again, and has lost nothing and won nothing.</summary>
-[Collection("records"), Trait("speed", "slow")]
+[Trait("speed", "slow")]
 public sealed class BrokenLineWalks : IDisposable
 {
     readonly PlayedGame game = new();

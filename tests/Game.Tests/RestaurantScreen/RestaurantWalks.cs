@@ -22,7 +22,7 @@ using static Hidamari.Game.Field.MainAreaConstant;
 namespace Hidamari.Game.Tests.RestaurantScreen;
 
 /// <summary>A player's ways through the restaurant, from the title on.</summary>
-[Collection("records"), Trait("speed", "slow")]
+[Trait("speed", "slow")]
 public sealed class RestaurantWalks : IDisposable
 {
     readonly PlayedGame game = new();

@@ -5,7 +5,6 @@ using Hidamari.Game.Tests.Core;
 
 namespace Hidamari.Game.Tests.RestaurantScreen;
 
-[Collection("records")]
 public sealed class TappedLikeTests : IDisposable
 {
     readonly TestRecords records = new();

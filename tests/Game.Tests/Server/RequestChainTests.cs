@@ -5,7 +5,6 @@ using Hidamari.Protocol;
 
 namespace Hidamari.Game.Tests.Server;
 
-[Collection("records")]
 public sealed class RequestChainTests : IDisposable
 {
     readonly ScriptedServer server = new();

@@ -4,7 +4,6 @@ using Hidamari.Game.Tests.Core;
 
 namespace Hidamari.Game.Tests.Shop;
 
-[Collection("records")]
 public sealed class ReviewTests : IDisposable
 {
     readonly TestRecords records = new();

@@ -9,7 +9,6 @@ using Hidamari.Engine.Graphics;
 namespace Hidamari.Game.Tests.Startup;
 
 /// <summary>Whatever happens to the downloaded content, the way into the restaurant stays open.</summary>
-[Collection("records")]
 public sealed class ContentWalks
 {
     /// <param name="part">Of their paths.</param>

@@ -5,7 +5,6 @@ using Hidamari.Engine.Input;
 
 namespace Hidamari.Game.Tests.Startup;
 
-[Collection("records")]
 public sealed class MoveWalks : IDisposable
 {
     readonly TestGame game = new();

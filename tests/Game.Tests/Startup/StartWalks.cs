@@ -13,7 +13,6 @@ using Hidamari.Protocol;
 
 namespace Hidamari.Game.Tests.Startup;
 
-[Collection("records")]
 public sealed class StartWalks
 {
     static readonly BuiltinText english = BuiltinSettings.Load().GetBuiltinText(AssetLanguage.En);

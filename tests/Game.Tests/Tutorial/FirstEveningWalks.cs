@@ -13,7 +13,7 @@ using Hidamari.Masters;
 namespace Hidamari.Game.Tests.Tutorial;
 
 /// <summary>A new player's first evening, from the title into the restaurant.</summary>
-[Collection("records"), Trait("speed", "slow")]
+[Trait("speed", "slow")]
 public sealed class FirstEveningWalks : IDisposable
 {
     readonly SimulatedGame game = new(OpenRestaurant.Pack, beginsAtStall: true);

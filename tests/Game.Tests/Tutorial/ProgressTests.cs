@@ -9,7 +9,6 @@ using Hidamari.Protocol;
 
 namespace Hidamari.Game.Tests.Tutorial;
 
-[Collection("records")]
 public sealed class ProgressTests : IDisposable
 {
     readonly ScriptedServer server = new();

@@ -8,7 +8,6 @@ using Hidamari.Game.Tests.Startup;
 namespace Hidamari.Game.Tests.Ui;
 
 /// <summary>The real dialogs of the game, used by hand.</summary>
-[Collection("records")]
 public sealed class DialogWalks
 {
     [Fact]

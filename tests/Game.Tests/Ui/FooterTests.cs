@@ -12,7 +12,6 @@ using R3;
 
 namespace Hidamari.Game.Tests.Ui;
 
-[Collection("records")]
 public sealed class FooterTests : IDisposable
 {
     readonly TestDiner diner = new();

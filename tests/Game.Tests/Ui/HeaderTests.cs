@@ -10,7 +10,6 @@ using Hidamari.Protocol;
 
 namespace Hidamari.Game.Tests.Ui;
 
-[Collection("records")]
 public sealed class HeaderTests
 {
     [Fact]
