@@ -3,8 +3,12 @@ using Hidamari.Client.Ui.Fading;
 using Hidamari.Client.Ui.Toggles;
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Frames;
+using Hidamari.Engine.Input;
 using Hidamari.Engine.Objects;
+using Hidamari.Engine.Rendering;
 using Hidamari.Engine.Ui;
+using Hidamari.Engine.Ui.Pointers;
+using Hidamari.Engine.Ui.Scrolling;
 using R3;
 
 namespace Hidamari.Game.Tests.Ui;
@@ -130,5 +134,29 @@ public sealed class WishTests : IDisposable
         Assert.Equal([0, 2], manager.GetOnToggleIndexList());
         manager.EnableMultipleToggles = false;
         Assert.Equal([0], manager.GetOnToggleIndexList());
+    }
+
+    [Theory, InlineData(0, true), InlineData(2, false)]
+    public void A_button_is_not_held_by_a_finger_that_scrolls_its_list(float way, bool isHeld)
+    {
+        Stage.Of(world).Fit(Canvas.ReferenceSize);
+        var pointers = new Pointers(world.Input, Stage.Of(world).Pick, () => 1);
+        var button = new ExpandButton { IsHoldable = true };
+        var content = Place.Top(0, 0, 1000, 5000).WithPivot(.5f, 1);
+        new SceneObject("canvas", new RectTransform())
+        {
+            new Canvas(), new SceneObject("list", Place.Center(1000, 1000)) { new TouchArea(), new ScrollArea { Content = content }, new SceneObject("content", content) { new SceneObject("cell", Place.Top(0, 500, 800, 800)) { new TouchArea(), button } } },
+        }.Place(null);
+        world.Step();
+        var holds = 0;
+        button.OnHoldStartAsObservable.Subscribe(_ => holds++);
+
+        var finger = ((RectTransform)button.Transform).WorldRect.Center;
+        for (var frame = 0; frame < 100; frame++, finger.Y += way)
+        {
+            world.Input.Add(new InputEvent.Pointer(0, frame == 0 ? PointerAction.Down : PointerAction.Move, finger));
+            world.Step(1 / 60.0, () => { world.Input.BeginFrame(); pointers.Run(); });
+        }
+        Assert.Equal(isHeld, holds > 0);
     }
 }
