@@ -10,7 +10,7 @@ namespace Hidamari.ContentPack.Building;
 sealed class PartFinder
 {
     /// <summary>What is seen before there is any content from the server: the title, the buttons and frames of the first dialogs.</summary>
-    static readonly HashSet<string> shippedAtlases = [Sprites.Atlas, TitleSprites.Atlas];
+    static readonly HashSet<string> shippedAtlases = [Sprites.Atlas, TitleSprites.Atlas, TitleSprites.LoadingAtlas];
 
     readonly Action<string> mistake;
     readonly CodeFingerprint code = new();

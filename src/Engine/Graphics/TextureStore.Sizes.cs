@@ -9,8 +9,8 @@ namespace Hidamari.Engine.Graphics;
 /// </summary>
 partial class TextureStore
 {
-    /// <summary>With fewer painted pixels for one of the picture, the smaller copies are read.</summary>
-    const float HalfIsEnough = .26f;
+    /// <summary>With fewer painted pixels for one of the picture, the smaller copies do: the near camera shows furniture just so large.</summary>
+    const float HalfIsEnough = .28f;
 
     /// <summary>Halvings of a picture that is out of sight. Seen for a moment until the rest is there, it is a little soft.</summary>
     const int OutOfSight = 2;
@@ -72,7 +72,7 @@ partial class TextureStore
         halved = frame;
     }
 
-    /// <summary>Takes over the smaller copies as they are, so that the painted picture stays the same.</summary>
+    /// <summary>Takes over the smaller copies as they are, so that the painted picture stays nearly the same.</summary>
     void Halve(Texture texture, int halvings)
     {
         var (smaller, left) = (gl.GenTexture(), halvings - texture.Halvings);
@@ -85,6 +85,7 @@ partial class TextureStore
         FreeLevels(texture);
         gl.DeleteTexture(texture.Handle);
         (texture.Handle, texture.Halvings) = (smaller, halvings);
+        texture.Version++;
     }
 
     /// <summary>Makes room for the bound texture that never changes, since only of such can single copies be read.</summary>

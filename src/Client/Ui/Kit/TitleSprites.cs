@@ -13,6 +13,9 @@ public static class TitleSprites
 {
     public const string Atlas = "Images/SpriteAtlas/Title";
 
+    /// <summary>What covers longer waits is needed throughout the game, the title only at its beginning.</summary>
+    public const string LoadingAtlas = "Images/SpriteAtlas/Loading";
+
     /// <summary>From back to front. The crew stands in front of all of them, except the light.</summary>
     public static readonly Layer
         Sky = new("sky", 0, 0, 1080, 1300), Sun = new("sun", -26, -6, 404, 404),

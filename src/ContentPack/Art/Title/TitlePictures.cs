@@ -41,11 +41,11 @@ public sealed class TitlePictures : IPictures
         new(layer.Sprite, () => Sketch.Picture(layer.X, layer.Y, layer.Width, layer.Height, scale, draw)) { Atlas = TitleSprites.Atlas, PixelsPerUnit = scale };
 
     static Picture Sprite(string name, float width, float height, Action<Sketch> draw) =>
-        new(name, () => Sketch.Picture(0, 0, width, height, 1, draw)) { Atlas = TitleSprites.Atlas };
+        new(name, () => Sketch.Picture(0, 0, width, height, 1, draw)) { Atlas = TitleSprites.LoadingAtlas };
 
     /// <summary>A look at the cat that stands in a cell of the house, or at what is there.</summary>
     static Picture Tip(string name, HouseView view, float cx, float cy, float scale) =>
-        new(name, () => view.Picture(360, 360, Floors.Point(cx, cy) - new Vector2(0, 112), scale)) { Atlas = TitleSprites.Atlas };
+        new(name, () => view.Picture(360, 360, Floors.Point(cx, cy) - new Vector2(0, 112), scale)) { Atlas = TitleSprites.LoadingAtlas };
 
     static void LogoBowl(Sketch s)
     {

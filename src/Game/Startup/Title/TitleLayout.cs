@@ -14,6 +14,8 @@ sealed class TitleLayout : ISceneLayout
 
     public void Build(Scene scene)
     {
+        // Whoever comes back from the game has not seen them for long.
+        World.Current.Content.PrepareDrawing(TitleSprites.Atlas);
         Label version = new("", Small(HorizontalAlignment.Left)), userId = new("", Small(HorizontalAlignment.Right));
         var start = new SurfaceButton(Sprites.StartButton, Place.Fill())
         {
