@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
 using System.Net;
-using System.Net.Sockets;
+using Hidamari.Game.Tests.Server;
 
 namespace Hidamari.Game.Tests.Assets;
 
@@ -25,13 +25,7 @@ public sealed class ContentHost : IDisposable
 
     public ContentHost()
     {
-        using (var probe = new TcpListener(IPAddress.Loopback, 0))
-        {
-            probe.Start();
-            Root = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}";
-        }
-        listener.Prefixes.Add(Root + "/");
-        listener.Start();
+        Root = listener.StartAnywhere();
         _ = ServeAsync();
     }
 

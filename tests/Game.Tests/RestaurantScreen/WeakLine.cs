@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
 using System.Net;
-using System.Net.Sockets;
+using Hidamari.Game.Tests.Server;
 
 namespace Hidamari.Game.Tests.RestaurantScreen;
 
@@ -16,13 +16,7 @@ sealed class WeakLine : IDisposable
 
     public WeakLine()
     {
-        using (var probe = new TcpListener(IPAddress.Loopback, 0))
-        {
-            probe.Start();
-            Address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}";
-        }
-        listener.Prefixes.Add(Address + "/");
-        listener.Start();
+        Address = listener.StartAnywhere();
         _ = ServeAsync();
     }
 

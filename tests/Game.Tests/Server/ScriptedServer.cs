@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Net;
-using System.Net.Sockets;
 using System.Text;
 
 namespace Hidamari.Game.Tests.Server;
@@ -18,13 +17,7 @@ sealed class ScriptedServer : IDisposable
 
     public ScriptedServer()
     {
-        using (var probe = new TcpListener(IPAddress.Loopback, 0))
-        {
-            probe.Start();
-            Root = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}";
-        }
-        listener.Prefixes.Add(Root + "/");
-        listener.Start();
+        Root = listener.StartAnywhere();
         _ = ServeAsync();
     }
 
