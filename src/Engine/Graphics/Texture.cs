@@ -80,7 +80,7 @@ public sealed class Texture(string name, int width, int height, byte[]? pixels, 
     internal bool IsNew => Kind == TextureKind.Picture && !IsDisposed && Handle == 0;
 
     /// <summary>It was out of sight for so long that it has to be fetched again.</summary>
-    internal bool IsFaint => !IsDisposed && Halvings > 1;
+    internal bool IsFaint => Halvings > 1 && Unpack != null;
 
     /// <summary>How often the device has halved its copy, because no more was needed so far.</summary>
     internal int Halvings { get; set; }

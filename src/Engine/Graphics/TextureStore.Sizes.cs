@@ -12,7 +12,7 @@ partial class TextureStore
     /// <summary>With fewer painted pixels for one of the picture, the smaller copies do: the near camera shows furniture just so large.</summary>
     const float HalfIsEnough = .28f;
 
-    /// <summary>Halvings of a picture that is out of sight. Seen for a moment until the rest is there, it is a little soft.</summary>
+    /// <summary>Halvings of a picture that is out of sight. Nobody sees it so: whoever draws it before it is fetched again waits for it.</summary>
     const int OutOfSight = 2;
 
     /// <summary>Frames for which a copy stays that nobody needs any more: half a minute.</summary>

@@ -45,7 +45,7 @@ sealed unsafe partial class TextureStore : IDisposable
     {
         if (texture == null) return white;
         if (texture.IsDisposed) return nothing;
-        if (texture.Handle == 0) Create(texture);
+        if (texture.Handle == 0 || texture.IsFaint) Create(texture);
         else if (texture.Changed.Width > 0) Refresh(texture);
         return texture.Handle;
     }

@@ -11,6 +11,9 @@ public sealed class Camera : Component, IStageLayer
     /// <summary>So far beyond the view things get ready to be seen, as a part of its half height.</summary>
     const float Near = .3f;
 
+    /// <summary>So far beyond it the player may look at any moment, and pictures stay as they are.</summary>
+    const float Reach = 1;
+
     Renderer[] seen = new Renderer[64];
     Turn[] turns = new Turn[64];
 
@@ -95,7 +98,7 @@ public sealed class Camera : Component, IStageLayer
 
     int Collect()
     {
-        var (view, near, count) = (View, View.Grow(Size * Near), 0);
+        var (view, near, reach, count) = (View, View.Grow(Size * Near), View.Grow(Size * Reach), 0);
         var all = RendererList.Of(World).All;
         for (var i = 0; i < all.Count; i++)
         {
@@ -104,7 +107,7 @@ public sealed class Camera : Component, IStageLayer
             var box = renderer.Bounds;
             if (!view.Overlaps(box))
             {
-                if (near.Overlaps(box)) Prepare(renderer);
+                if (near.Overlaps(box) || (reach.Overlaps(box) && renderer.Picture is { IsNew: false })) Prepare(renderer);
                 continue;
             }
             if (count == seen.Length)
