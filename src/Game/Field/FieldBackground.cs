@@ -18,6 +18,9 @@ public sealed class FieldBackground : Component
     public required Camera Camera { get; init; }
 
     readonly List<Tile> tiles = [];
+
+    /// <summary>The plain ground, of which little or nothing shows between the tiles.</summary>
+    Tile? ground;
     IAssetManager assets = null!;
     bool isNight;
 
@@ -30,7 +33,7 @@ public sealed class FieldBackground : Component
         if (fieldId == FieldId.Stall) tiles.Add(new(_ => FieldPictures.StallGround, FieldPictures.StallMiddle, FieldPictures.StallSize));
         else
         {
-            tiles.Add(new(_ => FieldPictures.Ground, FieldPictures.Corner + new Vector2(FieldPictures.Size / 2), FieldConstant.BackGroundSize));
+            tiles.Add(ground = new(_ => FieldPictures.Ground, FieldPictures.Corner + new Vector2(FieldPictures.Size / 2), FieldConstant.BackGroundSize));
             for (var column = FieldPictures.FirstColumn; column <= FieldPictures.LastColumn; column++)
                 for (var row = FieldPictures.FirstRow; row <= FieldPictures.LastRow; row++)
                 {
@@ -54,6 +57,20 @@ public sealed class FieldBackground : Component
             if (near.Overlaps(tile.Box)) tile.ShowAsync(assets, isNight, ahead).Forget();
             else if (!far.Overlaps(tile.Box)) tile.Drop(assets);
         }
+        ground?.IsHidden = IsCovered(near);
+    }
+
+    /// <summary>Tiles lie side by side, so their areas add up.</summary>
+    bool IsCovered(Rect view)
+    {
+        var open = view.Width * view.Height;
+        foreach (var tile in tiles)
+        {
+            if (tile == ground || !tile.IsShown || !view.Overlaps(tile.Box)) continue;
+            var part = view.Intersect(tile.Box);
+            open -= part.Width * part.Height;
+        }
+        return open < .1f;
     }
 
     sealed class Tile
@@ -72,6 +89,11 @@ public sealed class FieldBackground : Component
         }
 
         public SceneObject Object { get; }
+        public bool IsShown => renderer.Sprite != null;
+
+        /// <summary>Where the processor draws, painting what nobody sees costs as much as all else.</summary>
+        public bool IsHidden { set => renderer.Enabled = !value; }
+
         public Rect Box { get; }
 
         /// <summary>When the camera came to it. Stays behind while it is seen.</summary>
