@@ -1,16 +1,14 @@
-using System.Globalization;
 using System.Runtime.InteropServices;
 
 namespace Hidamari.Engine.Hosting;
 
 /// <summary>
-/// Memory that nothing uses any more and the program still keeps: the collector's, that of the C library, where pictures lie when the
-/// processor draws, and the compiler with which it draws.
+/// Memory that nothing uses any more and the program still keeps: the collector's, and that of the C library, where pictures lie when
+/// the processor draws.
 /// </summary>
 public static partial class SpareMemory
 {
     const int TrimThreshold = -1, OwnRoomFrom = -3, MostPools = -8;
-    const int NotNeeded = 4;
 
     /// <summary>Once, before anything is drawn.</summary>
     public static void Limit()
@@ -35,22 +33,6 @@ public static partial class SpareMemory
         if (!OperatingSystem.IsLinux()) return;
         try { _ = Trim(0); }
         catch (EntryPointNotFoundException) { /* As above. */ }
-        LeaveCompiler();
-    }
-
-    /// <summary>
-    /// Where the processor draws, the driver compiles each new way of drawing, mostly while a screen opens. Until the next one, 50 MB of its
-    /// program lie idle. Nothing writes to them, so the system can fetch them from the file again.
-    /// </summary>
-    static void LeaveCompiler()
-    {
-        foreach (var line in File.ReadLines("/proc/self/maps"))
-        {
-            if (!line.Contains("/libLLVM") || !line.Contains(" r-xp ")) continue;
-            var range = line[..line.IndexOf(' ')].Split('-');
-            nuint start = nuint.Parse(range[0], NumberStyles.HexNumber), end = nuint.Parse(range[1], NumberStyles.HexNumber);
-            _ = Advise(start, end - start, NotNeeded);
-        }
     }
 
     [LibraryImport("libc", EntryPoint = "mallopt")]
@@ -58,7 +40,4 @@ public static partial class SpareMemory
 
     [LibraryImport("libc", EntryPoint = "malloc_trim")]
     private static partial int Trim(nuint kept);
-
-    [LibraryImport("libc", EntryPoint = "madvise")]
-    private static partial int Advise(nuint start, nuint length, int advice);
 }
