@@ -97,7 +97,7 @@ public static class PixelBlock
     {
         var (width, height, length) = ReadSize(from, name);
         var again = from.Leave(length, out var packed);
-        if (!IsSmall(packed) && !IsWhole(packed, width * height * 4)) throw Damaged(name);
+        if (!IsWebp(packed) && !IsWhole(packed, width * height * 4)) throw Damaged(name);
         var texture = new Texture(name, width, height, null)
         {
             Unpack = pixels =>
@@ -106,7 +106,7 @@ public static class PixelBlock
                 Unpack(bytes.Span, width, height, pixels, name);
             }
         };
-        if (IsSmall(packed)) texture.UnpackAhead();
+        if (IsWebp(packed)) texture.UnpackAhead();
         return texture;
     }
 
@@ -118,7 +118,7 @@ public static class PixelBlock
 
     static InvalidDataException Damaged(string name) => new($"The pixels of {name} are damaged.");
 
-    static bool IsSmall(ReadOnlySpan<byte> packed) => packed.StartsWith(WebpMark);
+    static bool IsWebp(ReadOnlySpan<byte> packed) => packed.StartsWith(WebpMark);
 
     static bool IsWhole(ReadOnlySpan<byte> packed, int length)
     {
@@ -135,7 +135,7 @@ public static class PixelBlock
 
     static void Unpack(ReadOnlySpan<byte> packed, int width, int height, Span<byte> pixels, string name)
     {
-        if (IsSmall(packed))
+        if (IsWebp(packed))
         {
             if (!TryDecode(packed, width, height, pixels)) throw Damaged(name);
             return;

@@ -7,6 +7,8 @@ public sealed class Texture(string name, int width, int height, byte[]? pixels, 
 {
     static uint lastId;
 
+    SKBitmap? unpacked;
+
     public string Name { get; } = name;
 
     /// <summary>No other texture has it.</summary>
@@ -53,8 +55,6 @@ public sealed class Texture(string name, int width, int height, byte[]? pixels, 
 
     /// <summary>For a picture that takes long to read and may be drawn soon.</summary>
     internal void UnpackAhead() => unpacked = Unpacked();
-
-    SKBitmap? unpacked;
 
     /// <summary>The pixels of a picture, or none when it was drawn and has no file.</summary>
     public byte[]? CopyPixels()
