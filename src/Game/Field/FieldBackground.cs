@@ -33,7 +33,8 @@ public sealed class FieldBackground : Component
         if (fieldId == FieldId.Stall) tiles.Add(new(_ => FieldPictures.StallGround, FieldPictures.StallMiddle, FieldPictures.StallSize));
         else
         {
-            tiles.Add(ground = new(_ => FieldPictures.Ground, FieldPictures.Corner + new Vector2(FieldPictures.Size / 2), FieldConstant.BackGroundSize));
+            // In a layer of its own: what is switched on again lies above its equals.
+            tiles.Add(ground = new(_ => FieldPictures.Ground, FieldPictures.Corner + new Vector2(FieldPictures.Size / 2), FieldConstant.BackGroundSize, depth: 1));
             for (var column = FieldPictures.FirstColumn; column <= FieldPictures.LastColumn; column++)
                 for (var row = FieldPictures.FirstRow; row <= FieldPictures.LastRow; row++)
                 {
@@ -79,10 +80,11 @@ public sealed class FieldBackground : Component
         readonly SpriteRenderer renderer;
         string? shown, wanted;
 
-        public Tile(Func<bool, string> path, Vector2 middle, Vector2 size)
+        /// <param name="depth">How many layers below the floor it lies.</param>
+        public Tile(Func<bool, string> path, Vector2 middle, Vector2 size, int depth = 0)
         {
             (day, night) = (path(false), path(true));
-            renderer = new() { Order = FieldConstant.DEFAULT_ORDER_BACKGROUND, Size = size, IsGround = true };
+            renderer = new() { Order = FieldConstant.DEFAULT_ORDER_BACKGROUND - depth, Size = size, IsGround = true };
             Box = new(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
             Object = new("Ground") { renderer };
             Object.Transform.LocalPosition = new(middle, 0);
