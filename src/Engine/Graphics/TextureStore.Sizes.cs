@@ -69,6 +69,7 @@ partial class TextureStore
         var enough = frame - texture.SeenAt > Patience && texture.Width * texture.Height > Sudden ? OutOfSight : frame - texture.LargeAt > Patience ? 1 : 0;
         if (enough <= texture.Halvings || !CanHalve(texture)) return;
         Halve(texture, enough);
+        texture.Version++;
         halved = frame;
     }
 
@@ -85,7 +86,6 @@ partial class TextureStore
         FreeLevels(texture);
         gl.DeleteTexture(texture.Handle);
         (texture.Handle, texture.Halvings) = (smaller, halvings);
-        texture.Version++;
     }
 
     /// <summary>Makes room for the bound texture that never changes, since only of such can single copies be read.</summary>
