@@ -15,12 +15,12 @@ public sealed class FieldBackground : Component
     /// <summary>Seconds for which a tile may be missing before the player's eyes.</summary>
     const double Patience = .2;
 
+    /// <summary>What shows beyond the tiles.</summary>
+    static readonly Color meadow = Color.Hex("#cadba8"), street = Color.Hex("#e9c794");
+
     public required Camera Camera { get; init; }
 
     readonly List<Tile> tiles = [];
-
-    /// <summary>The plain ground, of which little or nothing shows between the tiles.</summary>
-    Tile? ground;
     IAssetManager assets = null!;
     bool isNight;
 
@@ -30,18 +30,15 @@ public sealed class FieldBackground : Component
     public async Task PrepareAsync(FieldId fieldId, TimeCycle timeCycle)
     {
         isNight = timeCycle == TimeCycle.Night;
+        Camera.Background = fieldId == FieldId.Stall ? street : meadow;
         if (fieldId == FieldId.Stall) tiles.Add(new(_ => FieldPictures.StallGround, FieldPictures.StallMiddle, FieldPictures.StallSize));
         else
-        {
-            // In a layer of its own: what is switched on again lies above its equals.
-            tiles.Add(ground = new(_ => FieldPictures.Ground, FieldPictures.Corner + new Vector2(FieldPictures.Size / 2), FieldConstant.BackGroundSize, depth: 1));
             for (var column = FieldPictures.FirstColumn; column <= FieldPictures.LastColumn; column++)
                 for (var row = FieldPictures.FirstRow; row <= FieldPictures.LastRow; row++)
                 {
                     var (c, r) = (column, row);
                     tiles.Add(new(night => FieldPictures.Tile(c, r, night), FieldPictures.Middle(c, r), new(FieldPictures.TileSize)));
                 }
-        }
         foreach (var tile in tiles) tile.Object.Place(Object);
         await Task.WhenAll(tiles.Where(tile => Camera.View.Grow(Near).Overlaps(tile.Box)).Select(tile => tile.ShowAsync(assets, isNight, ahead: null)));
     }
@@ -54,24 +51,10 @@ public sealed class FieldBackground : Component
         Rect near = Camera.View.Grow(Near), far = Camera.View.Grow(Far);
         foreach (var tile in tiles)
         {
-            if (!Camera.View.Overlaps(tile.Box)) tile.SeenAt = World.Clock.RealTime;
+            if (!Camera.View.Overlaps(tile.Box)) tile.OutOfSightAt = World.Clock.RealTime;
             if (near.Overlaps(tile.Box)) tile.ShowAsync(assets, isNight, ahead).Forget();
             else if (!far.Overlaps(tile.Box)) tile.Drop(assets);
         }
-        ground?.IsHidden = IsCovered(near);
-    }
-
-    /// <summary>Tiles lie side by side, so their areas add up.</summary>
-    bool IsCovered(Rect view)
-    {
-        var open = view.Width * view.Height;
-        foreach (var tile in tiles)
-        {
-            if (tile == ground || !tile.IsShown || !view.Overlaps(tile.Box)) continue;
-            var part = view.Intersect(tile.Box);
-            open -= part.Width * part.Height;
-        }
-        return open < .1f;
     }
 
     sealed class Tile
@@ -80,26 +63,20 @@ public sealed class FieldBackground : Component
         readonly SpriteRenderer renderer;
         string? shown, wanted;
 
-        /// <param name="depth">How many layers below the floor it lies.</param>
-        public Tile(Func<bool, string> path, Vector2 middle, Vector2 size, int depth = 0)
+        public Tile(Func<bool, string> path, Vector2 middle, Vector2 size)
         {
             (day, night) = (path(false), path(true));
-            renderer = new() { Order = FieldConstant.DEFAULT_ORDER_BACKGROUND - depth, Size = size, IsGround = true };
+            renderer = new() { Order = FieldConstant.DEFAULT_ORDER_BACKGROUND, Size = size, IsGround = true };
             Box = new(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
             Object = new("Ground") { renderer };
             Object.Transform.LocalPosition = new(middle, 0);
         }
 
         public SceneObject Object { get; }
-        public bool IsShown => renderer.Sprite != null;
-
-        /// <summary>Where the processor draws, painting what nobody sees costs as much as all else.</summary>
-        public bool IsHidden { set => renderer.Enabled = !value; }
-
         public Rect Box { get; }
 
-        /// <summary>When the camera came to it. Stays behind while it is seen.</summary>
-        public double SeenAt { get; set; }
+        /// <summary>When the camera did not see it for the last time.</summary>
+        public double OutOfSightAt { get; set; }
 
         /// <summary>The old look stays until the new one is there.</summary>
         /// <param name="ahead">None shows it as soon as it is loaded, whatever that frame takes.</param>
@@ -129,7 +106,7 @@ public sealed class FieldBackground : Component
         async Task PrepareAsync(Task drawing)
         {
             drawing.Forget();
-            await Wait.Until(() => drawing.IsCompleted || shown == null && renderer.Exists() && renderer.World.Clock.RealTime - SeenAt > Patience);
+            await Wait.Until(() => drawing.IsCompleted || shown == null && renderer.Exists() && renderer.World.Clock.RealTime - OutOfSightAt > Patience);
         }
 
         public void Drop(IAssetManager assets)

@@ -13,11 +13,8 @@ public static class FieldPictures
 
     public const float Size = 200;
 
-    /// <summary>Tiles that show more than the plain ground, counted from the corner.</summary>
+    /// <summary>Tiles that show more than the plain meadow, counted from the corner.</summary>
     public const int FirstColumn = 2, LastColumn = 7, FirstRow = 3, LastRow = 6;
-
-    /// <summary>The plain ground, one soft picture for the whole square. It lies under the tiles.</summary>
-    public const string Ground = "Images/Floor/ground";
 
     /// <summary>Light of the night for the whole square: the first is multiplied with everything, the second added on top.</summary>
     public const string NightShade = "Images/Floor/Light/night_shade", NightGlow = "Images/Floor/Light/night_glow";

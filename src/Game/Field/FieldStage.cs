@@ -11,8 +11,6 @@ namespace Hidamari.Game.Field;
 /// <summary>The field with its camera, as every screen that shows it has them. Put the root into the screen's layout and register it in its scope.</summary>
 public sealed class FieldStage
 {
-    static readonly Color meadow = Color.Hex("#e9c794");
-
     /// <summary>Below all interfaces.</summary>
     public const int CameraOrder = -10;
 
@@ -20,7 +18,7 @@ public sealed class FieldStage
     public FieldStage(string plan)
     {
         Plan = FloorPlan.Read(World.Current.Content.Find<byte[]>(plan) ?? throw new FileNotFoundException($"{plan} is not among the needs of the scene."));
-        Camera = new() { Order = CameraOrder, Size = FieldConstant.DEFAULT_CAMERA_SIZE, Background = meadow };
+        Camera = new() { Order = CameraOrder, Size = FieldConstant.DEFAULT_CAMERA_SIZE };
         CameraController = new() { Camera = Camera };
         CameraController.SetMapMeshPolygon(new([.. Plan.Camera.Outline.Select(corner => new System.Numerics.Vector2(corner[0], corner[1]))]));
         SceneObject furniture = new("Furniture"), characters = new("Characters"), camera = new("Camera") { Camera, CameraController };

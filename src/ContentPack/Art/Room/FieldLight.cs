@@ -11,8 +11,6 @@ public sealed class FieldLight : IPictures
 
     public IEnumerable<Picture> Pictures =>
     [
-        // Of one colour, so a few pixels show as much as many.
-        new(FieldPictures.Ground, () => Sketch.Picture(0, 0, 8, 8, 1, s => s.Fill(Box(-1, -1, 10, 10), "#cadba8"))) { PixelsPerUnit = 8 / FieldPictures.Size },
         Whole(FieldPictures.NightShade, NightShade), Whole(FieldPictures.NightGlow, NightGlow),
         new(FieldPictures.DayShade, () => Sketch.Picture(0, 0, 1080, 1920, .25f, DayShade)) { PixelsPerUnit = .25f },
         new(FieldPictures.DayGlow, () => Sketch.Picture(0, 0, 1080, 1920, .25f, DayGlow)) { PixelsPerUnit = .25f },
