@@ -15,7 +15,6 @@ public class ExpandButton : Component, IPointerDown, IPointerUp, IPointerClick, 
     readonly Subject<bool> onClick = new(), onUp = new(), onDown = new(), onEnableChanged = new(), onHoldExit = new(), onHoldPass = new(), onHoldStart = new();
     bool isEnable = true, isDown, isHold, isHoldStart, isHoldPass, looksPressed;
     float holdTimeCount;
-    PointerEvent? press;
 
     public Observable<bool> OnClickAsObservable => onClick.Where(isEnable => isEnable);
 
@@ -79,7 +78,6 @@ public class ExpandButton : Component, IPointerDown, IPointerUp, IPointerClick, 
         if (!TakesInput) return;
         onDown.OnNext(isEnable);
         ShowPress();
-        press = e;
         (isDown, isHold, isHoldStart, isHoldPass) = (true, true, false, false);
     }
 
@@ -134,12 +132,8 @@ public class ExpandButton : Component, IPointerDown, IPointerUp, IPointerClick, 
         looksPressed = false;
     }
 
-    /// <summary>A list that moves with the finger takes the button along, so the finger never leaves it.</summary>
-    bool IsScrolled => press is { IsDragging: true } && press.Dragged != Object;
-
     protected override void OnUpdate()
     {
-        if (isHold && IsScrolled) OnPointerExit(press!);
         if (!isHold || !IsHoldable || !IsAvailable) return;
         holdTimeCount += World.Clock.RealDelta;
         if (!isHoldStart && holdTimeCount > HoldStartTime)

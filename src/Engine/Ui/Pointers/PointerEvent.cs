@@ -44,6 +44,7 @@ public interface IPointerUp { void OnPointerUp(PointerEvent e); }
 /// <summary>Only when the finger is lifted over the element that took the press.</summary>
 public interface IPointerClick { void OnPointerClick(PointerEvent e); }
 public interface IPointerEnter { void OnPointerEnter(PointerEvent e); }
+/// <summary>The finger left the element, or began to drag another one instead of pressing it.</summary>
 public interface IPointerExit { void OnPointerExit(PointerEvent e); }
 public interface IDragBegin { void OnDragBegin(PointerEvent e); }
 /// <summary>Once a frame while the finger moves.</summary>

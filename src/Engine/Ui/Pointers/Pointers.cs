@@ -65,6 +65,8 @@ public sealed class Pointers(PlayerInput input, Func<Vector2, SceneObject?> pick
             if (Vector2.Distance(e.Position, e.PressPosition) / pixelsPerUnit() < DragThreshold) return;
             e.IsDragging = true;
             Send<IDragBegin>(e.Dragged, e, static (h, e) => h.OnDragBegin(e));
+            // A list that moves with the finger takes its buttons along: it would never leave the one that it pressed.
+            if (e.Dragged != e.Pressed) Send<IPointerExit>(e.Pressed, e, static (h, e) => h.OnPointerExit(e));
         }
         Send<IDrag>(e.Dragged, e, static (h, e) => h.OnDrag(e));
     }
