@@ -19,7 +19,8 @@ sealed class Clip
         {
             var read = from.Read(block);
             if (read == 0) throw new InvalidDataException($"{name}: the sound ends too early.");
-            for (var i = 0; i < read * 2; i += 3 - channels) samples[at++] = (short)Math.Clamp(MathF.Round(block[i] / Step), short.MinValue, short.MaxValue);
+            // A single channel comes as both.
+            for (var i = 0; i < read * 2; i += 2 / channels) samples[at++] = (short)Math.Clamp(MathF.Round(block[i] / Step), short.MinValue, short.MaxValue);
         }
     }
 

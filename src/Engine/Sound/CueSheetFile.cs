@@ -2,7 +2,6 @@ using System.Buffers.Binary;
 using System.IO.Hashing;
 using System.Text.Json;
 using System.Text.Json.Serialization;
-using Microsoft.Win32.SafeHandles;
 
 namespace Hidamari.Engine.Sound;
 
@@ -24,32 +23,29 @@ public static class CueSheetFile
         RespectNullableAnnotations = true,
     };
 
+    /// <summary>Opens a part of a file, or all of it.</summary>
+    delegate Stream Opening(int start = 0, int? length = null);
+
     /// <param name="waves">The second file of a sheet that keeps its waves apart.</param>
     /// <exception cref="InvalidDataException">The data is no sheet, is damaged, or the two files do not belong together.</exception>
-    public static CueSheet Read(string name, byte[] sheet, byte[]? waves = null) =>
-        Read(name, (isApart, start, length) => Part(isApart ? waves ?? [] : sheet, start, length));
-
-    static MemoryStream Part(byte[] file, int start, int? length) => new(file, start, length ?? file.Length - start, writable: false);
+    public static CueSheet Read(string name, byte[] sheet, byte[]? waves = null) => Read(name, Within(sheet), Within(waves ?? []));
 
     /// <summary>Reads the waves from the files whenever they are needed, also when newer files have taken their places meanwhile.</summary>
     /// <exception cref="IOException">A file cannot be read.</exception>
     /// <inheritdoc cref="Read(string, byte[], byte[])"/>
-    public static CueSheet Open(string name, string path, string? wavesPath)
+    public static CueSheet Open(string name, string path, string? wavesPath) => Read(name, Within(path), wavesPath == null ? Within([]) : Within(wavesPath));
+
+    static Opening Within(byte[] file) => (start, length) => new MemoryStream(file, start, length ?? file.Length, writable: false);
+
+    static Opening Within(string path)
     {
-        var (sheet, waves) = (Open(path), wavesPath == null ? null : Open(wavesPath));
-        return Read(name, (isApart, start, length) => !isApart ? Part(sheet, start, length) : waves == null ? Stream.Null : Part(waves, start, length));
+        var file = File.OpenHandle(path, share: FileShare.ReadWrite | FileShare.Delete);
+        return (start, length) => new FilePart(file, start, length ?? (int)RandomAccess.GetLength(file));
     }
 
-    static SafeFileHandle Open(string path) => File.OpenHandle(path, share: FileShare.ReadWrite | FileShare.Delete);
-
-    static FilePart Part(SafeFileHandle file, int start, int? length) => new(file, start, length ?? (int)Math.Max(0, RandomAccess.GetLength(file) - start));
-
-    /// <summary>Opens the file of the sheet, or that with its waves, from a byte on.</summary>
-    delegate Stream Opening(bool isApart, int start, int? length = null);
-
-    static CueSheet Read(string name, Opening open)
+    static CueSheet Read(string name, Opening openSheet, Opening openWaves)
     {
-        using var sheet = open(false, 0);
+        using var sheet = openSheet();
         if (!StartsWith(sheet, SheetMark)) throw new InvalidDataException($"{name} is no cue sheet.");
         Span<byte> number = stackalloc byte[sizeof(int)];
         var length = sheet.ReadAtLeast(number, number.Length, throwOnEndOfStream: false) < number.Length ? -1 : BinaryPrimitives.ReadInt32LittleEndian(number);
@@ -58,15 +54,15 @@ public static class CueSheetFile
         var description = new byte[length];
         sheet.ReadExactly(description);
         var text = Parse(name, description);
-        using var apart = text.WavesApart ? open(true, 0) : null;
+        using var apart = text.WavesApart ? openWaves() : null;
         if (apart != null && !StartsWith(apart, WavesMark)) throw new InvalidDataException($"{name}: the file with its waves is missing or no such file.");
-        var waves = apart ?? sheet;
+        var (waves, open) = apart == null ? (sheet, openSheet) : (apart, openWaves);
         var start = (int)waves.Position;
         var hash = new XxHash3();
         hash.Append(waves);
         if (hash.GetCurrentHashAsUInt64() != text.WavesHash) throw new InvalidDataException($"{name}: the waves are damaged or those of another sheet.");
         Check(name, text, (int)waves.Length - start);
-        return new CueSheet(name, text.Category, text.Cues, wave => open(text.WavesApart, start + wave.Offset, wave.Bytes));
+        return new CueSheet(name, text.Category, text.Cues, wave => open(start + wave.Offset, wave.Bytes));
     }
 
     static bool StartsWith(Stream file, ReadOnlySpan<byte> mark)
