@@ -89,7 +89,9 @@ public static class PixelBlock
     public static Texture Read(BinaryReader from, string name)
     {
         var (width, height, length) = ReadSize(from, name);
-        return new(name, width, height, Unpack(from.ReadBytes(length), width, height, name));
+        var pixels = new byte[width * height * 4];
+        Unpack(from.ReadBytes(length), width, height, pixels, name);
+        return new(name, width, height, pixels);
     }
 
     /// <summary>Leaves the pixels in the file until the picture is drawn. Only what takes long to read is unpacked at once.</summary>
@@ -124,13 +126,6 @@ public static class PixelBlock
     {
         try { return Decompressor.GetDecompressedSize(packed) == (ulong)length; }
         catch (ZstdException) { return false; }
-    }
-
-    static byte[] Unpack(ReadOnlySpan<byte> packed, int width, int height, string name)
-    {
-        var pixels = new byte[width * height * 4];
-        Unpack(packed, width, height, pixels, name);
-        return pixels;
     }
 
     static void Unpack(ReadOnlySpan<byte> packed, int width, int height, Span<byte> pixels, string name)

@@ -39,18 +39,14 @@ public sealed class Texture(string name, int width, int height, byte[]? pixels, 
     }
 
     /// <summary>Half the width and height, by the rule of the device's own smaller copies; none when it was disposed meanwhile.</summary>
-    internal unsafe SKBitmap? Half()
+    internal SKBitmap? Half()
     {
-        using var unpacked = Unpacked();
-        fixed (byte* pixels = unpacked == null ? Pixels : unpacked.GetPixelSpan())
-        {
-            if (pixels == null) return null;
-            var (width, height) = SizeAfter(1);
-            var half = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
-            using SKPixmap whole = new(half.Info.WithSize(Width, Height), (nint)pixels), target = half.PeekPixels();
-            whole.ScalePixels(target, new SKSamplingOptions(SKFilterMode.Linear));
-            return half;
-        }
+        using var whole = Unpacked();
+        if (whole == null) return null;
+        var (width, height) = SizeAfter(1);
+        var half = new SKBitmap(whole.Info.WithSize(width, height));
+        whole.ScalePixels(half, new SKSamplingOptions(SKFilterMode.Linear));
+        return half;
     }
 
     /// <summary>For a picture that takes long to read and may be drawn soon.</summary>
