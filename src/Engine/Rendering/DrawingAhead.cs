@@ -11,10 +11,8 @@ namespace Hidamari.Engine.Rendering;
 /// </summary>
 public sealed class DrawingAhead
 {
-    const int BytesInAFrame = 2 << 20;
-
-    /// <summary>However small a picture is, its smaller copies take time too.</summary>
-    const int LeastBytes = BytesInAFrame / 4;
+    /// <summary>What the graphics card is handed at once, and how often in a frame. A small picture counts as a whole piece: its smaller copies take time too.</summary>
+    const int PieceBytes = 1 << 19, PiecesInAFrame = 4;
 
     static readonly ConditionalWeakTable<World, DrawingAhead> worlds = [];
 
@@ -22,7 +20,7 @@ public sealed class DrawingAhead
     readonly SemaphoreSlim shaderTurn = new(1), pictureTurns = new(3);
     readonly Dictionary<Texture, Task> running = [];
     readonly Action<Texture> fetch;
-    (int Frame, int Bytes) handed;
+    (int Frame, int Pieces) handed;
 
     DrawingAhead(World world)
     {
@@ -68,10 +66,10 @@ public sealed class DrawingAhead
             if (!IsWanted()) return;
             using var unpacked = await world.Tasks.Outside(Task.Run(() => halvings == 0 ? texture.Unpacked() : texture.Half()));
             var (width, height) = texture.SizeAfter(halvings);
-            var rows = Math.Max(1, LeastBytes / (width * texture.BytesPerPixel));
+            var rows = Math.Max(1, PieceBytes / (width * texture.BytesPerPixel));
             for (var row = 0; row < height; row += rows)
             {
-                await Room();
+                await TurnAsync();
                 if (row == 0 ? !IsWanted() : !texture.IsComing) return;
                 device.Upload(texture, halvings, row, Math.Min(rows, height - row), unpacked == null ? texture.Pixels : unpacked.GetPixelSpan());
             }
@@ -94,11 +92,11 @@ public sealed class DrawingAhead
         }
     }
 
-    /// <summary>Until the graphics card can take some more rows in this frame.</summary>
-    async Task Room()
+    /// <summary>Until the graphics card can take one more piece.</summary>
+    async Task TurnAsync()
     {
-        while (handed.Frame == world.Clock.Frame && handed.Bytes >= BytesInAFrame) await Wait.NextFrame();
-        handed = (world.Clock.Frame, (handed.Frame == world.Clock.Frame ? handed.Bytes : 0) + LeastBytes);
+        while (handed == (world.Clock.Frame, PiecesInAFrame)) await Wait.NextFrame();
+        handed = (world.Clock.Frame, handed.Frame == world.Clock.Frame ? handed.Pieces + 1 : 1);
     }
 
     public async Task PrepareAsync(Shader shader)
