@@ -52,6 +52,7 @@ public sealed class NoticeBoard
 
     async Task CloseAsync(Notice notice)
     {
+        using var withdrawn = notice.Withdrawn;
         try { await desktop.CloseAsync(await notice.Showing); }
         catch (OperationCanceledException) { /* It was not shown yet. */ }
     }
