@@ -19,7 +19,7 @@ abstract class SimulatedMachine : IDisposable
     public static readonly DateTimeOffset Noon = new(2026, 4, 1, 3, 0, 0, TimeSpan.Zero);
 
     /// <summary>The third afternoon of the festival that today's content has open: neither it nor the day ends during a run.</summary>
-    public static DateTimeOffset Festival => new(new EventCalendar(DateOnly.FromDateTime(DateTime.Now)).Opening.AddDays(2), new(15, 0), TimeSpan.FromHours(9));
+    public static DateTimeOffset Festival => new(EventCalendar.Now.Opening.AddDays(2), new(15, 0), TimeSpan.FromHours(9));
 
     readonly string folder = Directory.CreateTempSubdirectory("played").FullName, oldData = AppFacts.PersistentDataPath, oldShipped = AppFacts.ShippedPath;
     readonly ServerEnvironment[] oldServers = ServerEnvironment.List;

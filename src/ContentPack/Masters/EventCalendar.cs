@@ -16,6 +16,9 @@ public sealed class EventCalendar(DateOnly today)
 
     static readonly int[] order = [1, 2, 3, 4];
 
+    /// <summary>Of content that is built now.</summary>
+    public static EventCalendar Now => new(DateOnly.FromDateTime(DateTime.Now));
+
     readonly int turn = (int)Math.Floor((today.DayNumber - FirstMonday.DayNumber) / (double)Days);
 
     /// <summary>At its noon the event of these weeks opens.</summary>

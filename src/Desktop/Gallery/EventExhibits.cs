@@ -27,7 +27,7 @@ abstract class EventExhibit(string name, string scene, object? input = null, dou
 
     protected override async Task OpenAsync(World world)
     {
-        var began = DateTime.Parse(new EventCalendar(DateOnly.FromDateTime(DateTime.Now)).Noon(eventId, 0), CultureInfo.InvariantCulture);
+        var began = DateTime.Parse(EventCalendar.Now.Noon(eventId, 0), CultureInfo.InvariantCulture);
         var first = Math.Min(day, DayOfSigns);
         await RunningGame.OpenAsync(world, SceneName.Menu, new(began.AddDays(first), japan));
         var services = RunningGame.Services(world);
