@@ -82,9 +82,14 @@ public sealed class KeptPictureTests
             // Most frames of a game have a few things that move all the time, and seldom a surprise.
             foreach (var walker in things.AsSpan(10, 2)) walker.Turn += .1f;
             if (frame % 9 == 0) changes[random.Next(changes.Length)]();
-            Draw(list);
-            device.BeginFrame();
-            kept.Paint(device, list, ground, size.Width, size.Height);
+            // The second picture begins before the first is finished, as in a game.
+            for (var half = 0; half < 2; half++)
+            {
+                things[12].Turn += .1f;
+                Draw(list);
+                device.BeginFrame();
+                kept.Paint(device, list, ground, size.Width, size.Height);
+            }
             device.FitKept(ref atOnce, size.Width, size.Height);
             device.Clear(ground, atOnce);
             device.Draw(list, atOnce);

@@ -107,7 +107,7 @@ sealed class KeptLayer(bool isLowest) : IDisposable
             {
                 var first = y * tiles.Columns + x;
                 var (order, hasGround) = (orders[first], IsKept(first));
-                for (end = x + 1; end < tiles.Columns && orders[first + end - x] == order && IsKept(first + end - x);) end++;
+                for (end = x + 1; end < tiles.Columns && orders[first + end - x] == order && IsKept(first + end - x) == hasGround;) end++;
                 if (order == nothing) continue;
                 var place = new Vector2(Math.Min(order, (uint)list.VertexCount + 1), 0);
                 var (color, added) = hasGround ? (uint.MaxValue, 0u) : (0u, plain.Packed);
