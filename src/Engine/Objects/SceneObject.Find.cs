@@ -34,6 +34,14 @@ public sealed partial class SceneObject
         return null;
     }
 
+    /// <summary>It is the other object, or lies somewhere below it.</summary>
+    public bool IsWithin(SceneObject other)
+    {
+        for (var at = this; at != null; at = at.Parent)
+            if (at == other) return true;
+        return false;
+    }
+
     /// <summary>All on the object itself and below it, depth first.</summary>
     public List<T> AllBelow<T>(bool includeInactive = false) where T : class
     {

@@ -95,8 +95,7 @@ public sealed partial class SceneObject : EngineObject, IEnumerable
     /// <summary>Below another object as its last child, or on top of a scene with none; keeps local values unless told otherwise.</summary>
     public SceneObject Place(SceneObject? parent, bool keepWorld = false)
     {
-        for (var above = parent; above != null; above = above.Parent)
-            if (above == this) throw new InvalidOperationException($"{Name} cannot be placed below itself.");
+        if (parent?.IsWithin(this) == true) throw new InvalidOperationException($"{Name} cannot be placed below itself.");
         var world = keepWorld ? Transform.WorldMatrix : default;
         var old = Parent;
         Siblings?.Remove(this);

@@ -13,13 +13,6 @@ public static class Reaching
         if (element.GetAbove<Canvas>() is not { } canvas || element.Transform is not RectTransform place || !CanvasGroup.LetsInteract(element)) return null;
         var pixel = canvas.ToWindow(place.WorldRect.Center);
         // A label on a button lets touches through to it.
-        return Stage.Of(canvas.World).Pick(pixel) is { } hit && (IsWithin(hit, element) || IsWithin(element, hit)) ? pixel : null;
-    }
-
-    static bool IsWithin(SceneObject element, SceneObject above)
-    {
-        for (var at = element; at != null; at = at.Parent)
-            if (at == above) return true;
-        return false;
+        return Stage.Of(canvas.World).Pick(pixel) is { } hit && (hit.IsWithin(element) || element.IsWithin(hit)) ? pixel : null;
     }
 }

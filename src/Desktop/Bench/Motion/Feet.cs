@@ -32,7 +32,7 @@ sealed class Feet : IMeasure
     {
         var rig = figure.Figure.View.CurrentMainRig;
         Vector3 shown = rig.GetWorldPositionByBone(sole);
-        var (place, height) = (new Vector2(shown.X, shown.Y), rig.GetWorldPositionByBone(leg).Y - shown.Y);
+        var (place, height) = (shown.AsVector2(), rig.GetWorldPositionByBone(leg).Y - shown.Y);
         var ground = lowest[(figure.Figure, leg, figure.Face)] = Math.Min(height, lowest.GetValueOrDefault((figure.Figure, leg, figure.Face), float.MaxValue));
         if (soles.TryGetValue((figure.Figure, leg), out var before) && before.Face == figure.Face && figure.Time - before.Time < .02
             && Math.Max(height, before.Height) - ground < Lift && Class(figure) is < Steps and var off)

@@ -25,9 +25,9 @@ sealed record Moment(CharacterBody Figure, double Time, Vector2 Place, Vector2 S
     public static Moment Of(CharacterBody figure, Moment? before, double time)
     {
         var (view, at) = (figure.View, figure.Agent.Position);
-        var (rig, place) = (view.CurrentMainRig, new Vector2(at.X, at.Y));
+        var (rig, place) = (view.CurrentMainRig, at.AsVector2());
         var head = rig.GetLocalPositionByBone("head");
-        return new(figure, time, place, before == null ? default : (place - before.Place) / (float)(time - before.Time), new(head.X, head.Y), view.Direction,
+        return new(figure, time, place, before == null ? default : (place - before.Place) / (float)(time - before.Time), head.AsVector2(), view.Direction,
             rig.Object.GetBelow<FigureRenderer>()!.Order, rig.Object.GetBelow<Figure>()!.Player[0]);
     }
 }

@@ -41,7 +41,7 @@ sealed class Swaps : IMeasure
     }
 
     /// <summary>Who sits is shown beside the place from which it sat down.</summary>
-    static Vector2 PlaceOf(Moment figure) => figure.Place + new Vector2(figure.Figure.View.LayoutPositionOffset.X, figure.Figure.View.LayoutPositionOffset.Y);
+    static Vector2 PlaceOf(Moment figure) => figure.Place + figure.Figure.View.LayoutPositionOffset.AsVector2();
 
     public override string ToString() => $"{flickers.Count,6}  times two figures swapped before and behind and back at once (of {swaps} swaps){string.Concat(flickers)}";
 }

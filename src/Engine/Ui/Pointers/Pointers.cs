@@ -106,20 +106,13 @@ public sealed class Pointers(PlayerInput input, Func<Vector2, SceneObject?> pick
     static void Enter(SceneObject? over, PointerEvent e, SceneObject? before = null)
     {
         for (var at = over; at != null; at = at.Parent)
-            if (!IsAround(at, before)) Send<IPointerEnter>(at, e, static (h, e) => h.OnPointerEnter(e));
+            if (before?.IsWithin(at) != true) Send<IPointerEnter>(at, e, static (h, e) => h.OnPointerEnter(e));
     }
 
     static void Exit(SceneObject? over, SceneObject? next, PointerEvent e)
     {
         for (var at = over; at != null; at = at.Parent)
-            if (!IsAround(at, next)) Send<IPointerExit>(at, e, static (h, e) => h.OnPointerExit(e));
-    }
-
-    static bool IsAround(SceneObject element, SceneObject? inner)
-    {
-        for (var at = inner; at != null; at = at.Parent)
-            if (at == element) return true;
-        return false;
+            if (next?.IsWithin(at) != true) Send<IPointerExit>(at, e, static (h, e) => h.OnPointerExit(e));
     }
 
     static void Send<T>(SceneObject? element, PointerEvent e, Action<T, PointerEvent> call) where T : class

@@ -91,6 +91,6 @@ public sealed class Seat(SeatSpot spot, MainMapSeat seatData)
     public Vector2 SitPositionOf(int characterId)
     {
         if (!seatData.SitPositionData.TryGetValue(characterId, out var place) && !seatData.SitPositionData.TryGetValue(0, out place)) return spot.Sit.Place;
-        return new(place.X, place.Y);
+        return place.AsVector2();
     }
 }
