@@ -6,11 +6,10 @@ using System.Globalization;
 
 namespace Hidamari.Game.Items.Details;
 
-public sealed class CostumeDetailDialogView : DialogViewBase
+public sealed class CostumeDetailDialogView : DetailDialogView
 {
     public required Label GetDescriptionText { get; init; }
     public required DetailFact Effect { get; init; }
-    public required DetailSheet Sheet { get; init; }
 
     /// <summary>The figure stands here, as high as the area.</summary>
     public required SceneObject RigRoot { get; init; }
@@ -52,8 +51,6 @@ sealed class CostumeDetailDialogLayout : DialogLayout<CostumeDetailDialog, Costu
         var effect = new DetailFact(SceneText.CostumeDetailDialog.EffectValue, Sprites.Thumb);
         var stage = new SceneObject("Stage", Place.Center(380, 400)) { new Skin(Sprites.TileYellow) { TakesTouches = false }, area };
         var sheet = new DetailSheet(SceneText.CostumeDetailDialog.Title, stage) { new SceneObject("Source", Place.Sized(0, 84)) { source }, effect };
-        var view = new CostumeDetailDialogView { GetDescriptionText = source, Effect = effect, Sheet = sheet, RigRoot = figure, RigAreaRoot = (RectTransform)area.Transform };
-        view.ClosedBy(sheet.Close);
-        return (view, sheet.Object);
+        return (new CostumeDetailDialogView { GetDescriptionText = source, Effect = effect, Sheet = sheet, RigRoot = figure, RigAreaRoot = (RectTransform)area.Transform }, sheet.Object);
     }
 }

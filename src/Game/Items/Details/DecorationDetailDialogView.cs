@@ -3,12 +3,11 @@ using Hidamari.Game.Items.Icons;
 
 namespace Hidamari.Game.Items.Details;
 
-public sealed class DecorationDetailDialogView : DialogViewBase
+public sealed class DecorationDetailDialogView : DetailDialogView
 {
     public required DecorationItemIconView DecorationItemIconView { get; init; }
     public required Label TextRoom { get; init; }
     public required DetailFact Effect { get; init; }
-    public required DetailSheet Sheet { get; init; }
 
     DecorationDetailDialogModel model = null!;
     IAssetManager assetManager = null!;
@@ -40,8 +39,6 @@ sealed class DecorationDetailDialogLayout : DialogLayout<DecorationDetailDialog,
         {
             new SceneObject("Room", Place.Sized(0, 52)) { new SceneObject("Mark", Place.Left(22, 0, 44, 44)) { Pictures.Of(Sprites.Home) }, new SceneObject("Text", Place.Fill(60)) { room } }, effect,
         };
-        var view = new DecorationDetailDialogView { DecorationItemIconView = icon, TextRoom = room, Effect = effect, Sheet = sheet };
-        view.ClosedBy(sheet.Close);
-        return (view, sheet.Object);
+        return (new DecorationDetailDialogView { DecorationItemIconView = icon, TextRoom = room, Effect = effect, Sheet = sheet }, sheet.Object);
     }
 }

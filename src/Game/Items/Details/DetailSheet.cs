@@ -52,6 +52,12 @@ public sealed class DetailSheet : Component, ICompound, IEnumerable
     IEnumerator IEnumerable.GetEnumerator() => facts.Children.GetEnumerator();
 }
 
+/// <summary>A dialog that is such a sheet.</summary>
+public abstract class DetailDialogView : DialogViewBase
+{
+    public required DetailSheet Sheet { get; init => ClosedBy((field = value).Close); }
+}
+
 /// <summary>A row with a caption and a value; without one it is not there.</summary>
 public sealed class DetailFact : Component, ICompound
 {

@@ -4,12 +4,11 @@ using Hidamari.Game.Items.Icons;
 
 namespace Hidamari.Game.Items.Details;
 
-public sealed class ItemDetailDialogView : DialogViewBase
+public sealed class ItemDetailDialogView : DetailDialogView
 {
     public required ItemIconView ItemIconView { get; init; }
     public required DetailFact Quantity { get; init; }
     public required DetailFact Expiration { get; init; }
-    public required DetailSheet Sheet { get; init; }
 
     ItemDetailDialogModel model = null!;
     IAssetManager assetManager = null!;
@@ -37,8 +36,6 @@ sealed class ItemDetailDialogLayout : DialogLayout<ItemDetailDialog, ItemDetailD
         var icon = new ItemIconView(Place.Center(0, 0), new() { IconSize = ItemIconSize.L, EnableButtonTap = false, EnableButtonLongTap = false });
         DetailFact quantity = new(SceneText.ItemDetailDialog.HaveCount), expiration = new(SceneText.ItemDetailDialog.Expiration);
         var sheet = new DetailSheet(SceneText.ItemDetailDialog.Title, new("Icon", Place.Center(280, 280)) { icon }) { quantity, expiration };
-        var view = new ItemDetailDialogView { ItemIconView = icon, Quantity = quantity, Expiration = expiration, Sheet = sheet };
-        view.ClosedBy(sheet.Close);
-        return (view, sheet.Object);
+        return (new ItemDetailDialogView { ItemIconView = icon, Quantity = quantity, Expiration = expiration, Sheet = sheet }, sheet.Object);
     }
 }

@@ -24,10 +24,9 @@ public sealed class ShopItemPackDetailDialogModel(ShopItemPackDetailDialog.Input
     public void OnCloseButton() => ResultCompletionSource.TrySetResult(new ShopItemPackDetailDialog.Output());
 }
 
-public sealed class ShopItemPackDetailDialogView : DialogViewBase
+public sealed class ShopItemPackDetailDialogView : DetailDialogView
 {
     public required Image ItemIcon { get; init; }
-    public required DetailSheet Sheet { get; init; }
 
     ShopItemPackDetailDialogModel model = null!;
     IAssetManager assetManager = null!;
@@ -50,8 +49,6 @@ sealed class ShopItemPackDetailDialogLayout : DialogLayout<ShopItemPackDetailDia
         var icon = new Image { TakesTouches = false, HidesWithoutSprite = true, KeepsShape = true };
         var frame = new SceneObject("Icon", Place.Center(240, 240)) { new Skin(Sprites.Frame(0)), new SceneObject("Picture", Place.Fill(14, 14, 14, 14)) { icon } };
         var sheet = new DetailSheet(SceneText.ShopItemPackDetailDialog.Title, frame, room: 260);
-        var view = new ShopItemPackDetailDialogView { ItemIcon = icon, Sheet = sheet };
-        view.ClosedBy(sheet.Close);
-        return (view, sheet.Object);
+        return (new ShopItemPackDetailDialogView { ItemIcon = icon, Sheet = sheet }, sheet.Object);
     }
 }
