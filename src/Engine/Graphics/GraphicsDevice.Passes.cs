@@ -84,6 +84,8 @@ unsafe partial class GraphicsDevice
 
     internal void Copy(RenderTarget? from, Rect area, RenderTarget to, Rect place)
     {
+        // Where the processor draws, a copy is made at once, while other threads still paint what it shows. Only a target that is in work itself makes it wait.
+        Clear(Color.Clear, to, new((int)place.X, (int)place.Y, (int)place.Right, (int)place.Top));
         Aim(from);
         var (bottom, top) = isFlipped ? (height - (int)area.Y, height - (int)area.Top) : ((int)area.Y, (int)area.Top);
         gl.Disable(EnableCap.ScissorTest);
