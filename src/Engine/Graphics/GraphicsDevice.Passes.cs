@@ -58,7 +58,7 @@ unsafe partial class GraphicsDevice
         gl.Uniform3(program.Depth, 0, 0, maskDepth);
         picture?.ShowWhole();
         gl.ActiveTexture(TextureUnit.Texture0);
-        gl.BindTexture(TextureTarget.Texture2D, textures.Ready(picture));
+        gl.BindTexture(TextureTarget.Texture2D, Textures.Ready(picture));
         gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
         DrawCalls++;
     }

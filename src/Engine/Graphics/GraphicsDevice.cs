@@ -10,7 +10,6 @@ namespace Hidamari.Engine.Graphics;
 public sealed unsafe partial class GraphicsDevice : IDisposable
 {
     readonly GL gl;
-    readonly TextureStore textures;
     readonly ShaderStore shaders;
     readonly MaskLayers masks;
     readonly ShaderProgram batch;
@@ -25,8 +24,8 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
         Name = gl.GetStringS(StringName.Renderer);
         IsProcessor = Name.Contains("llvmpipe") || Name.Contains("softpipe");
         canTurn = gl.IsExtensionPresent("GL_ARB_clip_control");
-        textures = new(gl, IsProcessor);
-        shaders = new(gl, textures);
+        Textures = new(gl, IsProcessor);
+        shaders = new(gl, Textures);
         masks = new(this);
         processorShaders = new(gl);
         batch = NewBatch("sprites", BatchShader.Text);
@@ -68,8 +67,10 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
     /// <inheritdoc cref="Width"/>
     public int Height { get; internal set; }
 
+    internal TextureStore Textures { get; }
+
     /// <summary>What all pictures take that it holds, with their smaller copies.</summary>
-    public long TextureBytes => textures.Bytes;
+    public long TextureBytes => Textures.Bytes;
 
     /// <summary>Calls to draw since the frame began.</summary>
     public int DrawCalls { get; private set; }
@@ -77,23 +78,11 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
     /// <summary>Frees what was disposed. Once a frame, before the first drawing.</summary>
     public void BeginFrame()
     {
-        textures.FreeDisposed();
-        textures.ShrinkUnread();
+        Textures.FreeDisposed();
+        Textures.ShrinkUnread();
         masks.BeginFrame();
         DrawCalls = 0;
     }
-
-    /// <inheritdoc cref="TextureStore.FindTooSmall"/>
-    internal void FindTooSmall(Action<Texture> fetch) => textures.FindTooSmall(fetch);
-
-    /// <inheritdoc cref="TextureStore.HalvingsOf"/>
-    internal int HalvingsOf(Texture texture) => textures.HalvingsOf(texture);
-
-    /// <inheritdoc cref="TextureStore.Sharpen"/>
-    internal bool Sharpen() => textures.Sharpen();
-
-    /// <inheritdoc cref="TextureStore.Upload"/>
-    internal void Upload(Texture texture, int halvings, int row, int rows, ReadOnlySpan<byte> picture) => textures.Upload(texture, halvings, row, rows, picture);
 
     public RenderTarget NewTarget(string name, int width, int height) => new(gl, new(name, width, height, null, TextureKind.Target));
 
@@ -190,7 +179,7 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
         foreach (var texture in list.TexturesOf(step))
         {
             gl.ActiveTexture(TextureUnit.Texture0 + slot++);
-            gl.BindTexture(TextureTarget.Texture2D, list.IsForProcessor && step.Material == null ? textures.Ready(texture, step.Level) : textures.Ready(texture));
+            gl.BindTexture(TextureTarget.Texture2D, list.IsForProcessor && step.Material == null ? Textures.Ready(texture, step.Level) : Textures.Ready(texture));
         }
         gl.DrawElements(PrimitiveType.Triangles, (uint)indexCount, DrawElementsType.UnsignedInt, (void*)(firstIndex * sizeof(uint)));
         if (program.IsPlain) gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrc1Color);
@@ -221,7 +210,7 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
     public void Dispose()
     {
         masks.Dispose();
-        textures.Dispose();
+        Textures.Dispose();
         shaders.Dispose();
         batch.Dispose();
         processorShaders.Dispose();

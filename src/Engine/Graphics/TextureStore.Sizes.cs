@@ -34,24 +34,16 @@ partial class TextureStore
 
     bool IsTooSmall(Texture texture) => texture is { Halvings: > 0, IsDisposed: false, Unpack: not null, Spread: > 0 } && texture.Halvings > HalvingsOf(texture);
 
-    /// <summary>Hands over each picture of which more is seen than there is.</summary>
-    public void FindTooSmall(Action<Texture> fetch)
-    {
-        foreach (var texture in uploaded)
-            if (IsTooSmall(texture)) fetch(texture);
-    }
+    /// <summary>Pictures of which more is seen than there is.</summary>
+    public List<Texture> TooSmall => uploaded.FindAll(IsTooSmall);
 
     /// <summary>Fetches all pixels of such pictures at once, whatever it takes.</summary>
     /// <returns>False when there was none.</returns>
     public bool Sharpen()
     {
-        var hasSome = false;
-        foreach (var texture in uploaded.FindAll(IsTooSmall))
-        {
-            Create(texture);
-            hasSome = true;
-        }
-        return hasSome;
+        var found = TooSmall;
+        found.ForEach(Create);
+        return found.Count > 0;
     }
 
     /// <summary>Once a frame: looks at one picture and leaves out what nobody has read for some time.</summary>

@@ -122,7 +122,7 @@ public sealed class GameHost : IDisposable
     {
         if (Window == null) throw new InvalidOperationException("There is no window to take a picture of.");
         Draw();
-        if (Window.Graphics.Sharpen()) Draw();
+        if (Window.Graphics.Textures.Sharpen()) Draw();
         reduction.Show(Window.Graphics, Kept.Picture!);
         return Window.Graphics.Read();
     }

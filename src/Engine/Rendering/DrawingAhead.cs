@@ -19,14 +19,9 @@ public sealed class DrawingAhead
     readonly World world;
     readonly SemaphoreSlim shaderTurn = new(1), pictureTurns = new(3);
     readonly Dictionary<Texture, Task> running = [];
-    readonly Action<Texture> fetch;
     (int Frame, int Pieces) handed;
 
-    DrawingAhead(World world)
-    {
-        this.world = world;
-        fetch = texture => UploadOnceAsync(Device!, texture).Forget();
-    }
+    DrawingAhead(World world) => this.world = world;
 
     public static DrawingAhead Of(World world) => worlds.GetValue(world, static w => new(w));
 
@@ -38,7 +33,7 @@ public sealed class DrawingAhead
     {
         if (Device == null) return Task.CompletedTask;
         texture.Show(UsualSpread);
-        return texture.IsNew || texture.IsFaint ? UploadOnceAsync(Device, texture) : Task.CompletedTask;
+        return texture.IsNew || texture.IsFaint ? UploadOnceAsync(Device.Textures, texture) : Task.CompletedTask;
     }
 
     /// <summary>Most pictures are made for a window of this size and a camera at its usual distance.</summary>
@@ -52,14 +47,18 @@ public sealed class DrawingAhead
     }
 
     /// <summary>Once a frame: fetches the pixels of pictures that are seen larger than before.</summary>
-    internal void Sharpen() => Device?.FindTooSmall(fetch);
-
-    Task UploadOnceAsync(GraphicsDevice device, Texture texture) =>
-        running.TryGetValue(texture, out var known) ? known : running[texture] = UploadAsync(device, texture);
-
-    async Task UploadAsync(GraphicsDevice device, Texture texture)
+    internal void Sharpen()
     {
-        var (isNew, halvings) = (texture.IsNew, device.HalvingsOf(texture));
+        if (Device == null) return;
+        foreach (var texture in Device.Textures.TooSmall) UploadOnceAsync(Device.Textures, texture).Forget();
+    }
+
+    Task UploadOnceAsync(TextureStore textures, Texture texture) =>
+        running.TryGetValue(texture, out var known) ? known : running[texture] = UploadAsync(textures, texture);
+
+    async Task UploadAsync(TextureStore textures, Texture texture)
+    {
+        var (isNew, halvings) = (texture.IsNew, textures.HalvingsOf(texture));
         await pictureTurns.WaitAsync();
         try
         {
@@ -71,7 +70,7 @@ public sealed class DrawingAhead
             {
                 await TurnAsync();
                 if (row == 0 ? !IsWanted() : !texture.IsComing) return;
-                device.Upload(texture, halvings, row, Math.Min(rows, height - row), unpacked == null ? texture.Pixels : unpacked.GetPixelSpan());
+                textures.Upload(texture, halvings, row, Math.Min(rows, height - row), unpacked == null ? texture.Pixels : unpacked.GetPixelSpan());
             }
 
             // It may have been drawn or thrown away while it waited.
