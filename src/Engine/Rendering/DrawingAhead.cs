@@ -53,8 +53,14 @@ public sealed class DrawingAhead
         foreach (var texture in Device.Textures.TooSmall) UploadOnceAsync(Device.Textures, texture).Forget();
     }
 
-    Task UploadOnceAsync(TextureStore textures, Texture texture) =>
-        running.TryGetValue(texture, out var known) ? known : running[texture] = UploadAsync(textures, texture);
+    Task UploadOnceAsync(TextureStore textures, Texture texture)
+    {
+        if (running.TryGetValue(texture, out var known)) return known;
+        var upload = UploadAsync(textures, texture);
+        // A quick worker lets a small one be ready at once.
+        if (!upload.IsCompleted) running.Add(texture, upload);
+        return upload;
+    }
 
     async Task UploadAsync(TextureStore textures, Texture texture)
     {
