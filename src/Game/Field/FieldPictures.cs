@@ -14,7 +14,7 @@ public static class FieldPictures
     public const float Size = 200;
 
     /// <summary>Tiles that show more than the plain meadow, counted from the corner.</summary>
-    public const int FirstColumn = 2, LastColumn = 7, FirstRow = 3, LastRow = 6;
+    public const int FirstColumn = 2, LastColumn = 7, FirstRow = 2, LastRow = 6;
 
     /// <summary>Light of the night for the whole square: the first is multiplied with everything, the second added on top.</summary>
     public const string NightShade = "Images/Floor/Light/night_shade", NightGlow = "Images/Floor/Light/night_glow";
