@@ -18,8 +18,7 @@ partial class CustomerAreaManager
             waitingQueue.DequeueGroup(group);
             return;
         }
-        if (!waitingQueue.CanSpawn) return;
-        if (waitingQueue.SpawningQueue.Count == 0 || waitingQueue.Next(group => GetEmptyTable(group.SeatsNum) != null) is not { } next) return;
+        if (!waitingQueue.CanSpawn || waitingQueue.Next(group => GetEmptyTable(group.SeatsNum) != null) is not { } next) return;
         waitingQueue.LetIn(next);
         GuideToTable(GetEmptyTable(next.SeatsNum)!, next);
     }

@@ -116,7 +116,7 @@ public sealed partial class CustomerAreaManager(
                 table.State = TableState.Ordered;
                 break;
             case TableState.Served:
-                for (var i = 0; i < table.SeatList.Count; i++) table.SeatList[i].Customer?.Eat(table.SeatList[i].SeatData.SeatType, i * .35f + Random.Shared.NextSingle() * .25f);
+                for (var i = 0; i < table.SeatList.Count; i++) table.SeatList[i].Customer?.Eat(table.SeatList[i].SeatData.SeatType, i * TableBowls.Slower + Random.Shared.NextSingle() * .25f);
                 table.State = TableState.Eating;
                 break;
             case TableState.EatFinished:

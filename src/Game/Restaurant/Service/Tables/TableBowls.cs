@@ -16,8 +16,11 @@ public sealed class TableBowls
     /// <summary>Cells from a guest to its bowl, and to the side, so that two who face each other have room.</summary>
     const float Ahead = 4, Aside = 1.2f, Edge = 1.3f;
 
-    /// <summary>Seconds of a meal after which only soup is left, and by which one guest is slower than the last.</summary>
-    const float Eaten = MainCharacter.EatingSeconds - 2.5f, Slower = .35f;
+    /// <summary>Seconds by which each guest of a table begins to eat after the one before.</summary>
+    public const float Slower = .35f;
+
+    /// <summary>Seconds of a meal after which only soup is left.</summary>
+    const float Eaten = MainCharacter.EatingSeconds - 2.5f;
 
     readonly MainAreaTable table;
     readonly SpriteRenderer[] bowls;
