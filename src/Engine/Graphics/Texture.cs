@@ -101,10 +101,10 @@ public sealed class Texture(string name, int width, int height, byte[]? pixels, 
     internal void ShowWhole()
     {
         Show(1);
-        HasShader = true;
+        StaysWhole = true;
     }
 
-    internal bool HasShader { get; private set; }
+    internal bool StaysWhole { get; private set; }
 
     public bool IsDisposed { get; private set; }
 

@@ -27,12 +27,12 @@ partial class TextureStore
     readonly bool canShrink;
     int frame, looked, halved;
 
-    bool CanHalve(Texture texture) => canShrink && texture is { Kind: TextureKind.Picture, Unpack: not null } && texture.Width * texture.Height > Small;
+    bool CanHalve(Texture texture) => canShrink && texture is { Kind: TextureKind.Picture, Unpack: not null, StaysWhole: false } && texture.Width * texture.Height > Small;
 
     /// <summary>How often a picture can be halved and still has all that is seen of it.</summary>
     public int HalvingsOf(Texture texture) => CanHalve(texture) && texture.Spread < HalfIsEnough ? 1 : 0;
 
-    bool IsTooSmall(Texture texture) => texture is { Halvings: > 0, IsDisposed: false, Unpack: not null, Spread: > 0 } && texture.Halvings > HalvingsOf(texture);
+    bool IsTooSmall(Texture texture) => texture is { Unpack: not null, Spread: > 0 } && texture.Halvings > HalvingsOf(texture);
 
     /// <summary>Pictures of which more is seen than there is.</summary>
     public List<Texture> TooSmall => uploaded.FindAll(IsTooSmall);
@@ -54,7 +54,7 @@ partial class TextureStore
         var texture = uploaded[looked = (looked + 1) % uploaded.Count];
         // What is seen must not be forgotten before the rest of it is on its way.
         if (IsTooSmall(texture)) return;
-        if (texture.Spread > 0 || texture.HasShader) texture.SeenAt = frame;
+        if (texture.Spread > 0) texture.SeenAt = frame;
         if (HalvingsOf(texture) == 0) texture.LargeAt = frame;
         texture.Spread = 0;
         if (frame - halved < Pause || texture is not { Handle: not 0, Coming: 0 }) return;
