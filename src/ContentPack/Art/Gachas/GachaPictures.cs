@@ -20,8 +20,8 @@ public sealed class GachaPictures : IPictures
     [
         new(1, "いつもの ガチャ", "Everyday Gacha", "#fff3c4", Hex("#f0b47c"), Hex("#8cc4ba"), Hex("#a995d8"), 0, Everyday),
         new(2, "あかりまつり ガチャ", "Lantern Festival Gacha", "#ffd9a0", Hex("#5d5058"), Hex("#ee9a8c"), Hex("#f0846f"), 1, [1104, 1084, 4054, 1094, .. Everyday]),
-        new(3, "きらめき ガチャ", "Sparkling Gacha", "#ffdfe6", Hex("#f8eee0"), Hex("#f0a8bc"), Hex("#e8799b"), 0, [1103, 1083, 1063, 4053, 2023, 1033, 4023, 1023, .. Everyday]),
-        new(4, "コイン ガチャ", "Coin Gacha", "#fff0b0", Hex("#fbf3e6"), Hex("#f0c375"), Hex("#f2b84b"), 0, [1081, 1101, 1091, 2031, 11041, 4051, 12041, 1021, .. Everyday]),
+        new(3, "きらめきガチャ", "Sparkling Gacha", "#ffdfe6", Hex("#f8eee0"), Hex("#f0a8bc"), Hex("#e8799b"), 0, [1103, 1083, 1063, 4053, 2023, 1033, 4023, 1023, .. Everyday]),
+        new(4, "コインガチャ", "Coin Gacha", "#fff0b0", Hex("#fbf3e6"), Hex("#f0c375"), Hex("#f2b84b"), 0, [1081, 1101, 1091, 2031, 11041, 4051, 12041, 1021, .. Everyday]),
         new(5, "はなみの会 ガチャ", "Blossom Picnic Gacha", "#ffe3e2", Hex("#fbf3e6"), Hex("#f0a4ac"), Hex("#f0939e"), 2, [1105, 1085, 4055, 1095, .. Everyday]),
         new(6, "ほしまつり ガチャ", "Star Festival Gacha", "#cdd6ff", Hex("#9fa9bd"), Hex("#f0c375"), Hex("#6f78c0"), 3, [1106, 1086, 4056, 1096, .. Everyday]),
         new(7, "ゆきみ市 ガチャ", "Snow Market Gacha", "#eef3ff", Hex("#b9b2b4"), Hex("#9db4d6"), Hex("#8fb3dd"), 4, [1107, 1087, 4057, 1097, .. Everyday])

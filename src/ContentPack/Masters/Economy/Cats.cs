@@ -84,7 +84,7 @@ static class Cats
         {
             var (name, effect, source) = wardrobe[number - 1];
             var item = rows.AddItem(ItemIds.Costume(cat.Id, number), ItemType.Costume,
-                ($"{cat.Name.Ja}の {name.Ja}", $"{cat.Name.En}'s {name.En}"), ($"{cat.Name.Ja}に にあう ふく。", $"It suits {cat.Name.En} well."));
+                ($"{cat.Name.Ja}の {name.Ja}", $"{cat.Name.En}'s {name.En}"), ($"{cat.Name.Ja}に ぴったりの 一着。", $"Made to measure for {cat.Name.En}."));
             rows.Add(new CostumeMaster { Id = item, ItemId = item, PlayableCharacterId = cat.Id, ViewStartAt = "", ViewEndAt = "", EffectValue = effect,
                 Description = rows.Text(source) });
         }

@@ -8,7 +8,7 @@ static class Comics
 {
     static readonly Words[] all =
     [
-        ("はじめての 一杯", "The First Bowl"), ("クロの みならい", "Kuro's Apprentice"), ("まよなかの かけっこ", "The Midnight Race"), ("雨の日の お客さん", "A Guest in the Rain"),
+        ("はじめての 一杯", "The First Bowl"), ("クロ、麺に からまる", "Kuro in a Tangle"), ("まよなかの かけっこ", "The Midnight Race"), ("雨の日の お客さん", "A Guest in the Rain"),
     ];
 
     public static void Add(MasterRows rows)

@@ -29,7 +29,7 @@ static class Decorations
         [402] = (Genre.Seats, [("いぐさの おざしき", "Rush Mat Booth"), ("やまの おざしき", "Mountain Booth"), ("ごてんの おざしき", "Palace Booth")]),
         [403] = (Genre.Seats, [("まるい ざたく", "Round Low Table"), ("うめの ざたく", "Plum Low Table")]),
         [404] = (Genre.Seats, [("わらの おざしき", "Straw Booth"), ("うみの おざしき", "Seaside Booth")]),
-        [405] = (Genre.Other, [("ちいさな かびん", "Small Vase"), ("はなの かびん", "Flower Vase"), ("つきみの とこかざり", "Moon Viewing Alcove")]),
+        [405] = (Genre.Other, [("ちいさな かびん", "Small Vase"), ("はなの かびん", "Flower Vase"), ("つきみの とこかざり", "Moon-Viewing Display")]),
         [501] = (Genre.Seats, [("しろい テラステーブル", "White Terrace Table"), ("パラソル テーブル", "Parasol Table")]),
         [502] = (Genre.Seats, [("いたばりの テラス席", "Plank Terrace Counter"), ("ランタンの テラス席", "Lantern Terrace Counter")]),
         [302] = (Genre.Other, [("こむぎの ふくろ", "Flour Sacks"), ("いしうす", "Stone Mill")]),
@@ -54,7 +54,7 @@ static class Decorations
     {
         AddRoom(11, ("モモ", "Momo"), ("ひまわり", "Sunflower"));
         AddRoom(12, ("ユズ", "Yuzu"), ("ゆずの木", "Citron"));
-        AddRoom(LoftRoom, ("ラテ", "Latte"), ("ミルク", "Milky"));
+        AddRoom(LoftRoom, ("ラテ", "Latte"), ("ミルク", "Cream"));
         AddRoom(14, ("クロと ソラ", "Kuro and Sora"), ("みかづき", "Crescent"));
     }
 
@@ -93,7 +93,7 @@ static class Decorations
     {
         var id = place * 10 + variant;
         var (first, further) = stars switch { 1 => (5, 1), 2 => (18, 4), _ => (50, 10) };
-        rows.AddItem(ItemIds.Decoration(id), ItemType.Decoration, name, ("もっているだけで いいね効果が 上がります。", "Makes every like in your diner worth more."));
+        rows.AddItem(ItemIds.Decoration(id), ItemType.Decoration, name, ("デッキに 入ると いいね効果が 上がります。", "Adds to your deck's Like Bonus."));
         rows.Add(new DecorationMaster
         {
             Id = id, ItemId = ItemIds.Decoration(id), Rarity = (byte)stars, Genre = (byte)genre, EffectType = 1, EffectMin = first,

@@ -13,13 +13,13 @@ static class Dishes
         (("しょうゆ麺", "Soy Sauce Noodles"), 300, 1), (("あっさり塩麺", "Salt Broth Noodles"), 320, 1), (("とろみそ麺", "Rich Miso Noodles"), 380, 2),
         (("ねぎたま麺", "Leek and Egg Noodles"), 430, 3), (("磯のり麺", "Seaweed Noodles"), 480, 4), (("ピリ辛ごま麺", "Spicy Sesame Noodles"), 540, 5),
         (("きのこバター麺", "Mushroom Butter Noodles"), 600, 7), (("鶏だし麺", "Chicken Broth Noodles"), 660, 9), (("かに玉麺", "Crab Omelette Noodles"), 740, 11),
-        (("えびワンタン麺", "Shrimp Wonton Noodles"), 820, 13), (("とろとろ角煮麺", "Braised Pork Noodles"), 900, 15), (("特上まぐろ節麺", "Finest Tuna Noodles"), 1000, 17),
+        (("えびワンタン麺", "Prawn Wonton Noodles"), 820, 13), (("とろとろ角煮麺", "Braised Pork Noodles"), 900, 15), (("特上まぐろ節麺", "Finest Tuna Noodles"), 1000, 17),
         (("ひだまりスペシャル", "Hidamari Special"), 1200, 20),
     ];
 
     static readonly (Words Name, int Price, int Level)[] sides =
     [
-        (("味玉", "Seasoned Egg"), 80, 1), (("もちもち餃子", "Chewy Dumplings"), 150, 1), (("おにぎり", "Rice Ball"), 130, 2), (("杏仁どうふ", "Almond Jelly"), 180, 3),
+        (("味玉", "Seasoned Egg"), 80, 1), (("もちもち餃子", "Plump Dumplings"), 150, 1), (("おにぎり", "Rice Ball"), 130, 2), (("杏仁どうふ", "Almond Jelly"), 180, 3),
         (("ごまだんご", "Sesame Balls"), 220, 8), (("抹茶プリン", "Matcha Pudding"), 280, 12), (("いちご大福", "Strawberry Mochi"), 340, 16),
     ];
 

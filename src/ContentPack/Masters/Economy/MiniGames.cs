@@ -8,10 +8,10 @@ static class MiniGames
 {
     static readonly (Words Name, Words About, int[] MedalScores)[] games =
     [
-        (("なかよしパズル", "Friendly Puzzle"), ("ピースを はめて 絵を つくろう。", "Put the pieces together."), [480, 1200, 1500]),
-        (("おとどけダッシュ", "Delivery Dash"), ("スープを こぼさず はしれ！", "Run, and don't spill the soup!"), [300, 700, 1200]),
-        (("せいろタワー", "Steamer Tower"), ("ジャンプで せいろを つみあげよう。", "Jump from steamer to steamer."), [8, 16, 30]),
-        (("あつあつクッキング", "Piping Hot Cooking"), ("タイミングよく しあげよう。", "Finish each bowl at the right moment."), [120, 200, 270]),
+        (("なかよしパズル", "Cosy Jigsaw"), ("ピースを 動かして 絵を つくろう。\n早く できるほど 高得点！", "Drag the pieces into place.\nThe quicker, the higher the score."), [480, 1200, 1500]),
+        (("おとどけダッシュ", "Delivery Run"), ("スープを こぼさず はしれ！\nじゃまものは ジャンプで こえよう。", "Don't spill the soup! Press Jump\nwhen something is in the way."), [300, 700, 1200]),
+        (("せいろタワー", "Steamer Tower"), ("よこから くる せいろに、\nジャンプで とびのろう。", "Steamers slide in from the side.\nJump, and land on top of them."), [8, 16, 30]),
+        (("あつあつクッキング", "Piping Hot Cooking"), ("しるしが かさなったら タップ！\nぴったりなほど 高得点。", "Tap when the marks line up.\nSpot on scores highest."), [120, 200, 270]),
     ];
 
     public static void Add(MasterRows rows)

@@ -12,10 +12,10 @@ static class Missions
     public static void Add(MasterRows rows)
     {
         Add(rows, 101, MissionCategory.Daily, Login, ("お店を ひらく", "Open the diner"), [(1, Gem, 20)]);
-        Add(rows, 102, MissionCategory.Daily, Gacha, ("ガチャを {0}回 ひく", "Draw from the gacha ×{0}"), [(1, Gem, 20)]);
-        Add(rows, 103, MissionCategory.Daily, Brushing, ("ブラッシングを {0}回 する", "Brush a cat ×{0}"), [(1, Gem, 20)]);
-        Add(rows, 104, MissionCategory.Daily, MiniGame, ("ミニゲームを {0}回 あそぶ", "Play a mini-game ×{0}"), [(1, Koban, 5)]);
-        Add(rows, 105, MissionCategory.Daily, MissionAchieveType.Facility, ("せつびを {0}回 レベルアップ", "Level up a facility ×{0}"), [(1, Gem, 20)]);
+        Add(rows, 102, MissionCategory.Daily, Gacha, ("ガチャを ひく", "Draw from the gacha"), [(1, Gem, 20)]);
+        Add(rows, 103, MissionCategory.Daily, Brushing, ("ブラッシングを する", "Brush a cat"), [(1, Gem, 20)]);
+        Add(rows, 104, MissionCategory.Daily, MiniGame, ("ミニゲームで あそぶ", "Play a mini-game"), [(1, Koban, 5)]);
+        Add(rows, 105, MissionCategory.Daily, MissionAchieveType.Facility, ("せつびを レベルアップ", "Level up a facility"), [(1, Gem, 20)]);
         Add(rows, 106, MissionCategory.Daily, Noodle, ("麺を {0}杯 売る", "Sell {0} bowls of noodles"), [(50, Gem, 20)]);
         Add(rows, 107, MissionCategory.Daily, MissionAchieveType.Daily, ("デイリーミッションを {0}こ 達成する", "Finish {0} daily missions"), [(5, Gem, 60)]);
 
@@ -27,15 +27,15 @@ static class Missions
         Add(rows, 206, Weekly, Noodle, ("麺を {0}杯 売る", "Sell {0} bowls of noodles"), [(500, Gem, 100), (2000, Gem, 150)]);
         Add(rows, 207, Weekly, CoinGacha, ("コインガチャを {0}回 ひく", "Draw from the Coin Gacha ×{0}"), [(5, OneStarTicket, 3), (20, TwoStarTicket, 1)]);
 
-        AddLadder(rows, 301, MissionAchieveType.Facility, ("せつびを ぜんぶで {0}回 レベルアップする", "Reach {0} facility level-ups"), Gem, 100,
+        AddLadder(rows, 301, MissionAchieveType.Facility, ("せつびを {0}回 上げて お店レベルアップ", "Next Diner Level at {0} facility level-ups"), Gem, 100,
             5, 15, 30, 50, 75, 100, 130, 160, 200, 240, 280, 320, 360, 400, 450, 500, 550, 600);
-        AddLadder(rows, 302, Noodle, ("麺を ぜんぶで {0}杯 売る", "Sell {0} bowls in all"), GachaTicket, 1, 100, 500, 1500, 4000, 8000, 15000, 25000, 40000, 60000, 100000);
+        AddLadder(rows, 302, Noodle, ("麺を ぜんぶで {0:N0}杯 売る", "Sell {0:N0} bowls in all"), GachaTicket, 1, 100, 500, 1500, 4000, 8000, 15000, 25000, 40000, 60000, 100000);
         AddLadder(rows, 303, MissionAchieveType.Coin, ("売上を ぜんぶで {0:N0}コイン あつめる", "Earn {0:N0} Coins in all"), Gem, 100,
             50000, 300000, 1500000, 6000000, 20000000, 60000000, 150000000, 400000000, 1000000000, 2000000000);
         AddLadder(rows, 304, GetDecoType, ("かざりを {0}種類 あつめる", "Collect {0} kinds of decorations"), GachaTicket, 1, 5, 10, 15, 20, 30, 40, 50, 60, 70, 80, 90, 100);
         AddLadder(rows, 305, DecoDeck, ("かざりデッキの いいね効果を {0}に する", "Reach a Decoration Deck bonus of {0}"), TwoStarTicket, 1, 50, 100, 200, 350, 500, 700, 900, 1200, 1500);
         AddLadder(rows, 306, Login, ("ぜんぶで {0}日 お店を ひらく", "Open the diner on {0} days in all"), SparklingGem, 100, 2, 4, 7, 14, 21, 30, 45, 60, 80, 100);
-        AddLadder(rows, 307, BrushingSuccess, ("ブラッシングで だいせいこうを {0}回 だす", "Great success in brushing ×{0}"), BrushingTicket, 3,
+        AddLadder(rows, 307, BrushingSuccess, ("ブラッシングで だいせいこうを {0}回 だす", "Brush to Great Success ×{0}"), BrushingTicket, 3,
             1, 5, 15, 30, 60, 100, 150, 220, 300, 400);
         AddLadder(rows, 308, Gacha, ("ガチャを ぜんぶで {0}回 ひく", "Draw {0} times in all"), Pouch, 1, 10, 30, 60, 100, 150, 200, 300, 450, 600, 800, 1000);
         AddLadder(rows, 309, MiniGameGold, ("金メダルを ぜんぶで {0}こ とる", "Gold medals in all: {0}"), CostumeTicket, 1, 1, 4, 10, 20, 40);

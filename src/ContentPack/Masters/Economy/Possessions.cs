@@ -12,19 +12,19 @@ static class Possessions
     static readonly (Words Name, Words About)[] tickets =
     [
         (("ブラッシング券", "Brushing Ticket"), ("もう1回 ブラッシングできます。", "One more brushing today.")),
-        (("かざり券 ★1", "Decoration Ticket ★1"), ("あまった かざりの かわり。かざりショップで つかえます。", "You get it for a decoration you have plenty of. Spend it in the decoration shop.")),
-        (("かざり券 ★2", "Decoration Ticket ★2"), ("★2の かざりを えらべます。", "Choose a ★2 decoration.")),
-        (("かざり券 ★3", "Decoration Ticket ★3"), ("★3の かざりを えらべます。", "Choose a ★3 decoration.")),
-        (("ガチャチケット", "Gacha Ticket"), ("ガチャを 1回 ひけます。", "One draw from the gacha.")),
+        (("かざり券 ★1", "Decoration Ticket ★1"), ("あまった かざりの かわり。8枚で ★2の券 1枚に。", "Yours for a decoration you had plenty of. Eight of them buy a ★2 ticket.")),
+        (("かざり券 ★2", "Decoration Ticket ★2"), ("3枚で ★2の かざりを えらべます。", "Three buy a ★2 decoration.")),
+        (("かざり券 ★3", "Decoration Ticket ★3"), ("2枚で ★3の かざりを えらべます。", "Two buy a ★3 decoration.")),
+        (("ガチャチケット", "Gacha Ticket"), ("1枚で ガチャを 1回 ひけます。", "Each one is good for one draw.")),
         (("いしょう券", "Costume Ticket"), ("よぞらの はっぴと 交換できます。", "Trade it for a Starry Happi.")),
     ];
 
     public static void Add(MasterRows rows)
     {
-        rows.AddItem(ItemIds.Coin, ItemType.Currency, ("コイン", "Coins"), ("お店の売上。せつびを レベルアップできます。", "What the diner earns. Raises the level of your facilities."), true);
+        rows.AddItem(ItemIds.Coin, ItemType.Currency, ("コイン", "Coins"), ("お店の売上。せつびを レベルアップできます。", "What the diner earns. Spend them on your facilities."), true);
         rows.AddItem(ItemIds.Gem, ItemType.Currency, ("ジェム", "Gems"), ("ガチャや ショップで つかえます。", "For the gacha and the shops."), true);
         rows.AddItem(ItemIds.SparklingGem, ItemType.Currency, ("きらめきジェム", "Sparkling Gems"),
-            ("がんばった しるし。とくべつな ガチャにも つかえます。", "A sign of a job well done. Also opens the special gacha."), true);
+            ("がんばった しるし。「きらめきガチャ」にも つかえます。", "A sign of a job well done. Also good for the Sparkling Gacha."), true);
         rows.Add(new CurrencyMaster { Id = ItemIds.Coin, ItemId = ItemIds.Coin, Type = 1, PossessionLimit = FullPurse });
         rows.Add(new CurrencyMaster { Id = ItemIds.Gem, ItemId = ItemIds.Gem, Type = 2, PossessionLimit = 9999999 });
         // Sparkling gems come in two purses: one for each way of getting them.
@@ -41,7 +41,7 @@ static class Possessions
         rows.Add(new PouchMaster { Id = 1, ItemId = ItemIds.Pouch, PossessionLimit = 9999 });
 
         rows.AddItem(ItemIds.Koban, ItemType.OvalCoin, ("こばん", "Koban"),
-            ("ミニゲームで もらえる 金の こばん。いしょうや ブラシと 交換できます。", "A gold coin from the mini-games. Buys costumes and brushes."), true);
+            ("ミニゲームの ミッションで もらえる 金の こばん。いしょうや ブラシと 交換できます。", "A gold coin from mini-game missions. Buys costumes and brushes."), true);
         rows.AddItem(ItemIds.FestivalKoban, ItemType.OvalCoin, ("まつりこばん", "Festival Koban"),
             ("イベントの「いいね」で たまります。つぎの イベントでも つかえます。", "Every event like brings one. They keep for the next event."), true);
         rows.Add(new OvalCoinMaster { Id = 1, ItemId = ItemIds.Koban, PossessionLimit = 99999 });
@@ -51,10 +51,10 @@ static class Possessions
     /// <summary>Nothing is sold here; the two kinds stand for what a player's account may hold.</summary>
     public static void AddClubs(MasterRows rows)
     {
-        (int Id, int Kind, Words Name)[] clubs = [(114000001, 1, ("ひだまり会員", "Diner Club")), (114000002, 2, ("ひだまり会員プラス", "Diner Club Plus"))];
+        (int Id, int Kind, Words Name)[] clubs = [(114000001, 1, ("ひだまり会員", "Hidamari Club")), (114000002, 2, ("ひだまり会員プラス", "Hidamari Club Plus"))];
         foreach (var (id, kind, name) in clubs)
         {
-            rows.AddItem(id, ItemType.Subscription, name, ("ひだまり食堂の 会員の しるし。", "For members of the Diner Club."));
+            rows.AddItem(id, ItemType.Subscription, name, ("ひだまり食堂の 会員の しるし。", "For members of the Hidamari Club."));
             rows.Add(new SubscriptionMaster { Id = kind, ItemId = id, Type = kind });
         }
     }

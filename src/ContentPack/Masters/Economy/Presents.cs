@@ -11,7 +11,7 @@ static class Presents
 
     static readonly (Words Title, Words Text)[] reasons =
     [
-        (("ようこそ！", "Welcome!"), ("はじめての プレゼントです。", "A first present for you.")),
+        (("ようこそ！", "Welcome!"), ("はじめての プレゼントです。", "A little something to start with.")),
         (("ログインボーナス", "Daily Gift"), ("来てくれて ありがとう！", "Thank you for coming by!")),
         (("はじめての1週間", "Your First Week"), ("まいにち ごほうびが あります。", "A present on each of the first seven days.")),
         (("ミッション達成", "Mission Complete"), ("持ちきれなかった ごほうびです。", "A reward that didn't fit in your bag.")),
@@ -21,7 +21,7 @@ static class Presents
     static readonly Words[] greetings =
     [
         ("きょうも おいしく いくよ！", "Let's cook up a good day!"), ("来てくれて うれしいな", "So glad you came!"), ("……まってた", "...I was waiting."),
-        ("ゆっくり していってね", "Take your time today."), ("ふわぁ……おはよ〜", "Yaaawn... good morning."), ("おそいぞ、てんちょう！", "You're late, boss!"),
+        ("きょうも のんびり いこうね", "Take your time today."), ("ふわぁ……おはよ〜", "Yaaawn... good morning."), ("おそいぞ、てんちょう！", "You're late, boss!"),
     ];
 
     public static void Add(MasterRows rows)

@@ -29,7 +29,7 @@ static class Voices
     {
         var (title, cue) = lines[line - 1];
         var item = rows.AddItem(ItemIds.Voice(speaker, line), ItemType.Voice,
-            ($"{name.Ja}の {title.Ja}", $"{name.En}: {title.En}"), ("キャラクターの 画面で きけます。", "Listen to it on the character screen."));
+            ($"{name.Ja}の {title.Ja}", $"{name.En}: {title.En}"), ("「キャラ」の「情報」で きけます。", "Listen to it under Cats, Info."));
         return rows.Add(new VoiceMaster
         {
             Id = item, ItemId = item, PlayableCharacterId = cat, UnplayableCharacterId = guest, CueSheetName = $"Main/voice_chara{speaker:000}_main", CueName = cue,

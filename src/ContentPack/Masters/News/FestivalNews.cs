@@ -11,7 +11,7 @@ static class FestivalNews
     static readonly Dictionary<int, (Words Title, Words Opening, Words Pride)> words = new()
     {
         [1] = (("あかりまつりが はじまりました", "The Lantern Festival Begins"),
-            ("日が くれると、広場に ちょうちんが ともります。\nモモは ひるまから はちまきを しめて まっています。",
+            ("日が くれると、広場に ちょうちんが ともります。\nモモは ひるまから はちまきを しめて 待っています。",
                 "At dusk the lanterns come on all over the square.\nMomo has been wearing the festival headband since noon."),
             ("ちょうちんの木を かざると、お店の中まで まつりの夜になります。", "Put up the lantern tree, and the festival comes right into your diner.")),
         [2] = (("はなみの会へ どうぞ", "You're Invited to a Blossom Picnic"),
@@ -37,13 +37,13 @@ static class FestivalNews
             Head("開催期間", "When"),
             Say($"{Day(start, "M月d日 H:mm")} から {Day(end, "M月d日 H:mm")} まで", $"{Day(start, "d MMMM, H:mm")} to {Day(end, "d MMMM, H:mm")} (Japan time)"),
             Head("まつりの たのしみかた", "Three Things to Do"),
-            Say($"1. お店に うかぶ まつりの「いいね」を タップ。まつりこばんが もらえます。\n2. まつりこばんは 屋台で かざりや チケットと 交換できます。\n3. イベントの ミッションで「{point.Ja}」を あつめると、ごほうびが つぎつぎに とどきます。",
-                $"1. Tap the festival likes that float up in your diner. Each one brings a Festival Koban.\n2. Trade Koban for decorations and tickets at the stall.\n3. Event missions bring {point.En}, and those bring one reward after another."),
+            Say($"1. お店に うかぶ イベントの「いいね」を タップ。まつりこばんが もらえます。\n2. まつりこばんは 屋台で かざりや チケットと 交換できます。\n3. イベントの ミッションで「{point.Ja}」を あつめると、ごほうびが つぎつぎに とどきます。",
+                $"1. Tap the event likes that float up in your diner. Each one brings a Festival Koban.\n2. Trade them for decorations and tickets at the stall.\n3. Event missions bring {point.En}, and those bring one reward after another."),
             new(pride),
             Link(SceneName.MiniGameSelect, "まつりの ミニゲームで あそぶ", "Play the Festival Mini-Games"),
             Head("まつりが おわったら", "When It's Over"),
-            Say($"{name.Ja}の 屋台は、おわったあとも 3日のあいだ あいています。のこった まつりこばんは、つぎの まつりでも つかえます。",
-                "The stall stays open for three more days. Any Festival Koban you have left keep for the next festival."),
+            Say($"{name.Ja}の 屋台は、まつりと いっしょに しまります。交換は お早めに。うけとっていない ごほうびは プレゼントに とどきます。のこった まつりこばんは、つぎの まつりでも つかえます。",
+                "The stall closes with the festival, so trade in time. Rewards you haven't collected come to your presents. Any Festival Koban you have left keep for the next one."),
         ]);
     }
 

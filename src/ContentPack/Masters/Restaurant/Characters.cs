@@ -28,8 +28,8 @@ static class Characters
     /// <summary>Figures of the panel that nobody can dress or brush: the special guests and the dishwasher.</summary>
     static readonly (int Id, Words Looks, Words Likes)[] figures =
     [
-        (Guests.FirstId + 12, ("ながい マフラー", "A long scarf"), ("とおくの まちの はなし", "Tales of far towns")),
-        (Guests.FirstId + 13, ("まるい めがね", "Round glasses"), ("まだ しらない あじ", "Tastes not yet known")),
+        (Guests.FirstId + 12, ("つばの ひろい むぎわらぼうし", "A wide straw hat"), ("とおくの まちの はなし", "Tales from faraway towns")),
+        (Guests.FirstId + 13, ("まるい めがね", "Round glasses"), ("まだ しらない あじ", "Flavours nobody has tried")),
         (Guests.FirstId + 14, ("しろい ひげ", "A white beard"), ("むかしと おなじ スープ", "Soup just like it used to be")),
         (Washer, ("あわだらけの まえかけ", "An apron full of suds"), ("ぴかぴかの どんぶり", "Sparkling bowls")),
     ];

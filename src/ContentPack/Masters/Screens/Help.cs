@@ -49,7 +49,7 @@ static class Help
         Page(rows, 13, ("おるすの あいだ", "While You're Away"), Diner, new Block("", "", "Images/LeavingReport/leaving_report_1"),
             ($"お店を はなれていても、ねこたちが\n{awayHours}時間ぶんまで 売上を ためておきます。\nもどってきたら 受け取りましょう。",
                 $"The cats run the diner without you\nand save up to {awayHours} hours of sales.\nCollect your Coins when you come back."));
-        Page(rows, 14, ("お客さんの「いいね」", "The Thumbs over the Guests"), Diner, Picture("likes"),
+        Page(rows, 14, ("お客さんの「いいね」", "Thumbs-Up from Your Guests"), Diner, Picture("likes"),
             ("ごきげんな お客さんの上に「いいね」が 出ます。\nタップすると、その日の「いいね」が ふえます。", "Happy guests give a thumbs-up.\nTap it, and the day brings more likes."));
         Page(rows, 15, ("青い ふきだしは なに？", "What Are the Blue Bubbles?"), Diner, Picture("festival_1"),
             ("イベントの「いいね」です。タップすると\n「まつりこばん」と ランキングのポイントが\nもらえます。", "They are event likes. Each one you tap\nbrings a Festival Koban and points\nfor the event's ranking."),
@@ -80,8 +80,8 @@ static class Help
         Page(rows, 32, ("上限突破", "Upgrades"), Decorations, Picture("gacha"),
             ("同じ かざりが かさなると 上限突破。\nいいね効果が 上がります。", "A second copy is an upgrade:\nthe decoration counts for more."),
             ("MAXに なったあとは、\nショップで つかえる 券に かわります。", "Once it is at MAX, further copies\nturn into tickets for the shop."));
-        Page(rows, 33, ("もようがえ", "Decorating the Rooms"), Decorations, Picture("night"),
-            ("フロアと 製麺室は よるに、\nほかの部屋は ひるに もようがえ できます。", "The Main Floor and the Noodle Room\ncan be changed at night, all other rooms by day."));
+        Page(rows, 33, ("部屋の かざりつけ", "Decorating the Rooms"), Decorations, Picture("night"),
+            ("フロアと 製麺室は よるに、\nほかの部屋は ひるに かざりつけ できます。", "The Main Floor and the Noodle Room\ncan be changed at night, all other rooms by day."));
     }
 
     static void AddMore(MasterRows rows)
@@ -89,26 +89,26 @@ static class Help
         Entry(rows, MoreToDo, ("ガチャと ミニゲーム", "Gacha and Mini-Games"), HelpContentType.Help);
         Page(rows, 61, ("ガチャ", "Gacha"), MoreToDo, Picture("gacha"),
             ("ガチャからは かざりが 出てきます。\n1日1回は 無料です。", "The gacha is full of decorations.\nOne draw a day is free."),
-            ("ひくたびに ガチャポイントが たまって、\nショップで ほしい かざりと 交換できます。", "Each draw also brings Gacha Points.\nTrade them in the shop for the decoration\nyou are hoping for."));
+            ("「いつもの」と まつりの ガチャでは ポイントも\nたまります。ショップで かざりと 交換しましょう。", "Everyday and festival draws also bring\nGacha Points. Trade them in the shop\nfor the decoration you are hoping for."));
         Page(rows, 62, ("ミニゲーム", "Mini-Games"), MoreToDo, Picture("games"),
-            ("メダルは、スコアで きまります。\n月曜日に あたらしい週が はじまると、\nまた いちから あつめられます。", "Your score decides about the medal.\nEvery Monday a new week begins,\nand you can win them all again."));
+            ("メダルは、スコアで きまります。\n月曜日に 新しい週が はじまると、\nまた いちから あつめられます。", "Your score decides which medal you win.\nEvery Monday a new week begins,\nand you can win them all again."));
     }
 
     static void AddFestival(MasterRows rows, Festivals.Festival festival)
     {
         var (id, name, point, _) = festival;
         Page(rows, FirstOfEvents + id, ($"{name.Ja}の あそびかた", $"How the {name.En} Works"), Top, id, Picture($"festival_{id}"),
-            ("青い ふきだしは イベントの「いいね」。\nタップして あつめると、ランキングの順位が\n上がります。", "The blue bubbles are event likes.\nTap them to climb the ranking."),
-            ($"イベントの ミッションで「{point.Ja}」を あつめると、\nミッションパスが すすみます。", $"Event missions bring {point.En}\nand move your Mission Pass along."),
+            ("青い ふきだしは イベントの「いいね」。\nタップすると ランキングの順位が 上がります。", "The blue bubbles are event likes.\nTap them to climb the ranking."),
+            ($"イベントの ミッションで「{point.Ja}」を あつめると、\nミッションパスが すすみます。\nのこった ごほうびは プレゼントに とどきます。", $"Event missions bring {point.En}\nand move your Mission Pass along.\nThe rest comes to your presents."),
             ("「まつりこばん」は 屋台で 交換しましょう。\nのこりは つぎのイベントでも つかえます。", "Trade your Festival Koban at the stall.\nWhat is left keeps for the next event."));
         Page(rows, FirstRankings + id, ("ランキング", "The Ranking"), Top, id, Picture("ranking"),
-            ($"イベントの「いいね」を タップするたびに、\nランキングの ポイントが {Balance.Rules.EventSignPoint} ふえます。\nイベントの かざりが あると もっと ふえます。",
-                $"Each event like brings {Balance.Rules.EventSignPoint} ranking points,\nand more with event decorations."),
-            ("イベントが おわったら、1時間 集計します。\nそのあと 順位の ごほうびが\nプレゼントに とどきます。", "After the event we count for an hour.\nThen the reward for your rank arrives\namong your presents."),
-            ("順位を きそう 相手は、この町の お店です。\nゲームの中の お店で、ほかの人では ありません。\nのんびり たのしんでくださいね。",
+            ($"イベントの「いいね」を タップするたびに、\nランキングの ポイントが {Balance.Rules.EventSignPoint} ふえます。\nボーナスかざりが あると もっと ふえます。",
+                $"Each event like brings {Balance.Rules.EventSignPoint} ranking points,\nand more with bonus decorations."),
+            ("イベントが おわったら、1時間 集計します。\nそのあと ごほうびが プレゼントに とどきます。", "After the event we count for an hour.\nThen the reward for your rank arrives\namong your presents."),
+            ("順位を きそう 相手は、この町の お店です。\nゲームの中の お店で、ほかの人では ありません。\nのんびり 楽しんでくださいね。",
                 "Your rivals are the other diners in town.\nThey are part of the game, not real people,\nso take your time and enjoy the festival."));
-        Page(rows, FirstEventDecorations + id, ("イベントの かざり", "Event Decorations"), Top, id, Picture("decorations"),
-            ("このかざりを もっていると、\nイベントの「いいね」が ふえます。", "While you own these decorations,\nevent likes count for more."));
+        Page(rows, FirstEventDecorations + id, ("ボーナスかざり", "Bonus Decorations"), Top, id, Picture("decorations"),
+            ("このかざりを もっていると、\nイベントの「いいね」の ポイントが ふえます。", "While you own these decorations,\nevent likes count for more."));
     }
 
     static Block Picture(string name) => new("", "", $"Images/Help/{name}");
