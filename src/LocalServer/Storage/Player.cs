@@ -1,8 +1,8 @@
-using Hidamari.LocalServer.Accounts;
+using Hidamari.LocalServer.Account;
 using Hidamari.LocalServer.Events;
 using Hidamari.LocalServer.Gachas;
 using Hidamari.LocalServer.Items;
-using Hidamari.LocalServer.Progression;
+using Hidamari.LocalServer.Phrases;
 using Hidamari.LocalServer.Restaurant;
 
 namespace Hidamari.LocalServer.Storage;

@@ -2,7 +2,6 @@ using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Input;
 using Hidamari.Game.Helps;
-using Hidamari.Game.Tests.RestaurantScreen;
 using Hidamari.Masters;
 
 namespace Hidamari.Game.Tests.Missions;
