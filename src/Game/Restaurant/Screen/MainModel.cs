@@ -89,6 +89,7 @@ public sealed class MainModel(
     /// <summary>First what an absence earned, then what is on.</summary>
     async Task GreetAsync()
     {
+        if (!IsTutorial && await dayNightScheduler.BeginNewDayAsync()) return;
         if (hasLeavingRevenue || IsTutorial) revenue.IsAbsenceOpen = false;
         else
         {
