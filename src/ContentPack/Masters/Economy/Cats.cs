@@ -22,6 +22,7 @@ static class Cats
     /// <summary>The kitten that a later store level brings.</summary>
     const int Latecomer = 6;
 
+    // Players hold clothes and brushes by their place here: add at the end only.
     static readonly (Words Name, int Effect, Words Source)[] wardrobe =
     [
         (("いつもの ふく", "Everyday Outfit"), 0, ("はじめから", "From the start")),

@@ -86,7 +86,7 @@ public sealed class MainModel(
         if (input.IsOpenCharacterPanel) await footer.ShowCharacterInfoPanelAsync();
     }
 
-    /// <summary>First what an absence earned, then what is on.</summary>
+    /// <summary>First what an absence earned, then what a day did that ended elsewhere, then what is on.</summary>
     async Task GreetAsync()
     {
         if (!IsTutorial && await dayNightScheduler.BeginNewDayAsync()) return;
@@ -96,8 +96,13 @@ public sealed class MainModel(
             hasLeavingRevenue = true;
             await revenue.ReceiveLeavingRevenueAsync();
         }
-        if (!IsTutorial) await promotions.OpenPromoteDialog();
+        if (IsTutorial) return;
+        await revenue.TellOfDayAsync();
+        await promotions.OpenPromoteDialog();
     }
+
+    /// <summary>Back from a screen that was opened over the restaurant.</summary>
+    public Task ReturnAsync() => revenue.TellOfDayAsync();
 
     public Task AfterRunAsync() => area.AfterRunAsync();
 
