@@ -92,6 +92,7 @@ public sealed class MainModel(
     /// <summary>First what an absence earned, then what a day did that ended elsewhere, then what is on.</summary>
     async Task GreetAsync()
     {
+        if (!IsTutorial && await dayNightScheduler.BeginNewDayAsync()) return;
         if (hasLeavingRevenue || IsTutorial) revenue.IsAbsenceOpen = false;
         else
         {
