@@ -10,7 +10,6 @@ using Hidamari.Game.Decorating.Editing;
 using Hidamari.Game.Field;
 using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Hud.Header;
-using Hidamari.Game.Hud.Sales;
 using Hidamari.Game.Restaurant.Screen.Facilities;
 using Hidamari.Game.Restaurant.Screen.Indicator;
 using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
