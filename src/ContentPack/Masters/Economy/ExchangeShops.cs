@@ -14,6 +14,9 @@ static class ExchangeShops
     /// <summary>Stalls of events look alike.</summary>
     const int FirstStall = 101;
 
+    /// <summary>In koban, for each cat: an evening brings the first.</summary>
+    static readonly int[] happiPrices = [40, 60, 80, 80, 100, 120];
+
     /// <summary>Offers of everyday decorations: for their tickets, and for gacha points. Festivals have theirs from 10014 to 10025.</summary>
     static readonly Dictionary<int, int> forTickets = new()
     {
@@ -39,7 +42,7 @@ static class ExchangeShops
 
         foreach (var cat in Cats.All)
         {
-            Offer(rows, 999 + 2 * cat.Id, Costume(cat.Id, 4), Item, 80, Koban, limit: 1);
+            Offer(rows, 999 + 2 * cat.Id, Costume(cat.Id, 4), Item, happiPrices[cat.Id - 1], Koban, limit: 1);
             Offer(rows, 1000 + 2 * cat.Id, Costume(cat.Id, 5), Item, 1, CostumeTicket, limit: 1);
         }
         Offer(rows, 2001, Brush(2), Item, 40, Koban, limit: 1);
@@ -50,6 +53,7 @@ static class ExchangeShops
         Offer(rows, 3002, GachaTicket, Item, 40, Koban);
         Offer(rows, 3003, CostumeTicket, PaidCurrencyOnly, 400, limit: 1);
         Offer(rows, 3004, [(GachaTicket, 12)], PaidCurrencyOnly, 600, limit: 1, name: ("ガチャチケット 12枚", "12 Gacha Tickets"));
+        Offer(rows, 3005, GachaTicket, Item, 10, BrushingTicket);
 
         Offer(rows, 4001, [(OneStarTicket, 3), (TwoStarTicket, 1)], Item, 1, Pouch, name: ("かざり券の セット", "Decoration Ticket Set"));
         Offer(rows, 4002, TwoStarTicket, Item, 8, OneStarTicket);

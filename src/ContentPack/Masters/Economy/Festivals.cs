@@ -29,7 +29,7 @@ static class Festivals
     [
         (30, (Gem, 50), (FestivalKoban, 10)), (70, (BrushingTicket, 2), (Gem, 50)), (120, (GachaTicket, 1), (FestivalKoban, 20)), (180, (Gem, 100), (OneStarTicket, 3)),
         (250, (Koban, 20), (FestivalKoban, 20)), (330, (GachaTicket, 1), (Gem, 100)), (420, (Gem, 150), (Pouch, 1)), (520, (TwoStarTicket, 1), (FestivalKoban, 30)),
-        (630, (GachaTicket, 2), (SparklingGem, 100)), (750, (ThreeStarTicket, 1), (GachaTicket, 3)),
+        (630, (GachaTicket, 2), (SparklingGem, 100)), (690, (ThreeStarTicket, 1), (GachaTicket, 3)),
     ];
 
     static readonly (int Border, (int Item, int Count)[] Gifts)[] ranks =

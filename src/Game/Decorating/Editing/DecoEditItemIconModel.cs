@@ -7,11 +7,11 @@ namespace Hidamari.Game.Decorating.Editing;
 /// <summary>One owned decoration in the list of the edit screen.</summary>
 public sealed class DecoEditItemIconModel
 {
-    readonly Subject<DecoEditItemIconModel> onClick = new(), onLongTap = new();
+    readonly Subject<DecoEditItemIconModel> onClick = new(), onLockedClick = new(), onLongTap = new();
     readonly Subject<DecoEditItemState> onState = new();
     readonly ReactiveProperty<bool> isDay = new(), isNight = new();
     readonly ReactiveProperty<DecoEditItemState> state;
-    DecorationSortType sortType;
+    DecorationOrder order;
 
     public DecoEditItemIconModel(Decoration decoration, IDialogManager dialogManager)
     {
@@ -25,6 +25,9 @@ public sealed class DecoEditItemIconModel
     public DecorationItemIconModel DecorationItemIconModel { get; }
 
     public Observable<DecoEditItemIconModel> OnClickAsObservable => onClick;
+
+    /// <summary>Tapped while it can't be changed.</summary>
+    public Observable<DecoEditItemIconModel> OnLockedClick => onLockedClick;
     public Observable<DecoEditItemIconModel> OnLongTapAsObservable => onLongTap;
 
     /// <summary>Locked now, since its room can be furnished only by day.</summary>
@@ -33,16 +36,21 @@ public sealed class DecoEditItemIconModel
     /// <summary>Locked now, since its room can be furnished only at night.</summary>
     public ReadOnlyReactiveProperty<bool> IsNight => isNight;
 
+    public bool IsLocked => isDay.Value || isNight.Value;
+
     public ReadOnlyReactiveProperty<DecoEditItemState> State => state;
 
     /// <summary>Being selected and being removed, each time that it happens, just before the state changes.</summary>
     public Observable<DecoEditItemState> OnState => onState;
 
-    public bool IsShowEffectValue => sortType == DecorationSortType.EffectValue;
-    public bool IsShowCreateAt => sortType == DecorationSortType.CreateAt;
-    public bool IsLimitBreakCount => sortType == DecorationSortType.LimitBreakCount;
+    public bool IsShowEffectValue => order.SortType == DecorationSortType.EffectValue;
+    public bool IsShowCreateAt => order.SortType == DecorationSortType.CreateAt;
+    public bool IsLimitBreakCount => order.SortType == DecorationSortType.LimitBreakCount;
 
-    public void SetSortType(DecorationSortType sortType) => this.sortType = sortType;
+    /// <summary>The one by which it found its place among the others.</summary>
+    public DateTime SortedDate => order.DateOf(Decoration);
+
+    public void SetOrder(DecorationOrder order) => this.order = order;
 
     /// <summary>Guests sit where the restaurant is furnished, and cats sleep in their rooms: each can only be changed while nobody is there.</summary>
     public void SetTimeCycle(TimeCycle timeCycle)
@@ -56,6 +64,8 @@ public sealed class DecoEditItemIconModel
     public void ChangeState(DecoEditItemState requested)
     {
         if (requested is DecoEditItemState.Selected or DecoEditItemState.Remove) onState.OnNext(requested);
+        // Taken away again it does not call a second time.
+        if (requested == DecoEditItemState.Selected) Decoration.IsNewDecoration = false;
         state.Value = (requested, state.Value) switch
         {
             (DecoEditItemState.Remove, _) => DecoEditItemState.Default,
@@ -65,10 +75,7 @@ public sealed class DecoEditItemIconModel
         };
     }
 
-    void OnButtonClick()
-    {
-        if (!isDay.Value && !isNight.Value) onClick.OnNext(this);
-    }
+    void OnButtonClick() => (IsLocked ? onLockedClick : onClick).OnNext(this);
 
     Task OnLongTap()
     {

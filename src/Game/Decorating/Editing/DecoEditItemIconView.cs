@@ -17,7 +17,7 @@ public sealed class DecoEditItemIconView : Component, IListCell<DecoEditItemIcon
     DecoEditItemIconPresenter presenter = null!;
 
     DecoEditItemIconModel Model => presenter.Model;
-    public bool IsLocked => Model.IsDay.CurrentValue || Model.IsNight.CurrentValue;
+    public bool IsLocked => Model.IsLocked;
     public DecoEditItemState State => Model.State.CurrentValue;
 
     public void UpdateContent(DecoEditItemIconPresenter item, int index)
@@ -40,7 +40,7 @@ public sealed class DecoEditItemIconView : Component, IListCell<DecoEditItemIcon
     {
         if (Model.IsLimitBreakCount) DecorationItemIconView.EnableBreakLimitCountText(true);
         if (Model.IsShowEffectValue) DecorationItemIconView.EnableEffectValueText(true);
-        if (Model.IsShowCreateAt) DecorationItemIconView.EnableCreateAtText(true);
+        if (Model.IsShowCreateAt) DecorationItemIconView.ShowDate(Model.SortedDate);
     }
 
     void ChangeSelectStateView(DecoEditItemState state)
@@ -54,6 +54,7 @@ public sealed class DecoEditItemIconView : Component, IListCell<DecoEditItemIcon
     void ShowLock(SceneObject mark, bool isLocked)
     {
         mark.Active = isLocked;
+        DecorationItemIconView.SetLocked(IsLocked);
         ShowPlaced();
     }
 

@@ -46,7 +46,7 @@ public sealed class DecorationItemIconView : Component, ICompound
         breakLimit.Text = $"+{decoration.BreakLimitCount - 1}";
         maxBreakLimit.Text = SceneText.Common.Max.ToText();
         effectValue.Text = ((decimal)decoration.EffectValue).ToStringWithUnit("F2");
-        createAt.Text = decoration.CreateAt == DateTime.MinValue ? "" : decoration.CreateAt.FormatToLocal(DateTimeFormatType.YearMonthDay);
+        Write(decoration.CreateAt);
         DisableAllText();
         EnableNewIcon(decoration.IsNewDecoration);
         EnableNonPossession(decoration.Qty == 0);
@@ -95,6 +95,16 @@ public sealed class DecorationItemIconView : Component, ICompound
     public void EnableEffectValueText(bool isEnable) => EnableAlone(effectValue, isEnable);
     public void EnableCreateAtText(bool isEnable) => EnableAlone(createAt, isEnable, createAt.Text.Length > 0);
 
+
+    /// <summary>Another one than that of the first copy.</summary>
+    public void ShowDate(DateTime date)
+    {
+        Write(date);
+        EnableCreateAtText(true);
+    }
+
+    void Write(DateTime date) => createAt.Text = date == DateTime.MinValue ? "" : date.FormatToLocal(DateTimeFormatType.YearMonthDay);
+
     void EnableAlone(Tag fact, bool isEnable, bool hasContent = true)
     {
         if (isEnable) DisableAllText();
@@ -116,6 +126,7 @@ public sealed class DecorationItemIconView : Component, ICompound
         icon.EnableGrayText(isEnable, SceneText.Decoration.Placed.ToText());
     }
 
+    public void SetLocked(bool isLocked) => icon.SetLocked(isLocked);
     public void EnableSelect(bool isEnable) => icon.EnableSelect(isEnable);
     public void EnableGrayOut(bool isEnable) => icon.EnableGrayOut(isEnable);
     public void EnableGrayText(bool isEnable, string text) => icon.EnableGrayText(isEnable, text);

@@ -24,6 +24,9 @@ public sealed class MainModel(
     FacilityLevelManager facilityLevelManager, FooterModel footer, INextMissionBalloonController nextMissionBalloon, ApplicationLifecycle applicationLifecycle,
     DayNightScheduler dayNightScheduler, TurnOfDay turnOfDay, RevenueCollection revenue, CurrentPromotions promotions) : IDisposable
 {
+    /// <summary>Seconds until the player sees the room again.</summary>
+    const float CurtainOpens = 1.2f;
+
     /// <summary>Once for each start of the program; whoever opens the screen may ask for it again.</summary>
     static bool hasLeavingRevenue;
 
@@ -97,7 +100,12 @@ public sealed class MainModel(
             await revenue.ReceiveLeavingRevenueAsync();
         }
         if (IsTutorial) return;
-        await revenue.TellOfDayAsync();
+        if (repository.UntoldRevenue != null)
+        {
+            await Wait.Seconds(CurtainOpens);
+            if (sceneController.CurrentSceneName != SceneName.MainFieldScene) return;
+            await revenue.TellOfDayAsync();
+        }
         await promotions.OpenPromoteDialog();
     }
 
