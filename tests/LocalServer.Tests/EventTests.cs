@@ -147,7 +147,6 @@ public sealed class EventTests : IAsyncLifetime
             server.Publish(player.Resource = version);
             var told = (await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!.ApiUserData!;
             Assert.Equal(StatusCode.OK, await player.StatusAsync(Endpoints.ReceiveLeaveRevenue));
-            await player.CallAsync<ApiResponseBase>(Endpoints.LoginBonus);
             return JsonSerializer.Serialize(new
             {
                 Points = told.UserEventPoint!.Where(held => !held.IsDeleted), Levels = told.UserEventMissionPassLevel!.Where(held => !held.IsDeleted),
@@ -163,10 +162,12 @@ public sealed class EventTests : IAsyncLifetime
         await ReceivePassAsync();
         Assert.Equal(StatusCode.OK, await player.StatusAsync(Endpoints.Shop, body: new ShopRequest(TicketAtTheStall, 1)));
         var before = await StartAsync("v2");
+        var rank = (await player.CallAsync<RankingResponse>(Endpoints.RankingTop)).MySelf?.Rank ?? 100;
         server.Wait(wrong);
         await StartAsync("v3");
         server.Wait(-wrong);
         Assert.Equal(before, await StartAsync("v4"));
+        Assert.InRange((await player.CallAsync<RankingResponse>(Endpoints.RankingTop)).MySelf!.Rank, 1, rank);
         // What the other day seemed to end was sent, and is not there to collect a second time.
         Assert.Equal(StatusCode.MISSION_NOT_ACHIEVED, await player.StatusAsync(Endpoints.ReceiveMissions, body: new ReceiveMissionRewardRequest { MissionIds = [101, 104] }));
         server.Wait(Day);
