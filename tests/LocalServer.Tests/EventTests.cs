@@ -127,9 +127,14 @@ public sealed class EventTests : IAsyncLifetime
         var late = await TestPlayer.JoinAsync(server);
         foreach (var guest in new[] { player, late }) await TapAsync(Lanterns, 5, guest);
         var end = TestServer.Noon + 12 * Day;
-        WaitUntil(end - 1);
+        WaitUntil(end - 60);
+        var signs = (await player.CallAsync<GenerateEventSuddenlyResponse>(Endpoints.GenerateEventSuddenly, Lanterns)).EventSuddenlyGoodTimeline!;
         Assert.Equal(0, await DeliveredAsync(player, FestivalKoban));
+        var points = (await RankingAsync(player, Lanterns)).Point;
         WaitUntil(end);
+        // Two signs popped up in time, and the client reports them at dusk.
+        Assert.Equal(StatusCode.OK, await player.StatusAsync(Endpoints.SaveSuddenlyGood, body: new SaveSuddenGoodSignRequest([], Lanterns, signs)));
+        Assert.Equal(points + 2 * points / 5, (await RankingAsync(player, Lanterns)).Point);
         for (var look = 0; look < 2; look++) Assert.Equal(10, await DeliveredAsync(player, FestivalKoban));
         // Whoever comes when the content has long gone on to the next run.
         WaitUntil(end - 14 * Day + EightWeeks + Hour);
