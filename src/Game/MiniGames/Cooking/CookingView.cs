@@ -95,6 +95,7 @@ public sealed class CookingView : MiniGameView
         if (result.Succeeded) Praise.Show();
         Splashes[type].Play();
         kitchen.Act(type);
+        Gauge.Finish(type);
     }
 
     /// <summary>The banner comes when the bowl has been counted.</summary>
