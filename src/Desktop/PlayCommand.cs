@@ -67,7 +67,7 @@ static class PlayCommand
             using var host = new GameHost(Window.Open(new("ひだまり食堂", width, height)));
             host.Window!.ShowIcon(typeof(PlayCommand).Assembly.GetManifestResourceStream("icon.png")!);
             isOpen = true;
-            GameStart.RunAsync(host.World, scene).Forget();
+            GameStart.RunAsync(host.World, scene, hasOwnServer ? () => CheckedPack.Prepare() : null).Forget();
             host.Run();
             LastWindow.Size = host.Window!.DesktopSize;
             return 0;
