@@ -14,7 +14,13 @@ sealed class CookingLayout : ISceneLayout
 
     public void Build(Scene scene)
     {
-        var frame = new MiniGameFrame(player: DinerCat.Kuro);
+        // By the medal that the bowl earns.
+        Finish[] finishes =
+        [
+            new(SceneText.MiniGame.Clear, IsFeast: false), new(SceneText.MiniGame.Cooked, IsFeast: true),
+            new(SceneText.MiniGame.Tasty, IsFeast: true), new(SceneText.MiniGame.Perfect, IsFeast: true),
+        ];
+        var frame = new MiniGameFrame(player: DinerCat.Kuro, finishes: finishes);
         var tap = frame.ActionButton(SceneText.MiniGame.Tap, Sprites.Paw);
         var score = MiniGameFrame.Counter();
         var floater = new ScoreFloater(Place.Top(350, 700, 260, 120));

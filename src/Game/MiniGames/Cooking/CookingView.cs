@@ -102,6 +102,6 @@ public sealed class CookingView : MiniGameView
     protected override async Task FinishAsync()
     {
         await SendResultAsync();
-        await Frame.ClearAnimator.PlayAsync(DestroyToken);
+        await Frame.ClearAnimator.PlayAsync(DestroyToken, (int)model.Medal);
     }
 }
