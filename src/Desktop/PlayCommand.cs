@@ -69,7 +69,7 @@ static class PlayCommand
             using var host = new GameHost(Window.Open(new(Name(), Left: LastWindow.Place)));
             host.Window!.ShowIcon(typeof(PlayCommand).Assembly.GetManifestResourceStream("icon.png")!);
             isOpen = true;
-            GameStart.RunAsync(host.World, scene).Forget();
+            GameStart.RunAsync(host.World, scene, hasOwnServer ? () => CheckedPack.Prepare() : null).Forget();
             host.Run();
             LastWindow.Place = host.Window!.Place;
             return 0;

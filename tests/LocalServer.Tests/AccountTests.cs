@@ -137,18 +137,21 @@ public class AccountTests
 
     [Theory]
     [InlineData("127.0.0.1", null, HttpStatusCode.OK)]
+    // A picture in a web page, for which browsers name no origin.
+    [InlineData("127.0.0.1", null, HttpStatusCode.Forbidden, "cross-site")]
     [InlineData("LocalHost", "http://LocalHost", HttpStatusCode.OK)]
     [InlineData("127.0.0.1", "http://cats.example", HttpStatusCode.Forbidden)]
     [InlineData("127.0.0.1", "null", HttpStatusCode.Forbidden)]
     // A name that a web page had lead here.
     [InlineData("cats.example", null, HttpStatusCode.Forbidden)]
     [InlineData("cats.example", "http://cats.example", HttpStatusCode.Forbidden)]
-    public async Task Web_pages_cannot_make_accounts(string name, string? page, HttpStatusCode expected)
+    public async Task Web_pages_cannot_make_accounts(string name, string? page, HttpStatusCode expected, string? site = null)
     {
         await using var server = await TestServer.StartAsync();
         using var request = new HttpRequestMessage(HttpMethod.Post, server.Host.Address + Endpoints.CreateUser.Path) { Content = new StringContent("{}") };
         request.Headers.Host = name;
         if (page != null) request.Headers.Add("Origin", page);
+        if (site != null) request.Headers.Add("Sec-Fetch-Site", site);
         using var http = new HttpClient();
         using var answer = await http.SendAsync(request);
         Assert.Equal(expected, answer.StatusCode);

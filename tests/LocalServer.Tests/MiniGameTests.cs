@@ -38,6 +38,18 @@ public class MiniGameTests
         Assert.Null((await player.CallAsync<ProfileResponse>(Endpoints.Profile)).Shared!.ApiUserData!.UserMiniGames);
     }
 
+    [Fact]
+    public async Task A_run_counts_although_new_content_came_in_the_middle_of_it()
+    {
+        await using var server = await TestServer.StartAsync();
+        var player = await TestPlayer.JoinAsync(server);
+        server.Publish("v2");
+        Assert.Equal(StatusCode.OK, await player.StatusAsync(Endpoints.MiniGameResult, body: new MiniGameResultRequest { MiniGameId = 1, Score = 20 }));
+        Assert.Equal(StatusCode.VERSION_INVALID_RESOURCE, await player.StatusAsync(Endpoints.Missions));
+        player.Resource = "v2";
+        Assert.Equal(20, (await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!.ApiUserData!.UserMiniGames!.Single().HighScore);
+    }
+
     [Theory]
     [InlineData(0, 1, 99, StatusCode.OK)]
     [InlineData(1, 3, 5, StatusCode.OK)]

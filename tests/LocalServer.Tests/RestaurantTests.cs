@@ -88,6 +88,13 @@ public class RestaurantTests
         Assert.Equal(StatusCode.OK, await player.StatusAsync(Endpoints.ReceiveLeaveRevenue));
         server.Wait(-ahead);
 
+        // Somebody who only looks in once a day, and never stays until the till is emptied.
+        await player.StatusAsync(Endpoints.Login);
+        server.Wait(24 * 3600);
+        await player.StatusAsync(Endpoints.Login);
+        Assert.NotEqual("0", (await player.CallAsync<CheckLeaveRevenueResponse>(Endpoints.CheckRevenue)).LeaveRevenue!.Total);
+        server.Wait(-24 * 3600);
+
         foreach (var owner in new[] { newcomer, player })
         {
             await owner.StatusAsync(Endpoints.Login);
@@ -99,6 +106,19 @@ public class RestaurantTests
         server.Wait(3600);
         foreach (var owner in new[] { newcomer, player })
             Assert.NotEqual("0", (await owner.CallAsync<CheckLeaveRevenueResponse>(Endpoints.CheckRevenue)).LeaveRevenue!.Total);
+    }
+
+    /// <summary>As time servers do it, above all after sleep: the client has a morning and a dusk before the server has them.</summary>
+    [Fact]
+    public async Task A_day_is_paid_although_the_clock_was_set_back_by_some_seconds()
+    {
+        await using var server = await TestServer.StartAsync();
+        var player = await TestPlayer.JoinAsync(server);
+        var morning = TestServer.Noon - 120 + 1200;
+        server.Wait(1080 - 20);
+        Assert.Equal(morning + 600, (await player.CallAsync<GenerateGameResponse>(Endpoints.GenerateGame)).UserGame!.ClosedAt);
+        server.Wait(600);
+        Assert.Equal(StatusCode.OK, await player.StatusAsync(Endpoints.ReceiveRevenue));
     }
 
     [Fact]

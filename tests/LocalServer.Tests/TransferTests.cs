@@ -23,6 +23,8 @@ public class TransferTests
         foreach (var (id, code) in new[] { (pair.AccountId, "AAAAAAAAAAAA"), (pair.AccountId, strangers.Code), (old.AccountId, old.Code), (pair.Code, pair.AccountId), (owner.Id, pair.Code), (null, null) })
             Assert.Equal(StatusCode.STATUS_INVALID_ACCOUNT, (await MoveAsync(device, id, code)).Shared!.Status);
 
+        // The answer is lost on its way, and the player tries again.
+        await MoveAsync(new TestPlayer(server), pair.AccountId, pair.Code);
         // As somebody types it who wrote it down.
         var moved = await MoveAsync(device, $" {pair.AccountId!.ToLowerInvariant()}", string.Join(' ', pair.Code!.Chunk(4).Select(part => new string(part))));
         device.Token = moved.Token!;

@@ -8,8 +8,8 @@ public sealed class EventCalendar(DateOnly today)
     public const int Days = 14;
     public const int DaysShown = 17;
 
-    /// <summary>For dates that must be there although nothing begins or ends.</summary>
-    public const string Always = "2020/01/01 00:00:00", Forever = "2099/12/31 23:59:59";
+    /// <summary>For dates that must be there although nothing begins or ends. A computer whose battery is empty begins in 1970, and the diner is open on that day too.</summary>
+    public const string Always = "1970/01/01 00:00:00", Forever = "2099/12/31 23:59:59";
 
     /// <summary>What comes back every few weeks is counted from here.</summary>
     public static readonly DateOnly FirstMonday = new(2025, 1, 6);

@@ -65,6 +65,21 @@ sealed class StartFailureExhibit : IExhibit
     }
 }
 
+/// <summary>What a player reads at the first title of a festival, while its content is made.</summary>
+sealed class PreparationExhibit : IExhibit
+{
+    public string Name => "start-preparation";
+    public double Seconds => 1;
+
+    public async Task BuildAsync(GameHost host)
+    {
+        AppFacts.ShippedPath = OwnServer.Content + "/shipped";
+        GlobalSettings.Instance.OverrideSettings(new());
+        await BuiltInContent.OpenAsync(host.World);
+        host.World.Scenes.Active.Add(PreparationNotice.Build());
+    }
+}
+
 sealed class SplashExhibit : IExhibit
 {
     public string Name => "splash";

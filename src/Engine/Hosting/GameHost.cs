@@ -8,7 +8,6 @@ using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Pointers;
 using Hidamari.Engine.Ui.Text;
 using Hidamari.Engine.Windows;
-using System.Diagnostics;
 using System.Numerics;
 
 namespace Hidamari.Engine.Hosting;
@@ -17,13 +16,10 @@ namespace Hidamari.Engine.Hosting;
 /// Runs a world: hands in what the player does, steps it, draws it. With a window it follows real time; without one, or for pictures,
 /// whoever made it steps the frames in simulated time.
 /// </summary>
-public sealed class GameHost : IDisposable
+public sealed partial class GameHost : IDisposable
 {
     /// <summary>Swipes and brushing count by frames, so nobody gets more of them than others.</summary>
     public const int FramesPerSecond = 60;
-
-    /// <summary>In a second, while the player is at another window.</summary>
-    const int FramesBehind = 30;
 
     /// <summary>Seen where nothing is painted, such as before the first screen is there.</summary>
     public static readonly Color Ground = Color.Hex("#f6e6cb");
@@ -60,34 +56,6 @@ public sealed class GameHost : IDisposable
 
     /// <summary>What the window shows; it stays where nothing changes.</summary>
     public KeptPicture Kept { get; } = new();
-
-    /// <summary>Until the window is closed or the game ends itself.</summary>
-    public void Run()
-    {
-        SoundSystem.Of(World).OpenDevice();
-        var clock = Stopwatch.StartNew();
-        var last = clock.Elapsed.TotalSeconds;
-        while (!AppLife.Of(World).WantsToQuit)
-        {
-            if (!TakeWindowEvents())
-            {
-                Thread.Sleep(30);
-                continue;
-            }
-            var now = clock.Elapsed.TotalSeconds;
-            if (now - last < 1.0 / (isBehind ? Math.Min(Stage.FrameRate, FramesBehind) : Stage.FrameRate) - .0005)
-            {
-                Thread.Sleep(1);
-                continue;
-            }
-            Frame(now - last);
-            last = now;
-        }
-        // What is left to save and to put away is nothing to look at.
-        if (!KeepsWindow) Window?.Hide();
-        SoundSystem.Of(World).IsSuspended = true;
-        Close();
-    }
 
     /// <summary>One frame, drawn when there is a window.</summary>
     public void Frame(double seconds = 1.0 / FramesPerSecond)
@@ -127,17 +95,6 @@ public sealed class GameHost : IDisposable
         return Window.Graphics.Read();
     }
 
-    /// <summary>The player closes the program: the game's last chance to save.</summary>
-    public void Close() => AppLife.Of(World).TellQuitting();
-
-    /// <summary>The program is put away for so long, in simulated time. The first frame afterwards is that much later, as after a real pause.</summary>
-    public void PutAway(double seconds)
-    {
-        AppLife.Of(World).TellPaused();
-        AppLife.Of(World).TellResumed();
-        World.Step(seconds, HandInput);
-    }
-
     void Draw(double seconds = double.PositiveInfinity)
     {
         var graphics = Window!.Graphics;
@@ -175,31 +132,6 @@ public sealed class GameHost : IDisposable
         Typing.Of(World).Run(Input.Events);
         pointers.Run();
     }
-
-    /// <returns>False while the window is put away.</returns>
-    bool TakeWindowEvents()
-    {
-        Window!.Poll();
-        foreach (var input in Window.Input) Input.Add(Reduction.Of(input, detail));
-        foreach (var change in Window.Events)
-        {
-            switch (change)
-            {
-                case WindowEvent.Resized: FitStage(); break;
-                case WindowEvent.FocusGained: (AppLife.Of(World).HasFocus, isBehind) = (true, false); break;
-                case WindowEvent.FocusLost:
-                    (AppLife.Of(World).HasFocus, isBehind) = (false, true);
-                    World.TellFocusLost();
-                    break;
-                case WindowEvent.Minimised: isAway = true; AppLife.Of(World).TellPaused(); break;
-                case WindowEvent.Restored when isAway: isAway = false; AppLife.Of(World).TellResumed(); break;
-                case WindowEvent.CloseRequested: AppLife.Of(World).Quit(); break;
-            }
-        }
-        return !isAway;
-    }
-
-    bool isAway, isBehind;
 
     /// <summary>Something was drawn that the window does not show yet.</summary>
     bool hasNews;

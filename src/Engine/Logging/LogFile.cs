@@ -15,7 +15,7 @@ public sealed class LogFile : IDisposable
 
     public string Path { get; }
 
-    void Write(LogEntry entry) => Try(() => writer.Write($"{DateTimeOffset.Now:HH:mm:ss.fff} {entry.Kind}: {entry.Message}\n{entry.Trace}"));
+    void Write(LogEntry entry) => Try(() => writer.Write($"{DateTimeOffset.Now:yyyy-MM-dd HH:mm:ss.fff} {entry.Kind}: {entry.Message}\n{entry.Trace}"));
 
     public void Dispose()
     {

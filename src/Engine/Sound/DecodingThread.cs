@@ -17,6 +17,17 @@ sealed class DecodingThread : IDisposable
         thread.Start();
     }
 
+    /// <summary>While nobody hears anything, no ring gets emptier.</summary>
+    public bool IsResting
+    {
+        get;
+        set
+        {
+            field = value;
+            wake.Set();
+        }
+    }
+
     public void Add(StreamReader reader)
     {
         lock (gate) readers.Add(reader);
@@ -29,7 +40,7 @@ sealed class DecodingThread : IDisposable
         {
             var worked = false;
             for (var i = 0; Next(i) is { } reader; i++) worked |= reader.DecodeBlock();
-            if (!worked) wake.WaitOne(IsIdle ? Timeout.Infinite : RestMilliseconds);
+            if (!worked) wake.WaitOne(IsResting || IsIdle ? Timeout.Infinite : RestMilliseconds);
         }
         lock (gate) readers.ForEach(reader => reader.Release());
     }

@@ -65,17 +65,6 @@ public sealed unsafe class SoundDevice : IDisposable
         }
     }
 
-    /// <summary>While the game stands still, its sounds do too.</summary>
-    public bool IsPaused
-    {
-        get => SDL_AudioStreamDevicePaused(stream);
-        set
-        {
-            if (value) SDL_PauseAudioStreamDevice(stream);
-            else SDL_ResumeAudioStreamDevice(stream);
-        }
-    }
-
     public void Dispose()
     {
         // Waits for a callback under way.

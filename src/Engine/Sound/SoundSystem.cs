@@ -55,11 +55,18 @@ public sealed class SoundSystem : IDisposable
         Sheets.LoadsInBackground = true;
     }
 
-    /// <summary>Stands still with all its sounds, as when the window is minimised.</summary>
+    /// <summary>Stands still with all its sounds, as when the window is minimised. Its device is closed, or it would go on waking the machine.</summary>
     public bool IsSuspended
     {
-        get => device?.IsPaused ?? false;
-        set { if (device != null) device.IsPaused = value; }
+        get;
+        set
+        {
+            if (decoding == null || value == field) return;
+            field = value;
+            device?.Dispose();
+            device = value ? null : SoundDevice.TryOpen(Mixer);
+            decoding.IsResting = value;
+        }
     }
 
     /// <summary>Once a frame, with the real time since the last.</summary>

@@ -106,12 +106,13 @@ sealed class Credentials(Database database, Seal seal)
         return true;
     }
 
-    /// <summary>The old token goes only when the new one has arrived: a client that never stored the new one must still get in.</summary>
+    /// <summary>What the player came in with, a token or a written pair, goes only when the new token has arrived: a client that never stored that must still get in.</summary>
     void Retire(byte[] old, byte[] current, long now)
     {
         database.Run("UPDATE tokens SET replaces = NULL WHERE hash = $1", current);
         database.Run("UPDATE tokens SET retires_at = $2 WHERE hash = $1 AND retires_at IS NULL", old, now + RenewalGrace);
         database.Run("DELETE FROM tokens WHERE retires_at < $1", now);
+        database.Run("DELETE FROM transfers WHERE password = $1", old);
     }
 
     /// <summary>

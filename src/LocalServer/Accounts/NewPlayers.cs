@@ -35,13 +35,20 @@ static class NewPlayers
         ReachStep(player, call, LastTutorialStep);
     }
 
-    /// <summary>A restaurant that was opened while the clock ran ahead would stay closed until that day comes.</summary>
+    /// <summary>
+    /// A restaurant that was opened while the clock ran ahead would stay closed until that day comes, and one whose days were paid ahead would begin
+    /// to earn anew with each visit.
+    /// </summary>
     public static void PutClockRight(Player player, long now)
     {
-        if (player.User.Only is not { } user || user.TutorialEndAt <= now) return;
-        player.User.Put(user with { TutorialEndAt = now });
-        player.Ledger.Put(new Ledger(0, []));
-        player.Days.RemoveAll(_ => true);
+        if (player.User.Only is not { } user || player.Ledger.Only is not { } ledger) return;
+        if (user.TutorialEndAt > now)
+        {
+            player.User.Put(user with { TutorialEndAt = now });
+            player.Ledger.Put(new Ledger(0, []));
+            player.Days.RemoveAll(_ => true);
+        }
+        else if (ledger.AsOf(new OpeningHours(user.TutorialEndAt).DayAt(now)) is var right && right != ledger) player.Ledger.Put(right);
     }
 
     static void OpenRestaurant(Player player, Call call, long openedAt)

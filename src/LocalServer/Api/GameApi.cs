@@ -14,6 +14,13 @@ namespace Hidamari.LocalServer.Api;
 /// <summary>Answers the calls of the protocol: one at a time, each in a transaction of its own.</summary>
 sealed class GameApi(Database database, Credentials credentials, ContentFolder content, ServerClock clock, Random random, Action<string>? log)
 {
+    /// <summary>
+    /// What gets through from players whose content is old: the questions that tell them so, and what they did when the new content came. Their next
+    /// call hears of it.
+    /// </summary>
+    static readonly Endpoint[] ofAnyContent =
+        [Endpoints.Version, Endpoints.SubmissionRedirect, Endpoints.MiniGameResult, Endpoints.EventMiniGameResult, Endpoints.BrushingFinish];
+
     readonly Lock oneAtATime = new();
     readonly Dictionary<Endpoint, (Access Access, Func<Call, ApiResponseBase> Answer)> answers = [];
     readonly List<Action<Call>> catchingUp = [];
@@ -89,7 +96,7 @@ sealed class GameApi(Database database, Credentials credentials, ContentFolder c
         if (!answers.TryGetValue(endpoint, out var known)) throw new Refusal(StatusCode.FEATURE_NOT_OPEN);
         if (known.Access != Access.Anyone) call.Enter(credentials.Check(call, known.Access));
         // A renewal must get through to players whose content is old: they need the new token to hear that.
-        if (known.Access != Access.Renewal && endpoint != Endpoints.Version && endpoint != Endpoints.SubmissionRedirect) CheckVersions(call, edition);
+        if (known.Access != Access.Renewal && !ofAnyContent.Contains(endpoint)) CheckVersions(call, edition);
         // Clients don't read records in the answer to a renewal.
         if (known.Access is Access.Login or Access.Player)
         {

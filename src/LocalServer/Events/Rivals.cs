@@ -11,6 +11,9 @@ sealed class Rivals(Call call, string contest)
 {
     /// <summary>How much more than on others a diner does on its busy days; below one, so that nobody ever loses points.</summary>
     const double Zeal = .6;
+
+    /// <summary>By how much the best of a contest differs from that of another. Between two neighbours lies up to half a step more or less.</summary>
+    const double Fortune = .08;
     const double Week = 7, Turn = 2 * Math.PI;
     const long Day = 86400;
 
@@ -31,7 +34,14 @@ sealed class Rivals(Call call, string contest)
         var luck = Seeded.Random(contest);
         string[] names = [.. call.InLanguage(rules.RivalNames)];
         luck.Shuffle(names);
-        return names.Take(rules.Rivals).Select((name, place) => new Entrant(name, (long)(best(luck.NextDouble()) * Math.Pow(stepPercent / 100.0, place)))).ToList();
+        var (share, step) = (1 + Fortune * (2 * luck.NextDouble() - 1), 1 - stepPercent / 100.0);
+        var entrants = new List<Entrant>();
+        foreach (var name in names.Take(rules.Rivals))
+        {
+            entrants.Add(new(name, (long)(best(luck.NextDouble()) * share)));
+            share *= 1 - step * (.5 + luck.NextDouble());
+        }
+        return entrants;
     }
 
     /// <summary>Days of work after so many days.</summary>

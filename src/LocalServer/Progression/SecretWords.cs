@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 using Hidamari.LocalServer.Items;
 
 namespace Hidamari.LocalServer.Progression;
@@ -8,8 +9,8 @@ static class SecretWords
 {
     public static PhraseResponse Answer(Call call)
     {
-        var typed = call.Read<PhraseRequest>().Phrase;
-        var word = call.Masters.PhraseMasterTable.All.FirstOrDefault(row => row.Phrase == typed) ?? throw new Refusal(StatusCode.STATUS_PHRASE_INVALID);
+        var typed = Tidy(call.Read<PhraseRequest>().Phrase);
+        var word = call.Masters.PhraseMasterTable.All.FirstOrDefault(row => row.Phrase.Split('/').Any(spelling => Tidy(spelling) == typed)) ?? throw new Refusal(StatusCode.STATUS_PHRASE_INVALID);
         if (!JapanTime.IsWithin(word.StartAt, null, call.Now)) throw new Refusal(StatusCode.STATUS_PHRASE_BEFORE_PERIOD);
         if (!JapanTime.IsWithin(null, word.EndAt, call.Now)) throw new Refusal(StatusCode.STATUS_PHRASE_AFTER_PERIOD);
 
@@ -20,6 +21,9 @@ static class SecretWords
         foreach (var reward in call.Masters.PhraseRewardMasterTable.FindByPhraseId(word.Id)) inventory.Give(reward.ItemId, reward.Value, word.PresentTextId);
         return new PhraseResponse { ReceivePhraseId = word.Id };
     }
+
+    /// <summary>Whoever heard a word does not know how it is written, and Japanese keyboards give wide letters.</summary>
+    static string Tidy(string? word) => (word ?? "").Normalize(NormalizationForm.FormKC).Trim().ToUpperInvariant();
 }
 
 sealed record UsedWord(int PhraseId) : IUserRecord

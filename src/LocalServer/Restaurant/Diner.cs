@@ -9,8 +9,8 @@ namespace Hidamari.LocalServer.Restaurant;
 /// <summary>The restaurant of the calling player: its days and what they earn.</summary>
 sealed class Diner(Call call)
 {
-    /// <summary>Seconds by which a client may see the day turn before the server does.</summary>
-    const int Tolerance = 2;
+    /// <summary>Seconds by which a client may see the day turn before the server does: so far a time server may set the clock back while the game is open.</summary>
+    const int Tolerance = 30;
 
     readonly Player player = call.Player;
     readonly GameRules rules = call.Rules;
@@ -29,7 +29,7 @@ sealed class Diner(Call call)
         if (Ledger is not { } ledger || number < 0) return null;
         if (player.Days.Find(BusinessDay.IdOf(number)) is { } known) return known;
 
-        var day = Plan(number) with { IsMissed = time >= hours.ClosesAt(number) };
+        var day = Plan(number) with { IsMissed = call.Now >= hours.ClosesAt(number) };
         player.Days.RemoveAll(old => ledger.IsPaid(old.Number) || old.Number > number);
         player.Days.Put(day);
         return day;

@@ -30,6 +30,7 @@ sealed class TransferEndpoints(Database database, Credentials credentials) : IAn
     ExecuteDataTransferResponse Move(Call call)
     {
         var pair = call.Read<ExecuteDataTransferWithPasswordRequest>();
-        return moving.MoveIn(call, pairs.Use(pair.Id, pair.Passcode) ?? throw new Refusal(StatusCode.STATUS_INVALID_ACCOUNT));
+        var (player, secret) = pairs.Find(pair.Id, pair.Passcode) ?? throw new Refusal(StatusCode.STATUS_INVALID_ACCOUNT);
+        return moving.MoveIn(call, player, secret);
     }
 }

@@ -21,11 +21,12 @@ sealed class TransferPairs(Database database)
 
     public bool Has(string playerId) => database.Read("SELECT 1 FROM transfers WHERE player_id = $1", _ => true, playerId).Count > 0;
 
-    /// <returns>The player, once; none when the pair is wrong or was used.</returns>
-    public string? Use(string? id, string? password)
+    /// <returns>The player and the secret that lets somebody in; none when the pair is wrong or was used.</returns>
+    public (string PlayerId, byte[] Secret)? Find(string? id, string? password)
     {
         var name = Tidy(id);
-        return database.Read("DELETE FROM transfers WHERE id = $1 AND password = $2 RETURNING player_id", row => row.GetString(0), name, Hash(name, Tidy(password))).SingleOrDefault();
+        var secret = Hash(name, Tidy(password));
+        return database.Read("SELECT player_id FROM transfers WHERE id = $1 AND password = $2", row => row.GetString(0), name, secret) is [var player] ? (player, secret) : null;
     }
 
     /// <summary>People type small letters and spaces, and Japanese keyboards wide ones.</summary>

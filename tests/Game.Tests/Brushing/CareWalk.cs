@@ -14,6 +14,9 @@ public sealed class CareWalk : IDisposable
 
     public void Dispose() => game.Dispose();
 
+    /// <summary>Points of all cats; a level has twenty.</summary>
+    int Friendship => game.Get<UserData>().UserCharacters.Values.Sum(cat => 20 * cat.FriendshipLv + cat.FriendshipPoint);
+
     static string Screen => SceneManager.Instance.CurrentSceneName;
 
     void Open(string button, string screen)
@@ -40,16 +43,16 @@ public sealed class CareWalk : IDisposable
     [Fact]
     public void Strokes_bring_friendship_and_the_second_brushing_of_a_day_takes_a_ticket()
     {
+        var before = Friendship;
         Open("fotter@brushing_button", SceneName.BrushingSelectScene);
         Stroke();
-        var points = game.Get<UserData>().UserCharacters.Values.Max(cat => cat.FriendshipPoint);
-        Assert.InRange(points, 2, 3);
+        Assert.InRange(Friendship - before, 2, 3);
 
         Open("fotter@brushing_button", "");
         game.Click("brushing_limit_confirm@use_brushing_ticket");
         game.Until(() => Screen == SceneName.BrushingSelectScene, "choosing again");
         Stroke();
-        Assert.InRange(game.Get<UserData>().UserCharacters.Values.Max(cat => cat.FriendshipPoint), points + 2, points + 3);
+        Assert.InRange(Friendship - before, 4, 6);
         Assert.Empty(game.Errors);
     }
 }

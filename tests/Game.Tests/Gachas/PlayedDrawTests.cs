@@ -21,7 +21,7 @@ public sealed class PlayedDrawTests : IDisposable
     {
         game.Enter();
         game.Click("Gacha");
-        game.Click("Draw1");
+        game.Click("Draw10");
         game.Click("PullNormally");
         UntilOn(SceneName.GachaPerformance);
         game.Player.Pass(1);
@@ -29,7 +29,7 @@ public sealed class PlayedDrawTests : IDisposable
         game.Enter();
         Assert.Equal(1, Draws);
 
-        // Ten of them are too dear. Nothing is sent, and all buttons work again.
+        // Ten more are too dear. Nothing is sent, and all buttons work again.
         game.Click("Gacha");
         game.Click("Draw10");
         game.Click("GemShortage");

@@ -92,8 +92,9 @@ public sealed class BusinessDayTests : IDisposable
         diner.World.Scenes.Find<MainAreaManager>()!.SaveRestaurantSnapshot();
 
         diner.Reopen(secondsLater: 5);
-        Assert.Equal(seated, Seated());
-        Assert.Equal(progress, Customers.Progress);
+        // Whoever stood in line may have a table by now.
+        Assert.Empty(seated.Except(Seated()));
+        Assert.Equal(progress + Seated().Length - seated.Length, Customers.Progress);
         Assert.Equal(takings, Takings);
         using (var floor = new FloorWatch(diner.Services, findings).Begin())
         {
@@ -105,9 +106,10 @@ public sealed class BusinessDayTests : IDisposable
         // To the middle of the next day: its first guests did not come yesterday.
         diner.World.Scenes.Find<MainAreaManager>()!.SaveRestaurantSnapshot();
         diner.Reopen(secondsLater: 1200);
-        Assert.Equal(0, Customers.Progress);
+        Assert.NotEmpty(Customers.WaitingQueue.WaitingQueue);
+        progress = Customers.Progress;
         diner.Run(10);
-        Assert.NotEqual(0, Customers.Progress);
+        Assert.NotEqual(progress, Customers.Progress);
     }
 
     decimal Takings => diner.Get<DailySalesManager>().TotalCoin.CurrentValue;

@@ -9,12 +9,14 @@ using Hidamari.Engine.Input;
 using Hidamari.Game.Decorating.Editing;
 using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Hud.Header;
+using Hidamari.Game.Hud.Sales;
 using Hidamari.Game.Restaurant.Screen.Facilities;
 using Hidamari.Game.Restaurant.Screen.Indicator;
 using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 using Hidamari.Game.Restaurant.Screen.TableLocks;
 using Hidamari.Game.Restaurant.Screen.TurnChange;
 using Hidamari.Game.Restaurant.Service.Area;
+using Hidamari.Game.Restaurant.Service.Customers;
 using Hidamari.Game.Restaurant.Service.Kitchen;
 using Hidamari.Masters;
 using static Hidamari.Game.Field.MainAreaConstant;
@@ -91,6 +93,32 @@ public sealed class RestaurantWalks : IDisposable
         game.Player.Pass(5);
         AssertSettled();
         Assert.Equal(["/generate-game"], game.TakePaths());
+    }
+
+    [Fact]
+    public void Whoever_looks_elsewhere_by_day_finds_its_sales_counted_and_its_report_waiting()
+    {
+        var (sales, user, before) = (game.Get<DailySalesManager>(), game.Get<UserData>(), Coins);
+        Visit(SceneName.Mission, () => game.Player.Pass(300));
+        Assert.NotEqual(0, sales.TotalCoin.CurrentValue);
+        Assert.NotEmpty(game.World.Scenes.Find<NormalMainAreaLifeTimeScope>()!.Container.Resolve<CustomerAreaManager>().WaitingQueue.WaitingQueue);
+
+        Visit(SceneName.Menu, () => game.Until(() => user.Coin.CurrentValue > before, "paid", longest: 400));
+        game.Until(() => game.Player.Sees("SalesReportDialog"), "told of the sales");
+        AssertSettled();
+        game.Click("common@close_button");
+        Visit(SceneName.Menu, () => game.Player.Pass(1));
+        game.Player.Pass(3);
+        Assert.False(game.Player.Sees("SalesReportDialog"));
+    }
+
+    void Visit(string scene, Action stay)
+    {
+        game.Get<ISceneController>().GoNext(SceneHistoryBehaviour.Clear, scene);
+        game.Arrive(scene);
+        stay();
+        game.Click("Close");
+        game.Arrive(SceneName.MainFieldScene);
     }
 
     [Fact]

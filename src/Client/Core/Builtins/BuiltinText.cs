@@ -24,6 +24,8 @@ public sealed record BuiltinText(AssetLanguage Language)
     public required string DownloadSizeConfirmToggleText { get; init; }
     /// <summary>Beside the progress of a download.</summary>
     public required string DownloadingCaption { get; init; }
+    /// <summary>While the content of a new day is made.</summary>
+    public required string PreparingCaption { get; init; }
     public required string RetryButton { get; init; }
     public required string CloseButton { get; init; }
     public required string MaintenanceDialogTitle { get; init; }

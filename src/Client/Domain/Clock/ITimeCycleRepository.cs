@@ -1,3 +1,5 @@
+using Hidamari.Protocol;
+
 namespace Hidamari.Client.Domain.Clock;
 
 public interface ITimeCycleRepository
@@ -26,6 +28,9 @@ public interface ITimeCycleRepository
 
     /// <summary>Unix seconds at which the earnings of an absence are full; 0 before the first payment.</summary>
     long GetNextPushNotificationTime();
+
+    /// <summary>What the last day brought whose end the player spent elsewhere, until the restaurant has told it.</summary>
+    ReceiveRevenue? UntoldRevenue { get; set; }
 
     /// <summary>None before the player is logged in.</summary>
     long? GetTutorialEndAt();

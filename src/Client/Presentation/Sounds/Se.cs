@@ -12,6 +12,7 @@ public static class Se
         public static CueSoundData BuiltinSwitchingTab { get; } = Builtin("switchingTab");
         public static CueSoundData BuiltinFrameProgression { get; } = Builtin("frameProgression");
         public static CueSoundData BuiltinReward { get; } = Builtin("reward");
+        public static CueSoundData BuiltinLocked { get; } = Builtin("locked");
 
         static CueSoundData Builtin(string cueName) => CueUtility.CreateBuiltinSoundData(CueSheetName, cueName, CueSoundCategory.Se);
     }

@@ -5,7 +5,7 @@ namespace Hidamari.Client.Ui.Buttons;
 /// <summary>A button that sounds. A greyed one is silent.</summary>
 public class AppButton : ExpandButton
 {
-    public enum SeType { None, Ok, Cancel, SwitchingTab }
+    public enum SeType { None, Ok, Cancel, SwitchingTab, Locked }
 
     [Flags]
     public enum SeTrigger { None = 0, OnClick = 1, OnDown = 2, OnUp = 4, OnLongTap = 8, All = -1 }
@@ -39,6 +39,7 @@ public class AppButton : ExpandButton
             SeType.Ok => Se.Common.BuiltinOkButton,
             SeType.Cancel => Se.Common.BuiltinCancelButton,
             SeType.SwitchingTab => Se.Common.BuiltinSwitchingTab,
+            SeType.Locked => Se.Common.BuiltinLocked,
             _ => null,
         };
         if (sound != null) soundPlayer?.Play(sound.SetUniqueKeyId());

@@ -10,12 +10,12 @@ static class Balance
     {
         CustomerGoodPoint = 1, GoodSignsPerDay = 12, GoodSignPoint = 2, GoodSignPointLevels = 10, SideDishPercent = 40,
         AwayOpenedPercent = 50, AwayClosedPercent = 15, AwayMaxDays = 24, AwayFactor = 2,
-        BrushingPerDay = 1, BrushingExtraPerDay = 3,
+        BrushingPerDay = 1, BrushingExtraPerDay = 1,
         GachaPointPerPull = 1, TenPullsMinRarity = 2,
         EventSignsPerDay = 30, EventSignSeconds = 20, EventSignPoint = 10, EventSignKoban = 1,
         Rivals = 99, RivalTopPoint = 15000, RivalStepPercent = 96, CoinRivalTop = 2000000, CoinRivalGrowth = 1.83, CoinRivalStepPercent = 94,
         RivalNames = FixedTexts.DinerNames,
-        WelcomePresent = [new(ItemIds.Gem, 3000), new(ItemIds.GachaTicket, 3), new(ItemIds.BrushingTicket, 3)],
+        WelcomePresent = [new(ItemIds.GachaTicket, 3), new(ItemIds.BrushingTicket, 3)],
         // Until the same festival comes round again.
         PresentDays = new Dictionary<int, int> { [Festivals.RankingPresentText] = EventCalendar.Days * Festivals.All.Count },
         FriendshipRewards = [.. Cats.FriendshipRewards()],

@@ -7,21 +7,23 @@ namespace Hidamari.ContentPack.Masters.Economy;
 /// <summary>The six cats of the crew: their clothes, brushes and friendship.</summary>
 static class Cats
 {
-    public sealed record Cat(int Id, Words Name, string Color, BrushType Brush, int Room);
+    /// <param name="Friendship">Points at the start, of twenty for the first reward: one cat after the other brings it, Momo at the very first brushing.</param>
+    public sealed record Cat(int Id, Words Name, string Color, BrushType Brush, int Room, int Friendship);
 
     public static readonly IReadOnlyList<Cat> All =
     [
-        new(1, ("モモ", "Momo"), "#8cc4ba", BrushType.AnimalHair, 11),
-        new(2, ("ユズ", "Yuzu"), "#f2cf7e", BrushType.Comb, 12),
-        new(3, ("クロ", "Kuro"), "#ee9a8c", BrushType.Slicker, 14),
-        new(4, ("ソラ", "Sora"), "#8aa3cd", BrushType.Rubber, 14),
-        new(5, ("ラテ", "Latte"), "#b5afdc", BrushType.AnimalHair, 13),
-        new(6, ("ハイ", "Hai"), "#f0c375", BrushType.Comb, 6),
+        new(1, ("モモ", "Momo"), "#8cc4ba", BrushType.AnimalHair, 11, 18),
+        new(2, ("ユズ", "Yuzu"), "#f2cf7e", BrushType.Comb, 12, 14),
+        new(3, ("クロ", "Kuro"), "#ee9a8c", BrushType.Slicker, 14, 11),
+        new(4, ("ソラ", "Sora"), "#8aa3cd", BrushType.Rubber, 14, 8),
+        new(5, ("ラテ", "Latte"), "#b5afdc", BrushType.AnimalHair, 13, 5),
+        new(6, ("ハイ", "Hai"), "#f0c375", BrushType.Comb, 6, 0),
     ];
 
     /// <summary>The kitten that a later store level brings.</summary>
     const int Latecomer = 6;
 
+    // Players hold clothes and brushes by their place here: add at the end only.
     static readonly (Words Name, int Effect, Words Source)[] wardrobe =
     [
         (("いつもの ふく", "Everyday Outfit"), 0, ("はじめから", "From the start")),
@@ -56,7 +58,8 @@ static class Cats
                 Id = cat.Id, ItemId = ItemIds.Cat(cat.Id), DefaultCostumeId = ItemIds.Costume(cat.Id, 1), Color = cat.Color, FavoriteBrushType = (int)cat.Brush,
                 OwnRoomAreaId = cat.Room,
             });
-            if (cat.Id != Latecomer) rows.Add(new InitPlayableCharacterMaster { Id = cat.Id, PlayableCharacterId = cat.Id, FriendshipLv = 1 });
+            if (cat.Id != Latecomer)
+                rows.Add(new InitPlayableCharacterMaster { Id = cat.Id, PlayableCharacterId = cat.Id, FriendshipLv = 1, FriendshipPoint = cat.Friendship });
             AddWardrobe(rows, cat);
             Voices.AddCat(rows, cat);
             rows.AddItem(ItemIds.Illustration(cat.Id), ItemType.Illustration, ($"{cat.Name.Ja}との おもいで", $"Memories with {cat.Name.En}"),

@@ -6,6 +6,7 @@ namespace Hidamari.ContentPack.Masters.Economy;
 /// <summary>Short films that store levels bring.</summary>
 static class Comics
 {
+    // Players hold them by their place here: add at the end only.
     static readonly Words[] all =
     [
         ("はじめての 一杯", "The First Bowl"), ("クロ、麺に からまる", "Kuro in a Tangle"), ("まよなかの かけっこ", "The Midnight Race"), ("雨の日の お客さん", "A Guest in the Rain"),

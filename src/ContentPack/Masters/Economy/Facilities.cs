@@ -15,6 +15,13 @@ static class Facilities
         (("まどぎわの テーブル", "Window Table"), 120, 3), (("麺マシン", "Noodle Machine"), 150, 6), (("ながし", "Sink"), 160, 7), (("大ひろまの ちょうちん", "Tatami Room Lanterns"), 130, 4),
     ];
 
+    /// <summary>Of those that the store opens with. The soup pots keep their guided level-up.</summary>
+    static readonly int[] firstLevels = [2, 1, 1];
+
+    public static int FirstLevels => firstLevels.Sum();
+
+    public static bool Owns(int item) => Enumerable.Range(1, All.Count).Any(facility => ItemIds.Facility(facility) == item);
+
     public static void Add(MasterRows rows)
     {
         for (var facility = 1; facility <= All.Count; facility++)
@@ -31,9 +38,8 @@ static class Facilities
                     GoodIncreaseCoefficient = (int)Math.Round(Strength(level) * percent / 100),
                 });
         }
-        rows.Add(new InitFacilityMaster { Id = 1, FacilityId = 1, Level = 2 });
-        rows.Add(new InitFacilityMaster { Id = 2, FacilityId = 2, Level = 1 });
-        rows.Add(new InitFacilityMaster { Id = 3, FacilityId = 3, Level = 1 });
+        for (var facility = 1; facility <= firstLevels.Length; facility++)
+            rows.Add(new InitFacilityMaster { Id = facility, FacilityId = facility, Level = firstLevels[facility - 1] });
     }
 
     static double Strength(int level) => 4 * level + .2 * level * level;

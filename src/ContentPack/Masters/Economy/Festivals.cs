@@ -17,6 +17,10 @@ static class Festivals
         new(4, ("ゆきみ市", "Snow Market"), ("ゆきだま", "Snowballs"), 7),
     ];
 
+    /// <summary>Offers of the festival's own decorations, by their places: at its stall, and for gacha points, where each festival has the next three.</summary>
+    static readonly Dictionary<int, int> atStall = new() { [107] = 1, [109] = 2, [405] = 3, [108] = 4 },
+        forPoints = new() { [405] = 10014, [108] = 10015, [110] = 10016 };
+
     const int PointLimit = 99999;
     public const int RankingPresentText = 5;
 
@@ -25,7 +29,7 @@ static class Festivals
     [
         (30, (Gem, 50), (FestivalKoban, 10)), (70, (BrushingTicket, 2), (Gem, 50)), (120, (GachaTicket, 1), (FestivalKoban, 20)), (180, (Gem, 100), (OneStarTicket, 3)),
         (250, (Koban, 20), (FestivalKoban, 20)), (330, (GachaTicket, 1), (Gem, 100)), (420, (Gem, 150), (Pouch, 1)), (520, (TwoStarTicket, 1), (FestivalKoban, 30)),
-        (630, (GachaTicket, 2), (SparklingGem, 100)), (750, (ThreeStarTicket, 1), (GachaTicket, 3)),
+        (630, (GachaTicket, 2), (SparklingGem, 100)), (690, (ThreeStarTicket, 1), (GachaTicket, 3)),
     ];
 
     static readonly (int Border, (int Item, int Count)[] Gifts)[] ranks =
@@ -124,11 +128,12 @@ static class Festivals
         // It closes with the festival, as the way to it does. Every offer begins with it, so that the hub can mark a stall that is new.
         ExchangeShops.AddShop(rows, stall, ($"{name.Ja}の 屋台", $"{name.En} Stall"), 90, id, start, rows.Events.Noon(id, EventCalendar.Days));
         foreach (var (decoration, stars) in Decorations.Of(festival).Where(found => found.Stars < 3))
-            ExchangeShops.Offer(rows, stall, Decoration(decoration), ShopConsumeType.Item, stars == 1 ? 15 : 40, FestivalKoban, Decorations.Copies, start);
-        ExchangeShops.Offer(rows, stall, GachaTicket, ShopConsumeType.Item, 25, FestivalKoban, 5, start);
-        ExchangeShops.Offer(rows, stall, BrushingTicket, ShopConsumeType.Item, 10, FestivalKoban, 5, start);
+            ExchangeShops.Offer(rows, stall * 1000 + atStall[decoration / 10], Decoration(decoration), ShopConsumeType.Item, stars == 1 ? 15 : 40, FestivalKoban,
+                Decorations.Copies, start);
+        ExchangeShops.Offer(rows, stall * 1000 + 5, GachaTicket, ShopConsumeType.Item, 25, FestivalKoban, 5, start);
+        ExchangeShops.Offer(rows, stall * 1000 + 6, BrushingTicket, ShopConsumeType.Item, 10, FestivalKoban, 5, start);
         foreach (var (decoration, stars) in Decorations.Of(festival).Where(found => found.Stars > 1))
-            ExchangeShops.Offer(rows, ExchangeShops.GachaPoints, Decoration(decoration), ShopConsumeType.GachaPoint, stars == 2 ? 20 : 60, gachaGroup,
-                Decorations.Copies, start, shown);
+            ExchangeShops.Offer(rows, forPoints[decoration / 10] + 3 * (id - 1), Decoration(decoration), ShopConsumeType.GachaPoint, stars == 2 ? 20 : 60,
+                gachaGroup, Decorations.Copies, start, shown);
     }
 }

@@ -28,7 +28,7 @@ static class Missions
         Add(rows, 207, Weekly, CoinGacha, ("コインガチャを {0}回 ひく", "Draw from the Coin Gacha ×{0}"), [(5, OneStarTicket, 3), (20, TwoStarTicket, 1)]);
 
         AddLadder(rows, 301, MissionAchieveType.Facility, ("せつびを {0}回 上げて お店レベルアップ", "Next Diner Level at {0} facility level-ups"), Gem, 100,
-            5, 15, 30, 50, 75, 100, 130, 160, 200, 240, 280, 320, 360, 400, 450, 500, 550, 600);
+            [.. StoreLevels.LevelUps]);
         AddLadder(rows, 302, Noodle, ("麺を ぜんぶで {0:N0}杯 売る", "Sell {0:N0} bowls in all"), GachaTicket, 1, 100, 500, 1500, 4000, 8000, 15000, 25000, 40000, 60000, 100000);
         AddLadder(rows, 303, MissionAchieveType.Coin, ("売上を ぜんぶで {0:N0}コイン あつめる", "Earn {0:N0} Coins in all"), Gem, 100,
             50000, 300000, 1500000, 6000000, 20000000, 60000000, 150000000, 400000000, 1000000000, 2000000000);
@@ -38,7 +38,9 @@ static class Missions
         AddLadder(rows, 307, BrushingSuccess, ("ブラッシングで だいせいこうを {0}回 だす", "Brush to Great Success ×{0}"), BrushingTicket, 3,
             1, 5, 15, 30, 60, 100, 150, 220, 300, 400);
         AddLadder(rows, 308, Gacha, ("ガチャを ぜんぶで {0}回 ひく", "Draw {0} times in all"), Pouch, 1, 10, 30, 60, 100, 150, 200, 300, 450, 600, 800, 1000);
-        AddLadder(rows, 309, MiniGameGold, ("金メダルを ぜんぶで {0}こ とる", "Gold medals in all: {0}"), CostumeTicket, 1, 1, 4, 10, 20, 40);
+        // With the first week's and those of the store levels there is a costume ticket for each cat.
+        Add(rows, 309, Cumulative, MiniGameGold, ("金メダルを ぜんぶで {0}こ とる", "Gold medals in all: {0}"),
+            [(1, CostumeTicket, 1), (4, CostumeTicket, 1), (10, CostumeTicket, 1), (20, ThreeStarTicket, 1), (40, ThreeStarTicket, 2)]);
         AddLadder(rows, 310, MiniGameBronze, ("銅メダルを ぜんぶで {0}こ とる", "Bronze medals in all: {0}"), Koban, 20, 1, 2, 3, 4);
         AddLadder(rows, 311, MiniGameSilver, ("銀メダルを ぜんぶで {0}こ とる", "Silver medals in all: {0}"), Koban, 20, 1, 2, 4, 10);
 

@@ -62,7 +62,7 @@ static class Possessions
     public static void AddFirstPurse(MasterRows rows)
     {
         rows.Add(new InitCurrencyMaster { Id = 1, CurrencyId = ItemIds.Coin, Type = 1, Value = 8000 });
-        rows.Add(new InitCurrencyMaster { Id = 2, CurrencyId = ItemIds.Gem, Type = 1, Value = 0 });
+        rows.Add(new InitCurrencyMaster { Id = 2, CurrencyId = ItemIds.Gem, Type = 1, Value = 3000 });
         rows.Add(new InitCurrencyMaster { Id = 3, CurrencyId = ItemIds.SparklingGem + 1, Type = 1, Value = 100 });
         rows.Add(new InitBrushMaster { Id = 1, BrushId = 1 });
         rows.Add(new InitTicketMaster { Id = 1, TicketId = 1, Value = 2 });

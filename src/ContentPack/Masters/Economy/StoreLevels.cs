@@ -11,7 +11,7 @@ static class StoreLevels
     const double FullHouse = 1.08;
 
     /// <summary>All facility levels together that make store level 2, 3 and so on: steps of a day at first, of a week later.</summary>
-    static readonly int[] totals = [6, 15, 26, 40, 60, 90, 125, 160, 195, 228, 258, 286, 312, 336, 358, 379, 399, 418, 436];
+    static readonly int[] totals = [6, 15, 26, 36, 56, 85, 122, 160, 195, 228, 258, 286, 312, 336, 358, 379, 399, 418, 436];
 
     static readonly (int Item, int Count)[] gifts =
     [
@@ -20,6 +20,10 @@ static class StoreLevels
         (ItemIds.GachaTicket, 3), (ItemIds.CostumeTicket, 1), (ItemIds.TwoStarTicket, 3), (ItemIds.GachaTicket, 3), (ItemIds.Comic(4), 1), (ItemIds.GachaTicket, 5),
         (ItemIds.ThreeStarTicket, 1),
     ];
+
+    /// <summary>After how many level-ups of facilities the store rises. Those that it starts with or is given count for its levels, but nobody raised them.</summary>
+    public static IEnumerable<int> LevelUps =>
+        totals.Select((total, step) => total - Facilities.FirstLevels - gifts.Take(step).Count(gift => Facilities.Owns(gift.Item)));
 
     public static void Add(MasterRows rows)
     {

@@ -6,6 +6,7 @@ namespace Hidamari.ContentPack.Masters.Economy;
 /// <summary>What the characters can say on their own screen.</summary>
 static class Voices
 {
+    // Players hold them by their place here: add at the end only.
     static readonly (Words Name, string Cue)[] lines = [(("あいさつ", "Greeting"), "greeting"), (("ごきげん", "Happy"), "happy"), (("おおよろこび", "Overjoyed"), "veryHappy")];
 
     /// <summary>Friendship opens one after the other.</summary>

@@ -8,8 +8,9 @@ static class SecretWords
 {
     const int Welcome = 1;
 
-    // The same in both languages, since friends tell them to each other.
-    static readonly (string Phrase, int Item, int Count)[] phrases = [("ひだまり", Gem, 300), ("MOMO", BrushingTicket, 3), ("ぽかぽか", GachaTicket, 2)];
+    // The same in both languages, since friends tell them to each other, with a spelling for every keyboard.
+    static readonly (string Phrase, int Item, int Count)[] phrases =
+        [("ひだまり/hidamari", Gem, 300), ("MOMO/モモ/もも", BrushingTicket, 3), ("ぽかぽか/pokapoka", GachaTicket, 2)];
 
     static readonly (string Language, string[] Blocked, string[] Allowed)[] names =
     [

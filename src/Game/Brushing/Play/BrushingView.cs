@@ -3,6 +3,7 @@ using Hidamari.Client.Presentation.Rigs;
 using Hidamari.Client.Presentation.Rigs.Brushing;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Rendering;
+using Hidamari.Game.Hud.Clock;
 
 namespace Hidamari.Game.Brushing.Play;
 
@@ -25,13 +26,15 @@ public sealed class BrushingView : Component, ISceneView
 
     BrushingModel model = null!;
     DialogEffector blur = null!;
+    DayNightScheduler clock = null!;
     BrushingRigTemplate cat = null!;
     Engine.Skeletons.TrackEntry? answer;
     bool isBrushing, isBlurred;
 
     BrushingGame Game => model.Game;
 
-    void Constructor(BrushingModel model, DialogEffector dialogEffector) => (this.model, blur) = (model, dialogEffector);
+    void Constructor(BrushingModel model, DialogEffector dialogEffector, DayNightScheduler dayNightScheduler) =>
+        (this.model, blur, clock) = (model, dialogEffector, dayNightScheduler);
 
     public async Task PrepareAsync()
     {
@@ -55,6 +58,7 @@ public sealed class BrushingView : Component, ISceneView
 
     public async Task RunAsync()
     {
+        clock.LetGameEnd().AddTo(this);
         model.Sounds.Start();
         await StartBanner.PlayAsync(SceneText.Brushing.Start.ToText());
         await StartBanner.LeaveAsync();

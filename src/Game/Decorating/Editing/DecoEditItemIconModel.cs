@@ -7,7 +7,7 @@ namespace Hidamari.Game.Decorating.Editing;
 /// <summary>One owned decoration in the list of the edit screen.</summary>
 public sealed class DecoEditItemIconModel
 {
-    readonly Subject<DecoEditItemIconModel> onClick = new(), onLongTap = new();
+    readonly Subject<DecoEditItemIconModel> onClick = new(), onLockedClick = new(), onLongTap = new();
     readonly Subject<DecoEditItemState> onState = new();
     readonly ReactiveProperty<bool> isDay = new(), isNight = new();
     readonly ReactiveProperty<DecoEditItemState> state;
@@ -25,6 +25,9 @@ public sealed class DecoEditItemIconModel
     public DecorationItemIconModel DecorationItemIconModel { get; }
 
     public Observable<DecoEditItemIconModel> OnClickAsObservable => onClick;
+
+    /// <summary>Tapped while it can't be changed.</summary>
+    public Observable<DecoEditItemIconModel> OnLockedClick => onLockedClick;
     public Observable<DecoEditItemIconModel> OnLongTapAsObservable => onLongTap;
 
     /// <summary>Locked now, since its room can be furnished only by day.</summary>
@@ -32,6 +35,8 @@ public sealed class DecoEditItemIconModel
 
     /// <summary>Locked now, since its room can be furnished only at night.</summary>
     public ReadOnlyReactiveProperty<bool> IsNight => isNight;
+
+    public bool IsLocked => isDay.Value || isNight.Value;
 
     public ReadOnlyReactiveProperty<DecoEditItemState> State => state;
 
@@ -56,6 +61,8 @@ public sealed class DecoEditItemIconModel
     public void ChangeState(DecoEditItemState requested)
     {
         if (requested is DecoEditItemState.Selected or DecoEditItemState.Remove) onState.OnNext(requested);
+        // Taken away again it does not call a second time.
+        if (requested == DecoEditItemState.Selected) Decoration.IsNewDecoration = false;
         state.Value = (requested, state.Value) switch
         {
             (DecoEditItemState.Remove, _) => DecoEditItemState.Default,
@@ -65,10 +72,7 @@ public sealed class DecoEditItemIconModel
         };
     }
 
-    void OnButtonClick()
-    {
-        if (!isDay.Value && !isNight.Value) onClick.OnNext(this);
-    }
+    void OnButtonClick() => (IsLocked ? onLockedClick : onClick).OnNext(this);
 
     Task OnLongTap()
     {

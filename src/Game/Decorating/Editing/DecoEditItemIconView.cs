@@ -17,7 +17,7 @@ public sealed class DecoEditItemIconView : Component, IListCell<DecoEditItemIcon
     DecoEditItemIconPresenter presenter = null!;
 
     DecoEditItemIconModel Model => presenter.Model;
-    public bool IsLocked => Model.IsDay.CurrentValue || Model.IsNight.CurrentValue;
+    public bool IsLocked => Model.IsLocked;
     public DecoEditItemState State => Model.State.CurrentValue;
 
     public void UpdateContent(DecoEditItemIconPresenter item, int index)
@@ -54,6 +54,7 @@ public sealed class DecoEditItemIconView : Component, IListCell<DecoEditItemIcon
     void ShowLock(SceneObject mark, bool isLocked)
     {
         mark.Active = isLocked;
+        DecorationItemIconView.SetLocked(IsLocked);
         ShowPlaced();
     }
 

@@ -41,7 +41,7 @@ sealed class DecoEditLayout : ISceneLayout
     static (DecoEditView, SceneObject) Menu(PlaceMark mark, LandingPuffs puffs, LeavingPieces leaving)
     {
         Label sortText = new("", TextLook.Title(30)), orderText = new("", TextLook.Title(30)), name = new("", TextLook.Title(38) with { Horizontal = HorizontalAlignment.Left }),
-            hint = new("", TextLook.Title(25, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Left }),
+            hint = new("", TextLook.Title(25, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Left, SmallestSize = 20 }),
             effect = new("", TextLook.Title(30, TextLook.Teal).Behind(Sprites.Thumb) with { Horizontal = HorizontalAlignment.Left });
         var orderImage = Pictures.Of(Sprites.Descending);
         TextButton ok = new(SceneText.Common.OkButton, ButtonLook.Teal, Place.TopLeft(756, 424, 576, 108)),
@@ -59,7 +59,7 @@ sealed class DecoEditLayout : ISceneLayout
             new Animator { Plan = rise },
             new SceneObject("Sheet", Place.Fill(0, 0, 0, -100)) { new Skin(Sprites.Sheet) },
             new SceneObject("Name", Place.TopLeft(278, 42, 480, 54)) { name }, new SceneObject("Effect", Place.TopLeft(278, 84, 480, 40)) { effect },
-            new SceneObject("Hint", Place.TopLeft(278, 84, 480, 40)) { hint },
+            new SceneObject("Hint", Place.TopLeft(278, 60, 480, 84)) { hint },
             sort, order,
             new SceneObject("List", Place.TopBar(270, top: 98)) { scroll, list, new ClipBox(), new TouchArea(), new SceneObject("Contents", contents) },
             empty, remove, ok,

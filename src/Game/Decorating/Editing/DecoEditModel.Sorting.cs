@@ -11,6 +11,19 @@ public sealed partial class DecoEditModel
 
     public DecorationOrder Order { get; private set; }
 
+    /// <summary>Where the list opens: at what is new and can be placed now, else at the first thing that can.</summary>
+    public int FirstToPlace
+    {
+        get
+        {
+            var free = Array.FindIndex(DecoEditItemIconModels, IsFree);
+            var fresh = Array.FindIndex(DecoEditItemIconModels, icon => IsFree(icon) && icon.Decoration.IsNewDecoration);
+            return Math.Max(0, fresh < 0 ? free : fresh);
+        }
+    }
+
+    static bool IsFree(DecoEditItemIconModel icon) => !icon.IsLocked && icon.State.CurrentValue == DecoEditItemState.Default;
+
     public void OnClickSortButton()
     {
         Order = Order.Next;

@@ -21,7 +21,8 @@ public sealed partial class DecoEditModel(
 {
     readonly CompositeDisposable disposable = [];
     readonly Subject<(Vector3 Position, float Size)> onSelect = new();
-    readonly ReactiveProperty<bool> canRemove = new();
+    readonly Subject<Unit> onLocked = new();
+    readonly ReactiveProperty<bool> canRemove = new(), canDecide = new();
     readonly ReactiveProperty<DecoEditItemIconModel?> selected = new();
     readonly ReactiveProperty<TimeCycle> timeCycle = new();
 
@@ -36,11 +37,21 @@ public sealed partial class DecoEditModel(
     public Observable<(Vector3 Position, float Size)> OnSelect => onSelect;
     public ReadOnlyReactiveProperty<bool> CanRemove => canRemove;
 
+
+    /// <summary>Something was chosen or taken away since the last "OK".</summary>
+    public ReadOnlyReactiveProperty<bool> CanDecide => canDecide;
+
+    /// <summary>The player wants something that has to wait.</summary>
+    public Observable<Unit> OnLocked => onLocked;
+
     /// <summary>The icon tapped last, or none.</summary>
     public ReadOnlyReactiveProperty<DecoEditItemIconModel?> Selected => selected;
 
     /// <summary>Decides which rooms can be furnished.</summary>
     public ReadOnlyReactiveProperty<TimeCycle> TimeCycle => timeCycle;
+
+    /// <summary>Until the other rooms can be furnished.</summary>
+    public Observable<int> MinutesLeft => dayNightScheduler.SecondsUntilNextCycle.Select(seconds => Math.Max(1, (seconds + 59) / 60)).DistinctUntilChanged();
 
     /// <summary>In the order of the list.</summary>
     public DecoEditItemIconModel[] DecoEditItemIconModels { get; private set; } = [];
@@ -57,7 +68,11 @@ public sealed partial class DecoEditModel(
         pending = [.. owned.Where(decoration => decoration.IsPlace)];
         decided = [.. pending];
         DecoEditItemIconModels = [.. owned.Select(decoration => new DecoEditItemIconModel(decoration, dialogManager))];
-        foreach (var icon in DecoEditItemIconModels) icon.OnClickAsObservable.Subscribe(OnClickDecoItemIconButton).AddTo(disposable);
+        foreach (var icon in DecoEditItemIconModels)
+        {
+            icon.OnClickAsObservable.Subscribe(OnClickDecoItemIconButton).AddTo(disposable);
+            icon.OnLockedClick.Subscribe(_ => onLocked.OnNext(Unit.Default)).AddTo(disposable);
+        }
         SortDecoEditItemIconModels();
         DownloadFurniture(owned);
         dayNightScheduler.OnTimeCycleChanged.Subscribe(SetTimeCycle).AddTo(disposable);
@@ -93,7 +108,7 @@ public sealed partial class DecoEditModel(
         var rivals = repository.GetDecorationDataArrayFromPlaceId(decoration.PlaceId).Select(rival => rival.DecorationId).ToHashSet();
         pending.RemoveAll(other => rivals.Contains(other.DecorationId));
         pending.Add(decoration);
-        (canRemove.Value, isEdited) = (true, true);
+        (canRemove.Value, canDecide.Value, isEdited) = (true, true, true);
     }
 
     void LookAt(Decoration decoration)
@@ -122,6 +137,7 @@ public sealed partial class DecoEditModel(
         fieldManager.ChangeDefaultDeco(decoration.DecorationId);
         LookAt(decoration);
         pending.RemoveAll(other => other.DecorationId == decoration.DecorationId);
+        canDecide.Value = true;
         Deselect();
     }
 
@@ -132,7 +148,7 @@ public sealed partial class DecoEditModel(
         repository.KeepPlacement(placed);
         foreach (var icon in DecoEditItemIconModels)
             icon.ChangeState(placed.Contains(icon.Decoration.DecorationId) ? DecoEditItemState.Placed : DecoEditItemState.Remove);
-        isEdited = false;
+        canDecide.Value = isEdited = false;
         Deselect();
     }
 

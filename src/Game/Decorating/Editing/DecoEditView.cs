@@ -21,7 +21,7 @@ public sealed class DecoEditView : Component
     public required Label SelectedNameText { get; init; }
     public required Label SelectedEffectText { get; init; }
 
-    /// <summary>Tells which rooms have to wait, until something is chosen.</summary>
+    /// <summary>Tells which rooms have to wait, why and for how long, until something is chosen.</summary>
     public required Label HintText { get; init; }
     public required RecyclingList<DecoEditItemIconPresenter> List { get; init; }
     public required SceneObject DecorationEmptyRoot { get; init; }
@@ -54,7 +54,10 @@ public sealed class DecoEditView : Component
         Model.OnSelect.Subscribe(target => cameraController.MoveToPosition(target.Position, target.Size)).AddTo(this);
         Model.CanRemove.Subscribe(canRemove => RemoveButton.IsEnable = canRemove).AddTo(this);
         Model.Selected.Subscribe(ShowSelected).AddTo(this);
-        Model.TimeCycle.Subscribe(now => HintText.Text = (now == TimeCycle.Day ? SceneText.Decoration.HintDay : SceneText.Decoration.HintNight).ToText()).AddTo(this);
+        Model.CanDecide.Subscribe(canDecide => OkButton.IsEnable = canDecide).AddTo(this);
+        Model.TimeCycle.CombineLatest(Model.MinutesLeft, (now, minutes) => (now == TimeCycle.Day ? SceneText.Decoration.HintDay : SceneText.Decoration.HintNight).ToText(minutes))
+            .Subscribe(hint => HintText.Text = hint).AddTo(this);
+        Model.OnLocked.Subscribe(_ => CallHint()).AddTo(this);
         LandingPuffs.Follow(field.Model.FurnitureModels);
         await LeavingPieces.FollowAsync(field.Model.FurnitureModels);
     }
@@ -66,20 +69,28 @@ public sealed class DecoEditView : Component
     void ShowIcons()
     {
         List.Items = presenter.DecoEditItemIconPresenters;
-        List.JumpTo(0);
-        for (var i = 0; i < IconsInView; i++)
-            if (List.CellOf(i) is { } cell) Tween.Value(cell, .6f, 1, .25f, scale => cell.Transform.LocalScale = new(scale, scale, 1), Ease.OutBack, delay: i * .035f);
+        var first = Model.FirstToPlace;
+        List.JumpTo(first);
+        for (var i = first; i < first + IconsInView; i++)
+            if (List.CellOf(i) is { } cell) Tween.Value(cell, .6f, 1, .25f, scale => cell.Transform.LocalScale = new(scale, scale, 1), Ease.OutBack, delay: (i - first) * .035f);
         SortButtonText.Text = Model.Order.SortTypeText;
         SortOrderText.Text = Model.Order.SortOrderText;
         SortOrderImage.Sprite = World.Content.Sprite(Model.Order.IsDescending ? Sprites.Descending : Sprites.Ascending);
         DecorationEmptyRoot.Active = presenter.DecoEditItemIconPresenters.Length == 0;
     }
 
+    /// <summary>Also while something is chosen.</summary>
+    void CallHint()
+    {
+        (SelectedNameText.Text, SelectedEffectText.Text, HintText.Object.Active) = ("", "", true);
+        Tween.Value(HintText, 1.12f, 1, .3f, scale => HintText.Transform.LocalScale = new(scale, scale, 1), Ease.OutBack);
+    }
+
     void ShowSelected(DecoEditItemIconModel? icon)
     {
         HintText.Object.Active = icon == null;
         SelectedEffectText.Text = icon == null ? "" : AmountText.Of($"+{icon.Decoration.EffectValue}");
-        SelectedNameText.Text = icon?.Decoration.Name ?? SceneText.Decoration.DecorationListTitle.ToText();
+        SelectedNameText.Text = icon?.Decoration.Name ?? "";
         if (icon != null && field.Model.GetDecorationPlaceData(icon.Decoration.PlaceId) is { } place)
             PlaceMark.Show(field.GridController.Cell2World(place.Position), place.Size);
         else PlaceMark.Hide();

@@ -3,12 +3,17 @@ using Hidamari.Game.Hud.Sales;
 
 namespace Hidamari.Game.Hud.Clock;
 
-/// <summary>What happens when the program comes back after it was put away.</summary>
+/// <summary>
+/// Notices that much time has gone by, or that a new day has begun, while the game was open. Pay, gifts, news and festivals all wait behind
+/// the title, so there is one way for every cause.
+/// </summary>
 public sealed partial class DayNightScheduler(
     ITimeCycleRepository repository, IDialogManager dialogManager, ISceneController sceneController, DailySalesManager dailySales)
 {
-    DateTime? suspendTime;
+    readonly CancellationTokenSource disposal = new();
+    DateTime? suspendTime, firstDay;
     bool isOnLeaving;
+    int games;
 
     /// <summary>Only in the frame that takes up the return.</summary>
     public bool IsResumeFrame { get; private set; }
@@ -23,8 +28,26 @@ public sealed partial class DayNightScheduler(
     /// <summary>Lets the clock run again after the notice of a long absence.</summary>
     public void InitializeOnLeaving() => isOnLeaving = false;
 
+    /// <summary>Until it is disposed nobody is led away: a game that was begun ends first, and its result counts.</summary>
+    public IDisposable LetGameEnd()
+    {
+        games++;
+        return Disposable.Create(() => games--);
+    }
+
+    /// <summary>Asked at calm moments. The game goes on with the day on which it was started until the answer is yes.</summary>
+    /// <returns>True when the player is on the way to the title.</returns>
+    public async Task<bool> BeginNewDayAsync()
+    {
+        if (isOnLeaving) return true;
+        if (firstDay is not { } day || repository.CurrentTime.Date <= day) return false;
+        await BeginAnewAsync();
+        return true;
+    }
+
     void CheckAbsence()
     {
+        firstDay ??= repository.CurrentTime.Date;
         IsResumeFrame = suspendTime != null;
         if (suspendTime is not { } since) return;
         suspendTime = null;
@@ -33,11 +56,10 @@ public sealed partial class DayNightScheduler(
 
     async Task OnLeaveGameAsync(DateTime suspendTime)
     {
+        if (isOnLeaving) return;
         if (IsLeavingReward(suspendTime, repository.CurrentTime))
         {
-            isOnLeaving = true;
-            await dialogManager.TellAsync(SceneText.Common.UpdateDataTitle, SceneText.Common.UpdateDataBody);
-            sceneController.GoFirst();
+            await BeginAnewAsync();
             return;
         }
         isPause = true;
@@ -48,6 +70,14 @@ public sealed partial class DayNightScheduler(
             await repository.RequestCheckLeaveRevenueAsync();
         }
         finally { isPause = false; }
+    }
+
+    async Task BeginAnewAsync()
+    {
+        isOnLeaving = true;
+        await Wait.Until(() => games == 0, disposal.Token);
+        await dialogManager.TellAsync(SceneText.Common.UpdateDataTitle, SceneText.Common.UpdateDataBody);
+        sceneController.GoFirst();
     }
 
     /// <summary>Whether a whole business day went by without the player.</summary>

@@ -53,5 +53,9 @@ public sealed partial class DayNightScheduler : IReadonlyTimeCycle, IDisposable
         onTimeCycleChanged.OnNext(to.TimeCycle);
     }
 
-    public void Dispose() => nextToggleCycleTimeRate.Dispose();
+    public void Dispose()
+    {
+        disposal.Cancel();
+        nextToggleCycleTimeRate.Dispose();
+    }
 }

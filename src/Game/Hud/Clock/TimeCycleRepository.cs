@@ -45,8 +45,11 @@ public sealed class TimeCycleRepository(
             await RequestGenerateGameApiAsync();
             return;
         }
-        try { pushNotificationTime = (await requestRunnerManager.PostAsync<ReceiveRevenueResponse>(Endpoints.ReceiveRevenue,
-            [StatusCode.STATUS_REVENUE_RECEIVED])).LeaveMaxAt; }
+        try
+        {
+            var response = await requestRunnerManager.PostAsync<ReceiveRevenueResponse>(Endpoints.ReceiveRevenue, [StatusCode.STATUS_REVENUE_RECEIVED]);
+            (pushNotificationTime, UntoldRevenue) = (response.LeaveMaxAt, response.ReceiveRevenue);
+        }
         catch (ApiStatusCodeException) { /* The day was already paid for. */ }
     }
 
@@ -75,6 +78,7 @@ public sealed class TimeCycleRepository(
     public void SaveSuddenGoodSignTimes(List<long> times) => mainSceneLocalSaveData.SaveSuddenGoodSignCount(times);
     public void SaveEventSuddenGoodSignTimes(int eventId, List<long> times) => mainSceneLocalSaveData.SaveEventSuddenGoodSignCount(eventId, times);
 
+    public ReceiveRevenue? UntoldRevenue { get; set; }
     public long GetNextPushNotificationTime() => pushNotificationTime;
     public long? GetTutorialEndAt() => userData.User?.TutorialEndAt;
 }

@@ -116,6 +116,7 @@ public sealed class DecorationItemIconView : Component, ICompound
         icon.EnableGrayText(isEnable, SceneText.Decoration.Placed.ToText());
     }
 
+    public void SetLocked(bool isLocked) => icon.SetLocked(isLocked);
     public void EnableSelect(bool isEnable) => icon.EnableSelect(isEnable);
     public void EnableGrayOut(bool isEnable) => icon.EnableGrayOut(isEnable);
     public void EnableGrayText(bool isEnable, string text) => icon.EnableGrayText(isEnable, text);

@@ -53,6 +53,9 @@ public sealed partial class ItemIconView : Component, ICompound
         button.SoundMoments = (isEnableTap ? AppButton.SeTrigger.OnClick : 0) | (isLongTap ? AppButton.SeTrigger.OnLongTap : 0);
     }
 
+    /// <summary>Whether a tap does anything now.</summary>
+    public void SetLocked(bool isLocked) => button.Sound = isLocked ? AppButton.SeType.Locked : AppButton.SeType.Ok;
+
     public void SetIconSize(ItemIconSize size)
     {
         if (ScaleOf(size) is not { } scale) return;

@@ -1,5 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Server.DayBreak;
+using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.MiniGames.Results;
 using Hidamari.Protocol;
 
@@ -15,6 +16,7 @@ public abstract class MiniGameView : Component, ISceneView
     IDayBreakRepository dayBreak = null!;
     MiniGameResults results = null!;
     MiniGameExit exit = null!;
+    DayNightScheduler clock = null!;
 
     /// <summary>The pause button, the banners and the result panel.</summary>
     public required MiniGameFrame Frame { get; init; }
@@ -41,10 +43,10 @@ public abstract class MiniGameView : Component, ISceneView
 
     void Constructor(
         MiniGameScene.Input input, IAssetManager assetManager, ISoundPlayer soundPlayer, MiniGamePauseModel pauseModel, IDayBreakRepository dayBreakRepository,
-        MiniGameResults miniGameResults, MiniGameExit miniGameExit)
+        MiniGameResults miniGameResults, MiniGameExit miniGameExit, DayNightScheduler dayNightScheduler)
     {
         (Input, Assets, Sounds, Pause) = (input, assetManager, soundPlayer, pauseModel);
-        (dayBreak, results, exit) = (dayBreakRepository, miniGameResults, miniGameExit);
+        (dayBreak, results, exit, clock) = (dayBreakRepository, miniGameResults, miniGameExit, dayNightScheduler);
     }
 
     /// <summary>Asks <see cref="Assets"/> for what the game shows and lets hear.</summary>
@@ -88,6 +90,7 @@ public abstract class MiniGameView : Component, ISceneView
 
     public async Task RunAsync()
     {
+        clock.LetGameEnd().AddTo(this);
         await Wait.Seconds(StartDelay, DestroyToken);
         await Frame.StartAnimator.PlayAsync(DestroyToken);
         if (await TryPlayAsync())

@@ -46,6 +46,7 @@ public sealed class BusinessDay(
         await assetManager.WaitAsync();
         await GenerateAsync();
         SetClock();
+        if (scheduler.IsDayTime) customers.LineUp();
         scheduler.SetNextCycleTime(timeCycleRepository.GetNextTimeCycleData());
         following = scheduler.OnTimeCycleChanged.Subscribe(timeCycle => OnTimeCycleChangeAsync(timeCycle).Forget());
     }
@@ -117,7 +118,10 @@ public sealed class BusinessDay(
 
     public RestaurantSnapshot CreateRestaurantSnapShot()
     {
-        var snapshot = new RestaurantSnapshot { ClosedAt = scheduler.IsDayTime ? scheduler.NextToggleCycleTime : repository.CurrentTime };
+        var snapshot = new RestaurantSnapshot
+        {
+            ClosedAt = scheduler.IsDayTime ? scheduler.NextToggleCycleTime : repository.CurrentTime, TakenAt = repository.CurrentUnixTime,
+        };
         customers.SetDataToRestaurantSnapShot(snapshot);
         return snapshot;
     }

@@ -5,10 +5,13 @@ using Hidamari.Game.Restaurant.Snapshots;
 namespace Hidamari.Game.Restaurant.Days;
 
 /// <summary>When each group of a day comes.</summary>
-/// <param name="Came">Those who were led to a table before.</param>
+/// <param name="Came">Those who were led to a table before, or would have been while the player was elsewhere.</param>
 /// <param name="Coming">The others, in the order of their times.</param>
 public sealed record DaySchedule(List<CustomerGroupData> Came, List<CustomerGroupData> Coming)
 {
+    /// <summary>Seconds within which the cats serve whoever has come while the player is elsewhere. The day pays for all of them.</summary>
+    const int LongestVisit = 120;
+
     /// <param name="interval">Seconds from opening to closing.</param>
     /// <param name="snapshot">Of this screen before.</param>
     public static DaySchedule Of(GeneratedMainGameDataContainer? day, IMainSceneRepository repository, int interval, RestaurantSnapshot? snapshot)
@@ -27,7 +30,8 @@ public sealed record DaySchedule(List<CustomerGroupData> Came, List<CustomerGrou
                 {
                     MainMenuList = [.. dishes.Select(repository.GetMainMenu)], SpawnTime = startedAt + Offset(interval, infos.Count, i), Number = i,
                 };
-                (guided.Contains(i) ? schedule.Came : schedule.Coming).Add(group);
+                var isOver = Math.Max(group.SpawnTime, snapshot?.TakenAt ?? 0) + LongestVisit <= repository.CurrentUnixTime;
+                (isOver || guided.Contains(i) ? schedule.Came : schedule.Coming).Add(group);
             }
             catch (KeyNotFoundException e)
             {

@@ -72,7 +72,7 @@ public sealed class SuddenGoodSignEventController(
         if (sign.IsEventGoodSign) LoadPictureAsync(icon).Forget();
         icon.Object.Place(canvas);
         icons.Add(icon);
-        PlaySeUnique(appearedGoodSign);
+        if (!isKnown) PlaySeUnique(appearedGoodSign);
     }
 
     async Task LoadPictureAsync(SuddenGoodSignEventIcon icon) =>

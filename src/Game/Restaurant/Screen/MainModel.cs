@@ -24,6 +24,9 @@ public sealed class MainModel(
     FacilityLevelManager facilityLevelManager, FooterModel footer, INextMissionBalloonController nextMissionBalloon, ApplicationLifecycle applicationLifecycle,
     DayNightScheduler dayNightScheduler, TurnOfDay turnOfDay, RevenueCollection revenue, CurrentPromotions promotions) : IDisposable
 {
+    /// <summary>Seconds until the player sees the room again.</summary>
+    const float CurtainOpens = 1.2f;
+
     /// <summary>Once for each start of the program; whoever opens the screen may ask for it again.</summary>
     static bool hasLeavingRevenue;
 
@@ -86,17 +89,28 @@ public sealed class MainModel(
         if (input.IsOpenCharacterPanel) await footer.ShowCharacterInfoPanelAsync();
     }
 
-    /// <summary>First what an absence earned, then what is on.</summary>
+    /// <summary>First what an absence earned, then what a day did that ended elsewhere, then what is on.</summary>
     async Task GreetAsync()
     {
+        if (!IsTutorial && await dayNightScheduler.BeginNewDayAsync()) return;
         if (hasLeavingRevenue || IsTutorial) revenue.IsAbsenceOpen = false;
         else
         {
             hasLeavingRevenue = true;
             await revenue.ReceiveLeavingRevenueAsync();
         }
-        if (!IsTutorial) await promotions.OpenPromoteDialog();
+        if (IsTutorial) return;
+        if (repository.UntoldRevenue != null)
+        {
+            await Wait.Seconds(CurtainOpens);
+            if (sceneController.CurrentSceneName != SceneName.MainFieldScene) return;
+            await revenue.TellOfDayAsync();
+        }
+        await promotions.OpenPromoteDialog();
     }
+
+    /// <summary>Back from a screen that was opened over the restaurant.</summary>
+    public Task ReturnAsync() => revenue.TellOfDayAsync();
 
     public Task AfterRunAsync() => area.AfterRunAsync();
 

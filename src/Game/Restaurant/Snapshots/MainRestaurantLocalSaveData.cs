@@ -16,7 +16,7 @@ public sealed class MainRestaurantLocalSaveData() : LocalSaveData<MainRestaurant
         public List<long> UniqueCharacterTimeData = [];
         public int GenerateProgress;
         public List<int> GuidedGroups = [];
-        public long ClosedAt;
+        public long ClosedAt, TakenAt;
         public List<GoodSignData> GoodSigns = [], EventGoodSigns = [];
     }
 
@@ -34,7 +34,7 @@ public sealed class MainRestaurantLocalSaveData() : LocalSaveData<MainRestaurant
         MainMenuIdData = [.. snapShot.MainMenuIdData.Select(menus => new IntList { List = [.. menus] })],
         UniqueCharacterIdData = [.. snapShot.UniqueCharacterData.Keys], UniqueCharacterTimeData = [.. snapShot.UniqueCharacterData.Values],
         GenerateProgress = snapShot.GenerateProgress, GuidedGroups = [.. snapShot.GuidedGroups], ClosedAt = DateTimeUtility.ConvertJstDateTimeToUnixTime(snapShot.ClosedAt),
-        GoodSigns = snapShot.GoodSigns, EventGoodSigns = snapShot.EventGoodSigns,
+        TakenAt = snapShot.TakenAt, GoodSigns = snapShot.GoodSigns, EventGoodSigns = snapShot.EventGoodSigns,
     });
 
     public RestaurantSnapshot? GetMainSnapShot()
@@ -46,7 +46,8 @@ public sealed class MainRestaurantLocalSaveData() : LocalSaveData<MainRestaurant
             CustomerGroupIdList = stored.CustomerGroupIdList, TableIdList = stored.TableIdList, TableStateList = [.. stored.TableStateList.Select(state => (TableState)state)],
             MainMenuIdData = [.. stored.MainMenuIdData.Select(menus => menus.List.ToList())],
             UniqueCharacterData = stored.UniqueCharacterIdData.Zip(stored.UniqueCharacterTimeData).ToDictionary(pair => pair.First, pair => pair.Second),
-            GenerateProgress = stored.GenerateProgress, GuidedGroups = stored.GuidedGroups, ClosedAt = closedAt, GoodSigns = stored.GoodSigns, EventGoodSigns = stored.EventGoodSigns,
+            GenerateProgress = stored.GenerateProgress, GuidedGroups = stored.GuidedGroups, ClosedAt = closedAt,
+            TakenAt = stored.TakenAt, GoodSigns = stored.GoodSigns, EventGoodSigns = stored.EventGoodSigns,
         };
     }
 

@@ -30,6 +30,9 @@ public sealed class RestaurantSnapshot
 
     /// <summary>Japan time.</summary>
     public DateTime ClosedAt { get; set; }
+
+    /// <summary>Unix seconds at which the player went elsewhere. Older saves lack it.</summary>
+    public long TakenAt { get; set; }
     public List<GoodSignData> GoodSigns { get; set; } = [];
     public List<GoodSignData> EventGoodSigns { get; set; } = [];
 }

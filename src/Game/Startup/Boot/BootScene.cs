@@ -8,6 +8,8 @@ public sealed class BootScene : Component, IScene
 {
     ISceneController sceneController = null!;
 
+    public Action? RenewContent { get; init; }
+
     void Constructor(ISceneController sceneController) => this.sceneController = sceneController;
 
     protected override void OnStart() => SceneManager.Instance.InitializeAsync(Object.Scene!, this).Forget();
@@ -26,6 +28,7 @@ public sealed class BootScene : Component, IScene
     {
         try
         {
+            if (RenewContent != null) await PreparationNotice.ShowWhileAsync(Object.Scene!, World.Tasks.Outside(Task.Run(RenewContent)));
             var system = await new EmbedSceneLoader().LoadAsync(SceneName.System);
             await SceneManager.Instance.CallSceneCallbacks<SystemScene>(system);
         }

@@ -65,6 +65,7 @@ public sealed class TitleModel(
 
     async Task EnterAsync()
     {
+        if (await dayNightScheduler.BeginNewDayAsync()) return;
         if (!repository.HasLanguageSelectionFinished() && !await ShowLanguageSelectionDialogAsync()) return;
         if (!await userAgreementModel.ShowUserAgreementDialogIfNeedAsync()) return;
         await pushNotification.ShowPermissionDialogAsync();

@@ -10,7 +10,7 @@ sealed class Bag(MemoryDatabase db)
     public readonly Dictionary<int, int> Facilities = db.InitFacilityMasterTable.All.ToDictionary(row => row.FacilityId, row => row.Level);
     public readonly Dictionary<int, int> Copies = db.InitDecorationMasterTable.All.ToDictionary(row => row.DecorationId, row => row.Value);
     public readonly Dictionary<int, (int Level, int Point)> Friends = db.InitPlayableCharacterMasterTable.All.ToDictionary(row => row.PlayableCharacterId,
-        row => (row.FriendshipLv, 0));
+        row => (row.FriendshipLv, row.FriendshipPoint));
     public readonly HashSet<int> Keepsakes = [];
 
     public long this[int item] => Items.GetValueOrDefault(item);

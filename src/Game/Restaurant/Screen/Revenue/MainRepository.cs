@@ -31,6 +31,12 @@ public sealed class MainRepository(
         return response.ReceiveRevenue;
     }
 
+    public ReceiveRevenue? UntoldRevenue
+    {
+        get => timeCycleRepository.UntoldRevenue;
+        set => timeCycleRepository.UntoldRevenue = value;
+    }
+
     public async Task<decimal> RequestCheckLeaveRevenueAsync()
     {
         var response = await requestRunnerManager.PostAsync<CheckLeaveRevenueResponse>(Endpoints.CheckRevenue);

@@ -29,9 +29,18 @@ public sealed class RevenueCollection(
         await FillPurseAsync(CoinGetAnimationType.CoinGetSingle, async () =>
         {
             if (await ReceiveRevenueAsync() is not { } revenue) return false;
-            if (!promotions.IsOpen) await dialogManager.ShowAsync(repository.CreateSalesReportDialogInputFromReceiveRevenue(revenue));
+            repository.UntoldRevenue = revenue;
+            if (!promotions.IsOpen) await TellOfDayAsync();
             return true;
         });
+    }
+
+    /// <summary>Also the pay of a day that ended while the player was elsewhere is celebrated. Its coins are in the purse by then.</summary>
+    public async Task TellOfDayAsync()
+    {
+        if (repository.UntoldRevenue is not { } revenue) return;
+        repository.UntoldRevenue = null;
+        await dialogManager.ShowAsync(repository.CreateSalesReportDialogInputFromReceiveRevenue(revenue));
     }
 
     /// <summary>None when the day was already paid for.</summary>

@@ -13,7 +13,7 @@ public sealed class TurnOfDay(DayNightScheduler clock, TurnChangeAnimator animat
     public void Start() => countdown = clock.SecondsUntilNextCycle.Subscribe(seconds =>
     {
         if (seconds < 0 || seconds > animator.TimeOffset) return;
-        animator.WillChangeCycle(new(clock.CurrentTimeCycleData, IsBlur: true, IsLoopWait: true, OnEndIn: ending => OnEndInAsync(ending).Forget()));
+        animator.WillChangeCycle(new(clock.CurrentTimeCycleData, IsBlur: true, IsLoopWait: true, OnEndIn: ending => OnEndInAsync(ending).Forget(), OnEndAnimation: BeginDay));
     });
 
     /// <summary>The opening part of the animation is over. The picture waits until the clock has turned and the work is done.</summary>
@@ -26,6 +26,12 @@ public sealed class TurnOfDay(DayNightScheduler clock, TurnChangeAnimator animat
             if (isDayOver) await revenue.ReceiveDayAsync();
         }
         finally { animator.ContinueCurrentAnimation(); }
+    }
+
+    /// <summary>A morning of the restaurant is a good moment for one of the calendar.</summary>
+    void BeginDay(TimeCycleData ended)
+    {
+        if (ended.TimeCycle == TimeCycle.Night) clock.BeginNewDayAsync().Forget();
     }
 
     public void Dispose()

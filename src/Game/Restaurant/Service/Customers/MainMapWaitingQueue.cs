@@ -68,6 +68,19 @@ public sealed class MainMapWaitingQueue(GuestPlan plan, int length)
         spawningQueue.Add(group);
     }
 
+    /// <summary>In the next place, without having come in.</summary>
+    public void Stand(WaitingGroup group)
+    {
+        foreach (var guest in group.CharacterList)
+        {
+            guest.Body.Agent.Warp(plan.Queue.At(waitingQueue.Count));
+            guest.Body.Rig.UpdateRotate();
+            guest.None();
+            guest.Body.Agent.SetFreeze(true);
+        }
+        waitingQueue.Add(group);
+    }
+
     /// <summary>A table is free: the others close up.</summary>
     public void DequeueGroup(WaitingGroup group)
     {
