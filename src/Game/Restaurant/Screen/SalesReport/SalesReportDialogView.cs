@@ -79,9 +79,5 @@ public sealed class SalesReportDialogView : DialogViewBase
         presenter.Model.Close();
     }
 
-    protected override void OnAndroidBackKeyCore()
-    {
-        soundPlayer.Play(Se.Common.BuiltinCancelButton);
-        presenter.Model.Close();
-    }
+    protected override void OnAndroidBackKeyCore() => presenter.Model.Close();
 }

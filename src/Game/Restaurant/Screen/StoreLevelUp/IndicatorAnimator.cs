@@ -1,5 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Items;
+using Hidamari.Client.Screens.BackKey;
 using Hidamari.Game.Restaurant.Screen.Indicator;
 using Hidamari.Game.Restaurant.Service.Tables;
 using Voice = Hidamari.Client.Presentation.Sounds.Voice;
@@ -26,14 +27,18 @@ public sealed class IndicatorAnimator : Component
     IndicatorModel indicator = null!;
     RewardPresentation rewards = null!;
     DialogEffector dialogEffector = null!;
+    AndroidBackKeyController backKey = null!;
     ISoundPlayer soundPlayer = null!;
     IAssetManager assetManager = null!;
     CueSoundData? storeLevelUpMe, facilityLevelUpMe, levelUpVoice;
     IndicatorAnimationContext? context;
     bool isBlurred;
 
-    void Construct(IndicatorModel indicator, RewardPresentation rewards, DialogEffector dialogEffector, ISoundPlayer soundPlayer, IAssetManager assetManager)
+    void Construct(
+        IndicatorModel indicator, RewardPresentation rewards, DialogEffector dialogEffector, ISoundPlayer soundPlayer, IAssetManager assetManager,
+        AndroidBackKeyController androidBackKeyController)
     {
+        backKey = androidBackKeyController;
         (this.indicator, this.rewards, this.dialogEffector) = (indicator, rewards, dialogEffector);
         (this.soundPlayer, this.assetManager) = (soundPlayer, assetManager);
     }
@@ -99,6 +104,7 @@ public sealed class IndicatorAnimator : Component
     {
         ResetBlur();
         End();
+        backKey.TellClosed();
     }
 
     void ResetBlur()
