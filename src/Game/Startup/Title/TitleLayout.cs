@@ -22,6 +22,7 @@ sealed class TitleLayout : ISceneLayout
             Paw(-266, 16), Paw(266, -16),
             new SceneObject("Caption", Place.Center(0, 0, 460, 90)) { new Label(SceneText.Title.TapToStart.ToText(), TextLook.Title(50, TextLook.Cream)) },
         };
+        start.Object.Add(new EnterPress());
         RingButton terms = Round(SceneText.Common.TermOfService, -360, Sprites.Terms), transfer = Round(SceneText.Common.DataTransfer, -120, Sprites.Transfer),
             cache = Round(SceneText.Common.ClearCache, 120, Sprites.Broom), contact = Round(SceneText.Common.Contact, 360, Sprites.Mail);
         var logoAnimator = new Animator();
