@@ -33,6 +33,17 @@ public sealed class FacilityFactory(MasterContainer masterContainer, UserData us
 
     public Facility[] CreateUserFacilities() => [.. userData.UserFacilities.CreateEach(record => CreateFacility(record.FacilityId, record.Level, 0, 0))];
 
+    /// <summary>How much of the way to the next level of the restaurant is done, for which the levels of all facilities count together; 1 at the last one.</summary>
+    public float GetStoreProgress()
+    {
+        var (level, levels) = (userData.StoreLevel.CurrentValue, userData.UserFacilities.Sum(facility => facility.Level));
+        var from = Math.Max(LevelsFor(level), Masters.InitFacilityMasterTable.All.Sum(row => row.Level));
+        var to = LevelsFor(level + 1);
+        return to <= from ? 1 : Math.Clamp((levels - from) / (float)(to - from), 0, 1);
+    }
+
+    int LevelsFor(int storeLevel) => Masters.StoreUpgradeConditionMasterTable.All.Where(row => row.Level == storeLevel).Sum(row => row.FacilityLevel);
+
     /// <summary>Where they stand on the floor; the player's levels play no part.</summary>
     public List<Facility> CreateFieldFacilities(int fieldId) =>
         [.. Masters.FieldFacilityMasterTable.FindByFieldId(fieldId).CreateEach(row => CreateFacility(row.FacilityId, 1, row.PositionX, row.PositionY))];

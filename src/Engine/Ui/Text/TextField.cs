@@ -102,6 +102,7 @@ public sealed partial class TextField : Component, ITouchTarget, IPointerDown, I
         {
             // Some systems also send the Enter that accepts a composition.
             case KeyCode.Enter when !composedInThisRun: Leave(); return;
+            case KeyCode.Tab: Neighbour(shift ? -1 : 1)?.Focus(); return;
             case KeyCode.Backspace: edited.Delete(forward: false); break;
             case KeyCode.Delete: edited.Delete(forward: true); break;
             case KeyCode.Left: edited.Step(forward: false, shift); break;
@@ -115,6 +116,14 @@ public sealed partial class TextField : Component, ITouchTarget, IPointerDown, I
             default: return;
         }
         Tell();
+    }
+
+    /// <summary>The next field of the same form; after the last one comes the first.</summary>
+    TextField? Neighbour(int step)
+    {
+        for (var form = Object.Parent; form != null; form = form.Parent)
+            if (form.AllBelow<TextField>() is { Count: > 1 } fields) return fields[(fields.IndexOf(this) + step + fields.Count) % fields.Count];
+        return null;
     }
 
     bool Copy()
