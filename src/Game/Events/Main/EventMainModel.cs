@@ -4,6 +4,7 @@ using Hidamari.Client.Screens.Loading;
 using Hidamari.Game.Events.Passes;
 using Hidamari.Game.Events.Rankings.Top;
 using Hidamari.Game.Events.Street;
+using Hidamari.Game.MiniGames.Entry;
 using Hidamari.Game.MiniGames.Results;
 using Hidamari.Game.Shops.Exchange;
 
@@ -59,6 +60,8 @@ public sealed class EventMainModel(
         sceneController.Reload();
         return true;
     }
+
+    public void ShowGameHelp() => dialogManager.ShowAsync(new MiniGameHelpDialog.Input([.. EventMain.MiniGameEvents.Select(game => game.MiniGame.Id)])).Forget();
 
     public void OnAndroidBackKey() => sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.MainFieldScene);
 
