@@ -42,12 +42,13 @@ public sealed class SalesReportDialogView : DialogViewBase
         total = new(amount => TotalSalesValueText.Text = AmountText.Of(amount.ToStringWithUnit()));
         total.Set(0);
         foreach (var button in CloseButtons) button.OnClickAsObservable.Subscribe(_ => presenter.Model.Close()).AddTo(this);
-        if (presenter.SalesSlipSoundData is { } sound) soundPlayer.Play(sound);
     }
 
     public override async Task OpenAnimationAsync()
     {
         await base.OpenAnimationAsync();
+        // After the first notes of the night.
+        if (presenter.SalesSlipSoundData is { } sound) soundPlayer.Play(sound);
         AddMenuAnimation().Forget();
     }
 

@@ -30,7 +30,7 @@ public sealed class IndicatorAnimator : Component
     AndroidBackKeyController backKey = null!;
     ISoundPlayer soundPlayer = null!;
     IAssetManager assetManager = null!;
-    CueSoundData? storeLevelUpMe, levelUpVoice;
+    CueSoundData? storeLevelUpMe, facilityLevelUpMe, levelUpVoice;
     IndicatorAnimationContext? context;
     bool isBlurred;
 
@@ -50,6 +50,7 @@ public sealed class IndicatorAnimator : Component
     public void Prepare()
     {
         assetManager.LoadMe(Me.Main.CueSheetName, Me.Main.StoreLevelUpCueName, sound => storeLevelUpMe = sound);
+        assetManager.LoadMe(Me.Main.CueSheetName, Me.Main.FacilityLevelUpCueName, sound => facilityLevelUpMe = sound);
         var cat = Random.Shared.Next(1, LastVoice + 1);
         assetManager.LoadVoice(Voice.Main.GetCueSheetName(cat), Voice.Main.StoreLevelUpCueName, sound => levelUpVoice = sound);
     }
@@ -77,6 +78,8 @@ public sealed class IndicatorAnimator : Component
     void OnLevelTextChange()
     {
         if (context is not { } now) return;
+        // The facility that brought the new level still plays a jingle of its own.
+        if (facilityLevelUpMe != null) soundPlayer.Stop(facilityLevelUpMe);
         if (storeLevelUpMe != null) soundPlayer.Play(storeLevelUpMe);
         LevelText.Text = $"{now.NextLevel}";
         indicator.SetStoreLevel(now.NextLevel);
