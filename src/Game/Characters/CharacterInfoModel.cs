@@ -47,6 +47,9 @@ public sealed class CharacterInfoModel
     public PlayableCharacter? Cat { get; }
     public FriendshipLvGaugePresenter? Friendship { get; }
 
+    /// <summary>The dishwasher doesn't stop washing for anybody; guests stand.</summary>
+    public string GuestMovement => CharacterId == settings.GetInt("main_character_washer_id", 0) ? "wash2" : "stand1";
+
     public ProfileLine GetFavoriteBrush() => Line(
         CaptionOf(SceneText.CharacterInfo.StatusFavoriteBrush), () => Cat!.FavoriteBrushType.ToText(), settings.GetInt(GameSettingConstant.FAVORITE_BRUSH_UNLOCK_LEVEL, 0));
 

@@ -6,7 +6,7 @@ namespace Hidamari.LocalServer.Missions;
 sealed partial class MissionBook
 {
     /// <summary>Missions whose reward waits.</summary>
-    public IEnumerable<MissionMaster> Ready => Open.Where(mission => ReachedStep(mission) is not null);
+    public IEnumerable<MissionMaster> Ready => Open.Where(mission => ReachedStep(mission, Page(mission)) is not null);
 
     public MissionInfo[] List(int eventId = 0)
     {
@@ -26,7 +26,7 @@ sealed partial class MissionBook
         var inventory = new Inventory(call.Player, call.Masters, call.Now);
         var (rewards, boxed) = (new List<RewardItem>(), new List<RewardItem>());
         foreach (var mission in Ready.Where(mission => mission.EventId == eventId && missionIds.Contains(mission.Id)).ToList())
-            while (ReachedStep(mission) is { } step)
+            while (ReachedStep(mission, Page(mission)) is { } step)
             {
                 call.Player.Missions.Put(Page(mission) with { ReceivedContentsId = step.Id });
                 rewards.Add(new RewardItem { ItemId = step.RewardItemId, Count = step.RewardValue });
@@ -37,12 +37,12 @@ sealed partial class MissionBook
         return ([.. rewards], boxed.Count > 0 ? [.. boxed] : null);
     }
 
-    MissionContentsMaster? ReachedStep(MissionMaster mission)
+    MissionContentsMaster? ReachedStep(MissionMaster mission, UserMission page)
     {
         var steps = call.Masters.MissionContentsMasterTable;
-        var received = Page(mission).ReceivedContentsId;
+        var received = page.ReceivedContentsId;
         // A step that newer content no longer has was the last one.
         var next = steps.FindById(received == 0 ? mission.FirstContentsId : steps.FindById(received)?.NextContentsId ?? 0);
-        return next is not null && Score(mission) >= next.ClearScore ? next : null;
+        return next is not null && Score(page) >= next.ClearScore ? next : null;
     }
 }

@@ -27,8 +27,7 @@ sealed partial class MissionBook(Call call)
     public void BringUpToDate()
     {
         if (call.Player.User.Only is not { TutorialEndAt: > 0 }) return;
-        var pages = call.Masters.MissionMasterTable.All.Select(PageOf).ToHashSet();
-        call.Player.Missions.RemoveAll(page => !pages.Contains(page.Id));
+        TurnPages();
         CountVisit();
         Measure(MissionAchieveType.GetDecoType, call.Player.Decorations.Count);
         Measure(MissionAchieveType.DecoDeck, new Effects(call.Player, call.Masters).Deck.EffectValue);
@@ -60,7 +59,9 @@ sealed partial class MissionBook(Call call)
         if (before < goal && goal <= score) Count(MissionAchieveType.Daily);
     }
 
-    decimal Score(MissionMaster mission) => decimal.Parse(Page(mission).Score!, CultureInfo.InvariantCulture);
+    decimal Score(MissionMaster mission) => Score(Page(mission));
+
+    static decimal Score(UserMission page) => decimal.Parse(page.Score!, CultureInfo.InvariantCulture);
 
     UserMission Page(MissionMaster mission) => call.Player.Missions.Find(PageOf(mission))
         ?? new UserMission { Id = PageOf(mission), UserId = call.Player.Id, MissionId = mission.Id, Score = "0" };

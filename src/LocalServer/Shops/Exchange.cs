@@ -10,7 +10,7 @@ sealed class Exchange : IAnswers
 {
     public void AddTo(GameApi api)
     {
-        api.Before(call => new Purchases(call).ForgetPastRuns());
+        api.Before(call => new Purchases(call).LeaveOutPastRuns());
         api.On(Endpoints.Shop, Answer);
     }
 

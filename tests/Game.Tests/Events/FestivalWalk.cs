@@ -96,7 +96,8 @@ public sealed class FestivalWalk : IDisposable
     /// <summary>The cat is pushed off after a while, and the way leads back to the festival.</summary>
     void PlayTower()
     {
-        Open("Tower", SceneName.Tower);
+        game.Click("Tower");
+        Open("common@ok_button", SceneName.Tower);
         game.Until(() => game.Player.Sees("Tap to Continue"), "told the result");
         game.Click("Tap to Continue");
         game.Arrive(SceneName.EventMain);

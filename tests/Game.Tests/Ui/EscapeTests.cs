@@ -86,7 +86,8 @@ public sealed class EscapeTests : IClassFixture<ProjectFolder>
         Assert.Equal(1, softest);
         player.Click("common@close_button");
         player.WaitUntil(() => !celebration.IsPlaying, "for the end of the celebration");
-        player.Pass(1);
+        Escape(player);
+        player.Pass(.4);
         Assert.Equal(0, blur.Intensity);
     }
 }

@@ -17,10 +17,13 @@ public readonly record struct DecorationOrder(DecorationSortType SortType, SortO
 
     public DecorationOrder Turned => this with { SortOrderType = IsDescending ? SortOrderType.Ascending : SortOrderType.Descending };
 
-    /// <summary>Equal ones keep the order that they had. The newest first are those obtained last, the oldest first those that came first: another copy makes a piece new again.</summary>
+    /// <summary>The newest first are those obtained last, the oldest first those that came first: another copy makes a piece new again.</summary>
+    public DateTime DateOf(Decoration decoration) => IsDescending ? decoration.LastObtainedAt : decoration.CreateAt;
+
+    /// <summary>Equal ones keep the order that they had.</summary>
     public IEnumerable<T> Sort<T>(IEnumerable<T> items, Func<T, Decoration> decorationOf)
     {
-        var isDescending = IsDescending;
+        var (isDescending, order) = (IsDescending, this);
         return SortType switch
         {
             DecorationSortType.Name => By(decoration => decoration.Name),
@@ -28,7 +31,7 @@ public readonly record struct DecorationOrder(DecorationSortType SortType, SortO
             DecorationSortType.EffectValue => By(decoration => decoration.EffectValue),
             DecorationSortType.RoomNumber => By(decoration => (decoration.RoomNumber, decoration.Genre)),
             DecorationSortType.LimitBreakCount => By(decoration => decoration.BreakLimitCount),
-            DecorationSortType.CreateAt => By(decoration => isDescending ? decoration.LastObtainedAt : decoration.CreateAt),
+            DecorationSortType.CreateAt => By(order.DateOf),
             DecorationSortType.Genre => By(decoration => (decoration.Genre, decoration.RoomNumber)),
             _ => items,
         };

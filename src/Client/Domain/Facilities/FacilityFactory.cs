@@ -24,7 +24,25 @@ public sealed class FacilityFactory(MasterContainer masterContainer, UserData us
     public Facility CreateUserFacility(int facilityId) => userData.TryGetFacility(facilityId, out var record) ? CreateFacility(facilityId, record.Level, 0, 0)
         : throw new ArgumentOutOfRangeException(nameof(facilityId), "ユーザーはこの施設を所持していません");
 
+    /// <summary>The store levels that bring the facilities which the player doesn't have yet, lowest first.</summary>
+    public int[] GetLevelsToCome()
+    {
+        var missing = Masters.FacilityMasterTable.All.Where(row => !userData.TryGetFacility(row.Id, out _)).Select(row => row.ItemId).ToHashSet();
+        return [.. Masters.StoreRewardMasterTable.All.Where(row => missing.Contains(row.ItemId)).Select(row => row.Level).Order()];
+    }
+
     public Facility[] CreateUserFacilities() => [.. userData.UserFacilities.CreateEach(record => CreateFacility(record.FacilityId, record.Level, 0, 0))];
+
+    /// <summary>How much of the way to the next level of the restaurant is done, for which the levels of all facilities count together; 1 at the last one.</summary>
+    public float GetStoreProgress()
+    {
+        var (level, levels) = (userData.StoreLevel.CurrentValue, userData.UserFacilities.Sum(facility => facility.Level));
+        var from = Math.Max(LevelsFor(level), Masters.InitFacilityMasterTable.All.Sum(row => row.Level));
+        var to = LevelsFor(level + 1);
+        return to <= from ? 1 : Math.Clamp((levels - from) / (float)(to - from), 0, 1);
+    }
+
+    int LevelsFor(int storeLevel) => Masters.StoreUpgradeConditionMasterTable.All.Where(row => row.Level == storeLevel).Sum(row => row.FacilityLevel);
 
     /// <summary>Where they stand on the floor; the player's levels play no part.</summary>
     public List<Facility> CreateFieldFacilities(int fieldId) =>

@@ -1,4 +1,5 @@
 using Hidamari.Engine.Text;
+using Hidamari.Client.Domain.Missions;
 using Hidamari.Game.Missions;
 
 namespace Hidamari.Game.Restaurant.Screen.Balloons;
@@ -40,10 +41,14 @@ public sealed class NextMissionBalloonView : Component, ICompound
         await model.PrepareAsync();
         model.IsVisible.Subscribe(isVisible => Object.Active = isVisible).AddTo(this);
         closeButton.OnClickAsObservable.Subscribe(_ => model.Hide()).AddTo(this);
-        model.Mission.Subscribe(mission => description.Text = mission?.Description ?? description.Text).AddTo(this);
+        model.Mission.Subscribe(mission => description.Text = mission == null ? description.Text : TextOf(mission)).AddTo(this);
         // A closed balloon comes back with the next half of the day.
         model.OnTimeCycleChanged.Subscribe(_ => model.Show()).AddTo(this);
     }
+
+    /// <summary>Also says how far the player is, where one time is not enough.</summary>
+    static string TextOf(Mission mission) =>
+        mission.MaxProgress > 1 ? $"{mission.Description} ({mission.Progress:0}/{mission.MaxProgress})" : mission.Description;
 
     public void Show() => model.Show();
 }

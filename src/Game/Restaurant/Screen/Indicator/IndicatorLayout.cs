@@ -2,7 +2,7 @@ using Hidamari.Engine.Text;
 
 namespace Hidamari.Game.Restaurant.Screen.Indicator;
 
-/// <summary>The restaurant's card: level, name, how far the day is, what it brought, and its clock.</summary>
+/// <summary>The restaurant's card: level and the way to the next one, name, what the day brought, and its clock.</summary>
 static class IndicatorLayout
 {
     static readonly Color ink = Color.Hex("#5b3a36"), second = Color.Hex("#9a7a70"), levelInk = Color.Hex("#8a4f1f"), rule = Color.Hex("#efe2d2");
@@ -12,8 +12,8 @@ static class IndicatorLayout
         Label level = new("", Number(44) with { Paint = new(levelInk), SmallestSize = 30 });
         Label coin = new("", Number(29) with { Horizontal = HorizontalAlignment.Left }), like = new("", Number(29) with { Horizontal = HorizontalAlignment.Left });
         Label time = new("", Number(26)), mode = new("", Number(23) with { Paint = new(second), SmallestSize = 16 });
-        Image bar = Pictures.Of(Sprites.GaugeFill);
-        bar.Kind = ImageKind.Filled;
+        Image levelBar = Pictures.Of(Sprites.GaugeFill), timeBar = Pictures.Of(Sprites.Dial);
+        levelBar.Kind = timeBar.Kind = ImageKind.Filled;
         SceneObject sun = Standing.At(Sprites.Sun, 0, 0, .7f), moon = Standing.At(Sprites.Moon, 0, 0, .8f);
         var hand = Place.Center(0, 0, 0, 0);
         var dial = new DayDial { Hand = hand, Time = time, Mode = mode };
@@ -30,7 +30,7 @@ static class IndicatorLayout
         };
         var view = new IndicatorView
         {
-            DayIcon = sun, NightIcon = moon, Sales = sales, Resting = resting, LevelText = level, CoinText = coin, LikeText = like, TimeGaugeBar = bar, Dial = dial, Animator = animator, CanvasGroup = group,
+            DayIcon = sun, NightIcon = moon, Sales = sales, Resting = resting, LevelText = level, CoinText = coin, LikeText = like, LevelGaugeBar = levelBar, TimeGaugeBar = timeBar, Dial = dial, Animator = animator, CanvasGroup = group,
         };
         var margin = Sprites.Margin(Sprites.Card);
         return (new SceneObject("Indicator", Place.TopLeft(318, 106, 588, 156))
@@ -46,13 +46,13 @@ static class IndicatorLayout
             {
                 new Label(SceneText.MainScreen.StoreName.ToText(), Number(35) with { Horizontal = HorizontalAlignment.Left, SmallestSize = 24 }),
             },
-            new SceneObject("TimeGauge", Place.TopLeft(263, 78, 226, 18)) { Pictures.Of(Sprites.Gauge), new SceneObject("Fill", Place.Fill()) { bar } },
+            new SceneObject("LevelGauge", Place.TopLeft(263, 78, 226, 18)) { Pictures.Of(Sprites.Gauge), new SceneObject("Fill", Place.Fill()) { levelBar } },
             sales, resting,
             new SceneObject("Rule", Place.TopLeft(402, 78, 3, 104)) { new Image(rule) { TakesTouches = false } },
             new SceneObject("Dial", Place.TopLeft(494, 104, 0, 0))
             {
                 dial,
-                Standing.At(Sprites.Dial, 0, -31),
+                new SceneObject("TimeGauge", Place.Center(0, -31, 144, 82)) { Pictures.Of(Sprites.Dial, Color.White.WithAlpha(.35f)), new SceneObject("Fill", Place.Fill()) { timeBar } },
                 new SceneObject("Hand", hand) { sun, moon },
                 new SceneObject("Time", Place.Center(0, -15, 100, 40)) { time },
                 new SceneObject("Mode", Place.Center(0, 22, 160, 32)) { mode },

@@ -1,4 +1,5 @@
 using Hidamari.Client.Domain.Clock;
+using Hidamari.Client.Domain.Facilities;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Game.Hud.Clock;
 
@@ -13,16 +14,19 @@ public interface IIndicatorController
     void SetStoreLevel(int level);
 }
 
-public sealed class IndicatorModel(DayNightScheduler dayNightScheduler, DailySalesManager dailySales, UserData userData) : IIndicatorController, IDisposable
+public sealed class IndicatorModel(DayNightScheduler dayNightScheduler, DailySalesManager dailySales, UserData userData, FacilityFactory facilities) : IIndicatorController, IDisposable
 {
     readonly ReactiveProperty<int> level = new();
     readonly ReactiveProperty<TimeCycle> timeCycle = new();
-    readonly ReactiveProperty<float> timeGaugeProgress = new();
+    readonly ReactiveProperty<float> levelProgress = new(), timeGaugeProgress = new();
     readonly ReactiveProperty<bool> isDisplayIndicator = new(true);
     readonly CompositeDisposable subscriptions = [];
     bool isAutoRefresh = true;
 
     public ReadOnlyReactiveProperty<int> Level => level;
+
+    /// <summary>From 0 after a new level to 1 at the next one.</summary>
+    public ReadOnlyReactiveProperty<float> LevelProgress => levelProgress;
 
     /// <summary>What the running half of the day has brought so far.</summary>
     public ReadOnlyReactiveProperty<decimal> Coin => dailySales.TotalCoin;
@@ -37,16 +41,24 @@ public sealed class IndicatorModel(DayNightScheduler dayNightScheduler, DailySal
     {
         dayNightScheduler.OnTimeCycleChanged.Where(_ => isAutoRefresh).Subscribe(next => timeCycle.Value = next).AddTo(subscriptions);
         dayNightScheduler.NextToggleCycleTimeRate.Where(_ => isAutoRefresh).Subscribe(rate => timeGaugeProgress.Value = rate).AddTo(subscriptions);
+        userData.OnUpdateUserMission.Where(_ => isAutoRefresh).Subscribe(_ => UpdateProgress()).AddTo(subscriptions);
         userData.StoreLevel.Where(_ => isAutoRefresh).Subscribe(next => level.Value = next).AddTo(subscriptions);
         return Task.CompletedTask;
     }
 
-    public void Run() => timeCycle.Value = dayNightScheduler.CurrentTimeCycle;
+    void UpdateProgress() => levelProgress.Value = facilities.GetStoreProgress();
+
+    public void Run()
+    {
+        UpdateProgress();
+        timeCycle.Value = dayNightScheduler.CurrentTimeCycle;
+    }
 
     public void SetEnableAutoRefrectUserData(bool isEnable)
     {
         isAutoRefresh = isEnable;
         if (!isEnable) return;
+        UpdateProgress();
         level.Value = userData.StoreLevel.CurrentValue;
         timeCycle.Value = dayNightScheduler.CurrentTimeCycle;
     }

@@ -16,6 +16,9 @@ public sealed class IndicatorView : Component
     public required Label LevelText { get; init; }
     public required Label CoinText { get; init; }
     public required Label LikeText { get; init; }
+
+    /// <summary>The way to the next level.</summary>
+    public required Image LevelGaugeBar { get; init; }
     public required Image TimeGaugeBar { get; init; }
     public required DayDial Dial { get; init; }
     public required Animator Animator { get; init; }
@@ -36,6 +39,7 @@ public sealed class IndicatorView : Component
         model.Level.Subscribe(level => LevelText.Text = $"<size=30>{SceneText.Common.Level.ToText()}</size>{level}").AddTo(this);
         model.Coin.Subscribe(coin => CoinText.Text = coin.ToStringWithUnit("G3")).AddTo(this);
         model.Like.Subscribe(like => LikeText.Text = ((decimal)like).ToStringWithUnit(like < 1 ? "F2" : "G3")).AddTo(this);
+        model.LevelProgress.Subscribe(progress => Tween.Value(LevelGaugeBar, LevelGaugeBar.FillAmount, progress, .5f, at => LevelGaugeBar.FillAmount = at, Ease.OutCubic)).AddTo(this);
         model.TimeCycle.Subscribe(SetTimeCycle).AddTo(this);
         model.TimeGaugeProgress.Subscribe(SetProgress).AddTo(this);
         model.IsDisplayIndicator.Subscribe(SetVisible).AddTo(this);
@@ -68,7 +72,8 @@ public sealed class IndicatorView : Component
             Animator.Play(TurnChangeAlert, 0);
             hasAlerted = true;
         }
-        TimeGaugeBar.FillAmount = Math.Clamp(progress, 0, 1);
+        // It is bent, and ends where sun or moon stands.
+        TimeGaugeBar.FillAmount = (1 - MathF.Cos(Math.Clamp(progress, 0, 1) * MathF.PI)) / 2;
         Dial.SetProgress(progress);
     }
 
