@@ -14,6 +14,9 @@ public static class MiniGameSprites
     /// <summary>Topping: the ring that the shrinking circle has to meet, 400 wide from line to line.</summary>
     public const string ToppingRing = "topping_ring";
 
+    /// <summary>The bowl that waits within that ring, and the same with all that belongs on it.</summary>
+    public const string PlainBowl = "plain_bowl", FullBowl = "full_bowl";
+
     /// <summary>The three phases of cooking, in the order of their numbers.</summary>
     public static string Phase(int type) => $"phase_{type}";
 
