@@ -11,6 +11,9 @@ static class NewPlayers
     /// <summary>Text of the gift that every new owner finds in the present box.</summary>
     const int WelcomeText = 1;
 
+    /// <summary>A clock that shows an earlier time is wrong, mostly because its battery is empty.</summary>
+    static readonly long firstDay = JapanTime.Read("2026/01/01 00:00:00")!.Value;
+
     public static Player Create(Database database, string id, Call call, bool afterTutorial)
     {
         database.Run("INSERT INTO players (id, created_at) VALUES ($1, $2)", id, call.Now);
@@ -37,18 +40,21 @@ static class NewPlayers
 
     /// <summary>
     /// A restaurant that was opened while the clock ran ahead would stay closed until that day comes, and one whose days were paid ahead would begin
-    /// to earn anew with each visit.
+    /// to earn anew with each visit. One that was opened before there was this game would be ranked among diners that are as old.
     /// </summary>
-    public static void PutClockRight(Player player, long now)
+    public static void PutClockRight(Player player, long createdAt, long now)
     {
         if (player.User.Only is not { } user || player.Ledger.Only is not { } ledger) return;
-        if (user.TutorialEndAt > now)
+        if (user.TutorialEndAt > now) OpenAnew(now);
+        else if (user.TutorialEndAt < firstDay && now >= firstDay) OpenAnew(createdAt >= firstDay && createdAt <= now ? createdAt : now);
+        else if (ledger.AsOf(new OpeningHours(user.TutorialEndAt).DayAt(now)) is var right && right != ledger) player.Ledger.Put(right);
+
+        void OpenAnew(long time)
         {
-            player.User.Put(user with { TutorialEndAt = now });
+            player.User.Put(user with { TutorialEndAt = time });
             player.Ledger.Put(new Ledger(0, []));
             player.Days.RemoveAll(_ => true);
         }
-        else if (ledger.AsOf(new OpeningHours(user.TutorialEndAt).DayAt(now)) is var right && right != ledger) player.Ledger.Put(right);
     }
 
     static void OpenRestaurant(Player player, Call call, long openedAt)

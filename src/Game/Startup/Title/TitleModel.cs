@@ -123,6 +123,6 @@ public sealed class TitleModel(
 
     public async Task OnAndroidBackKey()
     {
-        if (canQuitApplication && await dialogManager.AskAsync(SceneText.Common.GameExitTitle, SceneText.Common.GameExitBody, SceneText.Common.GameExitButton)) ApplicationHelper.SafeQuit();
+        if (canQuitApplication && await dialogManager.AskAsync(SceneText.Common.GameExitTitle, SceneText.Common.GameExitBody, SceneText.Common.GameExitButton, no: SceneText.Common.GameStayButton)) ApplicationHelper.SafeQuit();
     }
 }
