@@ -43,7 +43,7 @@ public sealed partial class ScreenTests : IClassFixture<ProjectFolder>
         {
             if (entry.Kind is LogKind.Error or LogKind.Exception or LogKind.Warning) lock (faults) faults.Add($"{showing.Name} logs: {entry.Message}. Let it open without that.");
         }
-        Log.Written += Keep;
+        Log.Recorded += Keep;
         try
         {
             using var host = new GameHost(start: SimulatedMachine.Noon);
@@ -56,7 +56,7 @@ public sealed partial class ScreenTests : IClassFixture<ProjectFolder>
                     faults.Add($"{showing.Name}: \"{text}\" is in another language. Take it from SceneText, with a row in src/ContentPack/Masters/Texts/texts.json.");
         }
         catch (Exception e) { faults.Add($"{showing.Name} does not open: {e.Message}"); }
-        finally { Log.Written -= Keep; }
+        finally { Log.Recorded -= Keep; }
     }
 
     static bool IsForeign(string text)
