@@ -20,7 +20,9 @@ static class CheckedPack
     /// <summary>The version in force with its files, the day on which events depend, and the age of the programs that hold recipes.</summary>
     static string State()
     {
-        var makers = Directory.GetFiles(AppContext.BaseDirectory, "Hidamari.*.dll").Where(file => Path.GetFileName(file) is not ("Hidamari.Desktop.dll" or "Hidamari.LocalServer.dll"));
+        // Wine finds nothing by a mask with two dots.
+        var makers = Directory.GetFiles(AppContext.BaseDirectory).Where(file => Path.GetFileName(file) is var name && name.StartsWith("Hidamari.", StringComparison.Ordinal)
+            && !name.StartsWith("Hidamari.Desktop.", StringComparison.Ordinal) && !name.StartsWith("Hidamari.LocalServer.", StringComparison.Ordinal));
         var version = File.ReadAllText(current);
         var files = new[] { version, "shipped" }.Select(folder => new DirectoryInfo(Path.Combine(OwnServer.Content, folder)))
             .SelectMany(folder => folder.Exists ? folder.EnumerateFiles("*", SearchOption.AllDirectories) : []).ToArray();

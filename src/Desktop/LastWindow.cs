@@ -1,3 +1,6 @@
+using System.Text.Json;
+using Hidamari.Engine.Windows;
+
 namespace Hidamari.Desktop;
 
 /// <summary>The game comes back in the window that the player left.</summary>
@@ -5,11 +8,14 @@ static class LastWindow
 {
     static string Note => AppFacts.PersistentDataPath + "/window";
 
-    /// <summary>0 before the first time: then the window takes the largest size that fits.</summary>
-    public static (int Width, int Height) Size
+    /// <summary>None before the first time, or where the note cannot be read.</summary>
+    public static WindowPlace? Place
     {
-        get => File.Exists(Note) && File.ReadAllText(Note).Split('x') is [var x, var y] && int.TryParse(x, out var width) && int.TryParse(y, out var height) && Math.Min(width, height) > 0
-            ? (width, height) : default;
-        set => File.WriteAllText(Note, $"{value.Width}x{value.Height}");
+        get
+        {
+            try { return JsonSerializer.Deserialize<WindowPlace>(File.ReadAllBytes(Note)); }
+            catch (Exception e) when (e is FileNotFoundException or JsonException) { return null; }
+        }
+        set => File.WriteAllBytes(Note, JsonSerializer.SerializeToUtf8Bytes(value));
     }
 }

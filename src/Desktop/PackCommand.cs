@@ -31,13 +31,7 @@ static class PackCommand
 
     /// <summary>In a process of its own: drawing everything takes gigabytes of memory, which a game would keep as long as it runs.</summary>
     /// <returns>False when it failed and said why.</returns>
-    public static bool BuildApart(string folder)
-    {
-        using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [typeof(PackCommand).Assembly.Location, "pack", folder]) { RedirectStandardOutput = true })!;
-        process.StandardOutput.ReadToEnd();
-        process.WaitForExit();
-        return process.ExitCode == 0;
-    }
+    public static bool BuildApart(string folder) => SecondProcess.Run(["pack", folder], isThrifty: true).Succeeded;
 
     public static PackResult Build(string folder)
     {

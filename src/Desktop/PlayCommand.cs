@@ -1,4 +1,7 @@
+using Hidamari.Client.Core.Builtins;
+using Hidamari.Client.Core.LocalSaveData;
 using Hidamari.Client.Core.Platforms;
+using Hidamari.Client.Core.Settings;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Logging;
 using Hidamari.Engine.Windows;
@@ -50,7 +53,7 @@ static class PlayCommand
         using var data = PlayersFolder.Take();
         if (data == null)
         {
-            Console.Error.WriteLine("The game is open already. For a second one with an account of its own, set XDG_DATA_HOME to another folder.");
+            Console.Error.WriteLine("The game is open already." + (OperatingSystem.IsLinux() ? " For a second one with an account of its own, set XDG_DATA_HOME to another folder." : ""));
             return 1;
         }
         if (!CheckedPack.Prepare()) return 1;
@@ -63,13 +66,12 @@ static class PlayCommand
         }
         try
         {
-            var (width, height) = LastWindow.Size;
-            using var host = new GameHost(Window.Open(new("ひだまり食堂", width, height)));
+            using var host = new GameHost(Window.Open(new(Name(), Left: LastWindow.Place)));
             host.Window!.ShowIcon(typeof(PlayCommand).Assembly.GetManifestResourceStream("icon.png")!);
             isOpen = true;
             GameStart.RunAsync(host.World, scene, hasOwnServer ? () => CheckedPack.Prepare() : null).Forget();
             host.Run();
-            LastWindow.Size = host.Window!.DesktopSize;
+            LastWindow.Place = host.Window!.Place;
             return 0;
         }
         catch (NoDisplayException e)
@@ -81,6 +83,13 @@ static class PlayCommand
         {
             if (server != null) Task.Run(() => server.DisposeAsync().AsTask()).Wait();
         }
+    }
+
+    /// <summary>In the language in which the game will speak.</summary>
+    static string Name()
+    {
+        LocalSaveDataSettings.Initialize(new AppFileHandler(ServerEnvironment.GetProductionEnvironment()));
+        return BuiltinSettings.Load().GetBuiltinText(new GlobalSettingsRepository(new()).LoadGlobalSettings().AssetSettings.Language).GameName;
     }
 
     /// <param name="startsAlone">Whoever opens one screen alone wants to have something there.</param>

@@ -24,6 +24,9 @@ static class PlayersFolder
     static void CheckRights(string folder)
     {
         foreach (var file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
-            if (Path.GetFileName(file) != lockFile) File.Open(file, FileMode.Open, FileAccess.ReadWrite).Dispose();
+        {
+            try { File.Open(file, FileMode.Open, FileAccess.ReadWrite).Dispose(); }
+            catch (IOException) { /* In use, by this game or by one that plays on another server: no question of rights. */ }
+        }
     }
 }

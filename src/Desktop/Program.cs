@@ -10,6 +10,8 @@ SpareMemory.Limit();
 
 return args switch
 {
+    // As whoever double-clicks the program's file starts it.
+    [] => PlayCommand.Run([]),
     ["play", .. var rest] => PlayCommand.Run(rest),
     ["gallery", .. var rest] => GalleryCommand.Run(rest),
     ["bench", .. var rest] => BenchCommand.Run(rest),

@@ -2,7 +2,7 @@ namespace Hidamari.LocalServer;
 
 /// <summary>
 /// Festivals return some weeks later with their points, missions, offers and games, and everybody begins at zero. One run is told from the
-/// next by its beginning, which the players' records carry: those of another run are known by it, and go.
+/// next by its beginning, which the players' records carry: those of another run are known by it, and set aside.
 /// </summary>
 static class Runs
 {

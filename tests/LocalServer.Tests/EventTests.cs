@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json;
 using Hidamari.ContentPack.Masters;
 using Hidamari.Masters;
 using Hidamari.Protocol;
@@ -8,7 +9,7 @@ namespace Hidamari.LocalServer.Tests;
 /// <summary>The festivals of the real game, by the server's clock.</summary>
 public sealed class EventTests : IAsyncLifetime
 {
-    const int Lanterns = 1, Blossoms = 2, Hour = 3600, Day = 24 * Hour, EightWeeks = 56 * Day, RankingPresent = 5;
+    const int Lanterns = 1, Blossoms = 2, Hour = 3600, Day = 24 * Hour, EightWeeks = 56 * Day, RankingPresent = 5, Uncollected = 6, FestivalKoban = 115000002, TicketAtTheStall = 101006;
 
     TestServer server = null!;
     TestPlayer player = null!;
@@ -110,13 +111,72 @@ public sealed class EventTests : IAsyncLifetime
         WaitUntil(end - 14 * Day + EightWeeks + Hour);
         server.Publish(player.Resource = late.Resource = "v2");
         var told = (await player.CallAsync<ApiResponseBase>(Endpoints.DayBreak)).Shared!.ApiUserData!;
-        Assert.True(told.UserEventPoint!.Single().IsDeleted && told.UserEventMissionPassLevel!.Single().IsDeleted);
+        Assert.True(told.UserEventPoint!.Single(held => held.EventPointId == Lanterns).IsDeleted && told.UserEventMissionPassLevel!.Single(held => held.EventId == Lanterns).IsDeleted);
         var anew = await player.CallAsync<EventMainResponse>(Endpoints.Event, Lanterns);
         Assert.Equal((0, RankingState.InProgress, 0), (anew.Rank, anew.RankingState, anew.MiniGameInfos!.Max(game => game.HighScore)));
         Assert.Equal(0, (await RankingAsync(player, Lanterns)).Point);
         Assert.All((await player.CallAsync<EventMissionResponse>(Endpoints.EventMissions, Lanterns)).Missions!, mission => Assert.Equal(0, mission.ReceivedContentsId));
         // Who stayed away for all that time still gets what they won.
         Assert.Equal(2, await PrizesAsync(late));
+    }
+
+    [Fact]
+    public async Task What_was_reached_and_not_collected_comes_as_a_present_once_a_festival_is_over()
+    {
+        // A day and five signs bring 50 points, and those the first level of the pass.
+        var late = await TestPlayer.JoinAsync(server);
+        foreach (var guest in new[] { player, late }) await TapAsync(Lanterns, 5, guest);
+        var end = TestServer.Noon + 12 * Day;
+        WaitUntil(end - 60);
+        var signs = (await player.CallAsync<GenerateEventSuddenlyResponse>(Endpoints.GenerateEventSuddenly, Lanterns)).EventSuddenlyGoodTimeline!;
+        Assert.Equal(0, await DeliveredAsync(player, FestivalKoban));
+        var points = (await RankingAsync(player, Lanterns)).Point;
+        WaitUntil(end);
+        // Two signs popped up in time, and the client reports them at dusk.
+        Assert.Equal(StatusCode.OK, await player.StatusAsync(Endpoints.SaveSuddenlyGood, body: new SaveSuddenGoodSignRequest([], Lanterns, signs)));
+        Assert.Equal(points + 2 * points / 5, (await RankingAsync(player, Lanterns)).Point);
+        for (var look = 0; look < 2; look++) Assert.Equal(10, await DeliveredAsync(player, FestivalKoban));
+        // Whoever comes when the content has long gone on to the next run.
+        WaitUntil(end - 14 * Day + EightWeeks + Hour);
+        server.Publish(player.Resource = late.Resource = "v2");
+        foreach (var guest in new[] { player, late, late }) Assert.Equal(10, await DeliveredAsync(guest, FestivalKoban));
+    }
+
+    [Theory]
+    [InlineData(-11 * 365 * Day)]
+    [InlineData(365 * Day)]
+    public async Task One_start_with_a_wrong_clock_costs_nothing(int wrong)
+    {
+        async Task<string> StartAsync(string version)
+        {
+            server.Publish(player.Resource = version);
+            var told = (await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!.ApiUserData!;
+            Assert.Equal(StatusCode.OK, await player.StatusAsync(Endpoints.ReceiveLeaveRevenue));
+            return JsonSerializer.Serialize(new
+            {
+                Points = told.UserEventPoint!.Where(held => !held.IsDeleted), Levels = told.UserEventMissionPassLevel!.Where(held => !held.IsDeleted),
+                Missions = told.UserMissions!.Where(page => !page.IsDeleted && page.MissionId is 101 or 104 or 201 or 203 or 1101 or 1102 or 1103).OrderBy(page => page.Id).Select(page => page with { ReceivedContentsId = 0 }), Purchases = told.UserShopItemGroups!.Where(made => !made.IsDeleted),
+                Scores = told.UserMiniGames!.Select(game => (game.MiniGameId, game.HighScore, game.PermanentHighScore).ToString()),
+            });
+        }
+
+        await TapAsync(Lanterns, 5);
+        await player.StatusAsync(Endpoints.EventMiniGameResult, Lanterns, new MiniGameResultRequest { MiniGameId = 111, Score = 9 });
+        await player.StatusAsync(Endpoints.MiniGameResult, 0, new MiniGameResultRequest { MiniGameId = 1, Score = 9 });
+        await ReceiveMissionsAsync(1101, 1102, 1103);
+        await ReceivePassAsync();
+        Assert.Equal(StatusCode.OK, await player.StatusAsync(Endpoints.Shop, body: new ShopRequest(TicketAtTheStall, 1)));
+        var before = await StartAsync("v2");
+        var rank = (await player.CallAsync<RankingResponse>(Endpoints.RankingTop)).MySelf?.Rank ?? 100;
+        server.Wait(wrong);
+        await StartAsync("v3");
+        server.Wait(-wrong);
+        Assert.Equal(before, await StartAsync("v4"));
+        Assert.InRange((await player.CallAsync<RankingResponse>(Endpoints.RankingTop)).MySelf!.Rank, 1, rank);
+        // What the other day seemed to end was sent, and is not there to collect a second time.
+        Assert.Equal(StatusCode.MISSION_NOT_ACHIEVED, await player.StatusAsync(Endpoints.ReceiveMissions, body: new ReceiveMissionRewardRequest { MissionIds = [101, 104] }));
+        server.Wait(Day);
+        Assert.NotEqual("0", (await player.CallAsync<CheckLeaveRevenueResponse>(Endpoints.CheckRevenue)).LeaveRevenue!.Total);
     }
 
     [Fact]
@@ -169,6 +229,11 @@ public sealed class EventTests : IAsyncLifetime
 
     async Task<IEnumerable<int>> ReceivePassAsync() =>
         (await player.CallAsync<EventMissionPassRewardReceiveResponse>(Endpoints.ReceiveEventMissionPass, Lanterns)).Rewards!.Select(reward => reward.RewardId);
+
+    /// <summary>How many of an item lie in the present box because nobody had collected them.</summary>
+    static async Task<int> DeliveredAsync(TestPlayer guest, int item) =>
+        (await guest.CallAsync<PresentResponse>(Endpoints.Presents)).List!.Where(present => present.PresentTextId == Uncollected && present.ItemId == item)
+            .Sum(present => int.Parse(present.Value!, CultureInfo.InvariantCulture));
 
     static Task<EventRankingTopResponse> RankingAsync(TestPlayer guest, int festival) => guest.CallAsync<EventRankingTopResponse>(Endpoints.EventRanking, festival);
 

@@ -38,6 +38,25 @@ public class MissionTests
         Assert.Equal([3], login.Shared!.Badge!.MissionIds!);
     }
 
+    [Fact]
+    public async Task What_an_older_server_kept_of_the_day_and_the_week_still_counts()
+    {
+        await using var server = await TestServer.StartAsync();
+        var player = await TestPlayer.JoinAsync(server);
+        await player.StatusAsync(Endpoints.MiniGameResult, body: new MiniGameResultRequest { MiniGameId = 1, Score = 9 });
+        var before = (await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!.ApiUserData!;
+        await server.RestartAfterKillAsync(
+            """
+            DROP TABLE past_records;
+            DELETE FROM records WHERE kind = 'WeekBest';
+            UPDATE records SET id = body ->> 'Kind', body = json_object('Id', body ->> 'Kind', 'Date', body -> 'Date', 'Done', body -> 'Done') WHERE kind = 'OnceADay';
+            PRAGMA user_version = 5
+            """);
+        var after = (await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!.ApiUserData!;
+        Assert.Equal(before.UserMissions, after.UserMissions);
+        Assert.Equal(before.UserMiniGames, after.UserMiniGames);
+    }
+
     static async Task<IEnumerable<(int, int)>> ScoresAsync(TestPlayer player) =>
         (await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!.ApiUserData!.UserMissions!
             .Select(mission => (mission.MissionId, int.Parse(mission.Score!, CultureInfo.InvariantCulture))).Order();

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.IO.Hashing;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Graphics;
@@ -9,6 +10,9 @@ namespace Hidamari.ContentPack.Building;
 sealed class KeptPictures(string folder, CodeFingerprint code) : FilmPacker
 {
     readonly string packing = code.Of(typeof(FilmPacker)), storing = $"{code.Of(typeof(Painted))} {code.Of(typeof(PixelBlock))}", figures = code.Of(typeof(SkeletonFormat));
+
+    /// <summary>Films share pictures: one makes them, the others take them from there. Windows lets nobody replace a file that another reads.</summary>
+    readonly ConcurrentDictionary<string, Lock> places = [];
 
     /// <summary>The picture as it is stored in containers.</summary>
     public Texture Get(string name, Painting picture)
@@ -45,6 +49,7 @@ sealed class KeptPictures(string folder, CodeFingerprint code) : FilmPacker
     byte[] Get(string ingredients, Func<byte[]> make)
     {
         var path = Path.Combine(folder, Painting.Describe(ingredients).ToString("x32"));
+        using var alone = places.GetOrAdd(path, _ => new()).EnterScope();
         if (File.Exists(path) && Read(path) is { } kept)
         {
             File.SetLastWriteTimeUtc(path, DateTime.UtcNow);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hidamari.ContentPack.Art.Gachas;
 using Hidamari.ContentPack.Art.Interface;
 using Hidamari.ContentPack.Art.Scenes;
@@ -38,15 +39,13 @@ public sealed class Reveal : IFiles
         return film;
     }
 
-    static System.Numerics.Vector2 Ray(float degrees) => Art.Felt.Shape.V(Art.Felt.Shape.Cos(degrees), Art.Felt.Shape.Sin(degrees)) * 880;
+    static Vector2 Ray(float degrees) => Art.Felt.Shape.V(Art.Felt.Shape.Cos(degrees), Art.Felt.Shape.Sin(degrees)) * 880;
 
     static void Turning(Film film)
     {
         film.Put(film.Ground(s => Grounds.Warm(s, film.Height, "#f6cf86"), .4f), 0, Prologue);
         film.Camera.Look(0, 540, 1000, 1.06f).Look(.9f, 540, 1120, 1.2f, over: 1.4f);
-        var machine = film.Draw(-290, -880, 580, 960, s => new CapsuleMachine(Hex("#f0b47c"), Hex("#8cc4ba"), [1083, 1082, 1103, 1102, 1101, 4053, 2022, 4052, 1091, 1081, 2031, 11042, 4051]).Draw(s));
-        var shaking = film.Put(machine, 0, Prologue).At(540, 1080, 1.2f);
-        for (var i = 0; i < 10; i++) shaking.Go(.3f + i * .11f, .11f, turned: i == 9 ? 0 : i % 2 == 0 ? 1.6f : -1.6f);
+        Machine(film);
         film.Put(film.Shadow(), 0, Prologue).At(215, 1662, 1.3f);
         film.Put(film.Shadow(), 0, Prologue).At(875, 1662, 1.3f);
         film.Put(Actors.Momo, 0, Prologue, 215, 1660, 1.35f).Do(0, "happy", looking: "SE").Do(1.5f, "surprised", once: true);
@@ -58,6 +57,35 @@ public sealed class Reveal : IFiles
         film.Hear(1.6f, "Voice/Main/NightAction/voice_chara001_nightAction/surprise", .5f);
         film.Camera.Look(Prologue, 540, 960);
         film.Veil(Prologue, half: .16f);
+    }
+
+    /// <summary>Its handle is drawn back, turns and snaps in; with that the capsules hop and the cat on the lid wakes up.</summary>
+    static void Machine(Film film)
+    {
+        const int steps = 10, snapStep = 8;
+        const float size = 1.2f, start = .3f, step = .11f, snap = start + snapStep * step, tremble = 1.6f;
+        CapsuleMachine machine = new(Hex("#f0b47c"), Hex("#8cc4ba"), [1083, 1082, 1103, 1102, 1101, 4053, 2022, 4052, 1091, 1081, 2031, 11042, 4051]);
+        Vector2 centre = new(540, 1080), middle = new(0, -400);
+        var axle = (CapsuleMachine.Dial - middle) * size;
+        Drawing Layer(Action<Sketch> draw) => film.Draw(middle.X - 290, middle.Y - 480, 580, 960, draw);
+
+        var body = film.Put(Layer(machine.DrawBody), 0, Prologue);
+        var handle = film.Put(film.Draw(-60, -60, 120, 120, CapsuleMachine.DrawHandle), 0, Prologue).At(centre.X + axle.X, centre.Y + axle.Y, size, CapsuleMachine.HandleAtRest);
+        var capsules = film.Put(Layer(machine.DrawCapsules), 0, Prologue);
+        var asleep = film.Put(Layer(s => machine.DrawCover(s)), 0, snap);
+        var awake = film.Put(Layer(s => machine.DrawCover(s, isAwake: true)), snap, Prologue);
+        foreach (var layer in new[] { body, capsules, asleep }) layer.At(centre.X, centre.Y, size);
+        awake.At(centre.X, centre.Y, size, -tremble);
+        for (var i = 0; i < steps; i++)
+        {
+            var (at, turn) = (start + i * step, i == steps - 1 ? 0 : i % 2 == 0 ? tremble : -tremble);
+            foreach (var layer in new[] { body, capsules, i < snapStep ? asleep : awake }) layer.Go(at, step, turned: turn);
+            var now = centre + Vector2.Transform(axle, Matrix3x2.CreateRotation(turn * MathF.PI / 180));
+            handle.Go(at, step, toX: now.X, toY: now.Y);
+        }
+        handle.Go(.1f, .2f, turned: -52).Go(.3f, .5f, turned: 128).Go(.85f, .45f, turned: 332, pace: Pace.Springy);
+        capsules.Go(snap, .14f, toY: centre.Y - 26, pace: Pace.Landing).Go(snap + .14f, .14f, toY: centre.Y, pace: Pace.Starting)
+            .Go(snap + .28f, .08f, toY: centre.Y - 7, pace: Pace.Landing).Go(snap + .36f, .08f, toY: centre.Y, pace: Pace.Starting);
     }
 
     /// <summary>The better the find, the more come to see it.</summary>

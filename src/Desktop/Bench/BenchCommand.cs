@@ -77,11 +77,7 @@ static class BenchCommand
         foreach (var block in blocks) NativeMemory.Free((void*)block);
     }
 
-    static string InAnotherProcess(string measurement)
-    {
-        using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [typeof(BenchCommand).Assembly.Location, "bench", measurement]) { RedirectStandardOutput = true })!;
-        return process.StandardOutput.ReadToEnd().Trim();
-    }
+    static string InAnotherProcess(string measurement) => SecondProcess.Run(["bench", measurement]).Output.Trim();
 
     /// <summary>Of a program that shows the restaurant and has done nothing else. The server, which belongs to it, counts too.</summary>
     static int Memory()

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 
 namespace Hidamari.Desktop.Bench;
@@ -12,6 +13,8 @@ static unsafe partial class ThreadClock
     {
         get
         {
+            // Only there other work counts too.
+            if (OperatingSystem.IsWindows()) return Stopwatch.GetElapsedTime(0).TotalMilliseconds;
             var time = stackalloc long[2];
             _ = clock_gettime(id, time);
             return time[0] * 1e3 + time[1] / 1e6;

@@ -66,7 +66,7 @@ sealed class CookingExhibit : IExhibit
 {
     public string Name => "cooking";
     public double Seconds => 4;
-    public double[] LaterSeconds => [7, 10, 14, 20];
+    public double[] LaterSeconds => [7, 10, 13, 20];
 
     public async Task BuildAsync(GameHost host)
     {

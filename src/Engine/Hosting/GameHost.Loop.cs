@@ -13,6 +13,7 @@ public sealed partial class GameHost
     public void Run()
     {
         SoundSystem.Of(World).OpenDevice();
+        using var signals = new EndSignals(AppLife.Of(World));
         var time = new RunningTime();
         var last = time.Now;
         while (!AppLife.Of(World).WantsToQuit)

@@ -109,7 +109,8 @@ public sealed partial class GameHost : IDisposable
     void FitStage()
     {
         detail = Stage.Detail;
-        var safe = Window!.SafeArea;
+        if (Window == null) return;
+        var safe = Window.SafeArea;
         Stage.WindowSize = new(Window.Width, Window.Height);
         Stage.Fit(Stage.WindowSize * detail, Rect.Between(safe.Position * detail, (safe.Position + safe.Size) * detail));
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Hidamari.Engine.Skeletons;
 
@@ -27,6 +28,8 @@ public enum BoneKind
 /// <param name="Turn">1 or -1: the sense of its turns, so that one motion serves every facing.</param>
 /// <param name="DepthByZ">How far a step forwards brings the pictures to the front of the drawing order.</param>
 /// <param name="IsFoot">Steps where the figure walks, see <see cref="Gait"/>, and not straight ahead.</param>
+/// <remarks>It lies in files as in memory, where gaps would hold whatever was there before.</remarks>
+[StructLayout(LayoutKind.Sequential, Pack = 1)]
 public readonly record struct BonePlace(BoneKind Kind, Vector2 Joint, Vector2 End, Vector2 X, Vector2 Y, Vector2 Z, float Turn, float DepthByZ = 0,
     bool IsFoot = false);
 

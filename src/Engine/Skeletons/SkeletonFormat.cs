@@ -8,7 +8,7 @@ namespace Hidamari.Engine.Skeletons;
 /// <summary>A skeleton with its atlas as the bytes of a container entry. Both directions list the fields in the same order.</summary>
 public static class SkeletonFormat
 {
-    const int Version = 2;
+    const int Version = 3;
 
     public static byte[] Write(SkeletonData data, ReadOnlySpan<byte> pixels, PixelPacking packing = PixelPacking.Exact)
     {
@@ -124,7 +124,7 @@ public static class SkeletonFormat
         return items;
     }
 
-    /// <summary>Plain numbers lie in the file as in memory.</summary>
+    /// <summary>Plain numbers lie in the file as in memory, so their types have no gaps.</summary>
     static unsafe void Plain<T>(this BinaryWriter to, T value) where T : unmanaged => to.Write(new ReadOnlySpan<byte>(&value, sizeof(T)));
 
     static unsafe T Plain<T>(this BinaryReader from) where T : unmanaged

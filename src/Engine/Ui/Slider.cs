@@ -6,9 +6,10 @@ using System.Numerics;
 namespace Hidamari.Engine.Ui;
 
 /// <summary>A value that the player drags along its element. The knob and the filled part follow.</summary>
-public sealed class Slider : Component, IPointerDown, IDrag
+public sealed class Slider : Component, IPointerDown, IDrag, IPointerUp
 {
     readonly ReactiveProperty<float> value = new(0);
+    readonly Subject<Unit> released = new();
 
     public float Min { get; set; }
     public float Max { get; set; } = 1;
@@ -21,6 +22,9 @@ public sealed class Slider : Component, IPointerDown, IDrag
 
     /// <summary>The value on subscribing, then each change, also one made by code.</summary>
     public Observable<float> Changed => value;
+
+    /// <summary>The player has let go.</summary>
+    public Observable<Unit> Released => released;
 
     public float Value
     {
@@ -38,6 +42,7 @@ public sealed class Slider : Component, IPointerDown, IDrag
 
     public void OnPointerDown(PointerEvent e) => Follow(e);
     public void OnDrag(PointerEvent e) => Follow(e);
+    public void OnPointerUp(PointerEvent e) => released.OnNext(Unit.Default);
 
     void Follow(PointerEvent e)
     {

@@ -8,7 +8,12 @@ namespace Hidamari.Engine.Windows;
 /// <summary>Turns the system's events into records of the game.</summary>
 sealed unsafe class EventReader(List<InputEvent> input, List<WindowEvent> events)
 {
+    /// <summary>Nanoseconds. Some window managers hand on a very short click twice, and no finger is that quick.</summary>
+    const ulong ShortestPause = 25_000_000;
+
     readonly List<SDL_FingerID?> fingers = [];
+    ulong releasedAt;
+    bool isEcho;
 
     /// <summary>Height of the window in pixels, since the system counts from the top.</summary>
     public int Height { get; set; }
@@ -25,7 +30,7 @@ sealed unsafe class EventReader(List<InputEvent> input, List<WindowEvent> events
                 input.Add(new InputEvent.Pointer(0, PointerAction.Move, Mouse(e.motion.x, e.motion.y)));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                input.Add(new InputEvent.Pointer(0, e.button.down ? PointerAction.Down : PointerAction.Up, Mouse(e.button.x, e.button.y)));
+                ReadButton(e.button);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 var turned = e.wheel.direction == SDL_MouseWheelDirection.SDL_MOUSEWHEEL_FLIPPED ? -e.wheel.y : e.wheel.y;
@@ -53,6 +58,13 @@ sealed unsafe class EventReader(List<InputEvent> input, List<WindowEvent> events
                 events.Add(new WindowEvent.CloseRequested());
                 break;
         }
+    }
+
+    void ReadButton(in SDL_MouseButtonEvent button)
+    {
+        if (button.down) isEcho = releasedAt > 0 && button.timestamp < releasedAt + ShortestPause;
+        else releasedAt = button.timestamp;
+        if (!isEcho) input.Add(new InputEvent.Pointer(0, button.down ? PointerAction.Down : PointerAction.Up, Mouse(button.x, button.y)));
     }
 
     Vector2 Mouse(float x, float y) => new(x * Density, Height - 1 - y * Density);

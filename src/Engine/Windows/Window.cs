@@ -9,8 +9,6 @@ namespace Hidamari.Engine.Windows;
 /// <summary>The game's window with its events and its graphics. Belongs to the thread that opened it.</summary>
 public sealed unsafe partial class Window : IDisposable
 {
-    const float StageShape = 9 / 16f;
-
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly List<InputEvent> input = [];
@@ -33,9 +31,6 @@ public sealed unsafe partial class Window : IDisposable
     /// <inheritdoc cref="Width"/>
     public int Height => Graphics.Height;
 
-    /// <summary>In units of the desktop, as <see cref="WindowOptions"/> has them.</summary>
-    public (int Width, int Height) DesktopSize => ((int)(Width / reader.Density), (int)(Height / reader.Density));
-
     /// <summary>The part of the picture that nothing of the system covers, in pixels from the lower left corner.</summary>
     public Rect SafeArea
     {
@@ -54,7 +49,7 @@ public sealed unsafe partial class Window : IDisposable
     /// <summary>What happened to the window in that time.</summary>
     public IReadOnlyList<WindowEvent> Events => events;
 
-    /// <exception cref="NoDisplayException">There is no screen to show it on.</exception>
+    /// <exception cref="NoDisplayException">There is no screen to show it on, or nothing that can draw it.</exception>
     public static Window Open(WindowOptions options)
     {
         // Both must be known before the window is made: the game itself shows what is being typed, and fingers come as fingers.
@@ -65,34 +60,26 @@ public sealed unsafe partial class Window : IDisposable
         if (options.IsHidden && OperatingSystem.IsLinux()) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         SDL_SetHint(SDL_HINT_APP_NAME, options.Title);
         SDL_SetHint(SDL_HINT_APP_ID, "hidamari-diner"u8);
-        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoDisplayException(SDL_GetError());
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw NoDisplayException.NoScreen(SDL_GetError());
 
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
-        var (width, height) = options.Width > 0 ? (options.Width, options.Height) : LargestStage();
-        var look = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        if (options.IsHidden) look |= SDL_WindowFlags.SDL_WINDOW_HIDDEN;
-        var window = SDL_CreateWindow(options.Title, width, height, look);
+        var place = options.Width > 0 ? new(0, 0, options.Width, options.Height) : Fit(options.Left);
+        // Shown when all is ready, at the place at which it stays.
+        var look = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
+        var window = SDL_CreateWindow(options.Title, place.Width, place.Height, look);
         var context = window == null ? null : SDL_GL_CreateContext(window);
         if (context == null)
         {
             var reason = SDL_GetError();
             if (window != null) SDL_DestroyWindow(window);
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
-            throw new NoDisplayException(reason);
+            throw NoDisplayException.NoOpenGl(reason);
         }
         SDL_GL_SetSwapInterval(options.IsHidden ? 0 : 1);
+        if (!options.IsHidden) Show(window, place);
         return new(window, context);
-    }
-
-    /// <summary>A portrait window that leaves room for its title bar.</summary>
-    static (int Width, int Height) LargestStage()
-    {
-        SDL_Rect free;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &free) || free.h <= 0) return (540, 960);
-        var height = Math.Min(free.h * .92f, free.w * .92f / StageShape);
-        return ((int)(height * StageShape), (int)height);
     }
 
     /// <summary>Gathers what happened since the last call. Once a frame.</summary>
@@ -131,8 +118,6 @@ public sealed unsafe partial class Window : IDisposable
         IsUncovered = false;
         SDL_GL_SwapWindow(window);
     }
-
-    public void Hide() => SDL_HideWindow(window);
 
     public void Dispose()
     {

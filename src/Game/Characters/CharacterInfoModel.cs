@@ -2,7 +2,7 @@ using Hidamari.Client.Core.GameSettings;
 using Hidamari.Client.Domain.Brushing;
 using Hidamari.Client.Domain.Characters;
 using Hidamari.Client.Ui.Tabs;
-using Hidamari.Game.Characters.Friendships;
+using Hidamari.Game.Items.Friendships;
 using Hidamari.Game.Helps;
 
 namespace Hidamari.Game.Characters;
@@ -46,6 +46,9 @@ public sealed class CharacterInfoModel
     /// <summary>None for guests and the dishwasher, with whom nobody makes friends by brushing.</summary>
     public PlayableCharacter? Cat { get; }
     public FriendshipLvGaugePresenter? Friendship { get; }
+
+    /// <summary>The dishwasher doesn't stop washing for anybody; guests stand.</summary>
+    public string GuestMovement => CharacterId == settings.GetInt("main_character_washer_id", 0) ? "wash2" : "stand1";
 
     public ProfileLine GetFavoriteBrush() => Line(
         CaptionOf(SceneText.CharacterInfo.StatusFavoriteBrush), () => Cat!.FavoriteBrushType.ToText(), settings.GetInt(GameSettingConstant.FAVORITE_BRUSH_UNLOCK_LEVEL, 0));

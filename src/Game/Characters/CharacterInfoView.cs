@@ -3,7 +3,7 @@ using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Domain.Characters;
 using Hidamari.Client.Presentation.Rigs;
 using Hidamari.Client.Ui.Tabs;
-using Hidamari.Game.Characters.Friendships;
+using Hidamari.Game.Items.Friendships;
 
 namespace Hidamari.Game.Characters;
 
@@ -43,7 +43,7 @@ public sealed class CharacterInfoView : Component, ISceneView
         if (Model.Cat is { } loaded) assetManager.Load<FrontRigTemplate>(AssetPath.Rig.GetFrontRigPath(loaded.ItemId), rig => template = rig);
         voices.Load();
         await assetManager.WaitAsync();
-        if (Model.Cat == null) await Guest.ShowAsync(Model.CharacterId, "stand1");
+        if (Model.Cat == null) await Guest.ShowAsync(Model.CharacterId, Model.GuestMovement);
         NameText.Text = SceneText.CharacterInfo.StatusName.ToText(Model.Name);
         CatCards.Active = Model.Cat != null;
         if (Model.Friendship is { } friendship) ShowCat(template!, friendship);

@@ -9,5 +9,6 @@ sealed class ProjectLogProvider(GlobalSettings globalSettings, UserDataLocalSave
         server_environment={globalSettings.ServerEnvironment.Label}
         user_id={userSaveData.GetUserId()}
 
+
         """);
 }

@@ -27,6 +27,8 @@ sealed class LoginBonusLayout : ISceneLayout
             Entrance = animator, Background = background, Logo = logo, LeftCharacter = left, RightCharacter = right, DaysLeftText = daysLeft, StampRoot = stamps,
             TodayIcon = icon, TodayName = name, TodayQuantity = quantity, TapButton = tap,
         };
+        var receive = new TextButton(SceneText.Mission.ReceiveButton, ButtonLook.Coral, Place.Center(480, 108), view.OnTapScreen);
+        receive.Object.Add(new EnterPress());
         scene.Add(new SceneObject("LoginBonus", new RectTransform())
         {
             new LoginBonusLifetimeScope(), new LoginBonusScene { Option = new() { EnableTimeCycleObserve = false } }, new Canvas { Order = CanvasOrder.Screen },
@@ -48,7 +50,7 @@ sealed class LoginBonusLayout : ISceneLayout
                     new Skin(Sprites.Coupon) { TakesTouches = false }, icon, new SceneObject("Caption", Place.TopLeft(640, 64, 540, 50)) { new Label(SceneText.LoginBonus.Today.ToText(), TextLook.Title(32, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Left }) },
                     new SceneObject("Name", Place.TopLeft(520, 164, 300, 90)) { name }, new SceneObject("Quantity", Place.TopRight(150, 164, 220, 110)) { quantity },
                 },
-                new SceneObject("Receive", Place.Top(0, 1764, 0, 0)) { new TextButton(SceneText.Mission.ReceiveButton, ButtonLook.Coral, Place.Center(480, 108), view.OnTapScreen) },
+                new SceneObject("Receive", Place.Top(0, 1764, 0, 0)) { receive },
             },
         });
     }

@@ -1,6 +1,6 @@
 using System.Globalization;
 using Hidamari.LocalServer.MiniGames;
-using Hidamari.LocalServer.Progression.Missions;
+using Hidamari.LocalServer.Missions;
 using Hidamari.LocalServer.Restaurant;
 
 namespace Hidamari.LocalServer.Events;
@@ -9,12 +9,12 @@ sealed class EventEndpoints : IAnswers
 {
     public void AddTo(GameApi api)
     {
-        api.Before(PastRuns.Forget);
+        api.Before(PastRuns.Close);
         api.Before(call => new EventRanking(call).SendRewards());
         api.On(Endpoints.Event, Overview);
         api.On(Endpoints.EventMissions, call => new EventMissionResponse { Missions = new MissionBook(call).List(Run(call).EventId) });
         api.On(Endpoints.ReceiveEventMissions, ReceiveMissions);
-        api.On(Endpoints.ReceiveEventMissionPass, call => new MissionPass(call, OpenRun(call).EventId).Receive());
+        api.On(Endpoints.ReceiveEventMissionPass, call => Pass(call, OpenRun(call)).Receive());
         api.On(Endpoints.EventRanking, RankingTop);
         api.On(Endpoints.EventRankingTop, call => new EventRanking(call).Standings(Run(call)).Tell(points => points.ToString("N0", CultureInfo.InvariantCulture)));
         api.On(Endpoints.RankingTop, CoinRanking.Answer);
@@ -24,6 +24,8 @@ sealed class EventEndpoints : IAnswers
 
     static EventRun OpenRun(Call call) => Run(call) is var run && run.IsOpenAt(call.Now) ? run : throw new Refusal(StatusCode.EVENT_NOT_OPEN);
 
+    static MissionPass Pass(Call call, EventRun run) => new(call, run.EventId, run.StartAt);
+
     static EventMainResponse Overview(Call call)
     {
         var run = Run(call);
@@ -32,16 +34,16 @@ sealed class EventEndpoints : IAnswers
             Rank = new EventRanking(call).Standings(run).Rank,
             RankingState = run.StateAt(call.Now),
             MiniGameInfos = [.. call.Masters.MiniGameMasterTable.All.Where(game => game.EventId == run.EventId)
-                .Select(game => new MiniGameInfo { MiniGameId = game.Id, HighScore = new HighScores(call).OfRun(game) })],
+                .Select(game => new MiniGameInfo { MiniGameId = game.Id, HighScore = new HighScores(call).OfRun(game.Id) })],
         };
     }
 
     static ReceiveMissionRewardResponse ReceiveMissions(Call call)
     {
-        var (eventId, book) = (OpenRun(call).EventId, new MissionBook(call));
-        var (rewards, inPresentBox) = book.Receive(call.Read<ReceiveMissionRewardRequest>().MissionIds ?? [], eventId);
-        new MissionPass(call, eventId).Rise();
-        return new() { Missions = book.List(eventId), Rewards = rewards, PresentRewards = inPresentBox };
+        var (run, book) = (OpenRun(call), new MissionBook(call));
+        var (rewards, inPresentBox) = book.Receive(call.Read<ReceiveMissionRewardRequest>().MissionIds ?? [], run.EventId);
+        Pass(call, run).Rise();
+        return new() { Missions = book.List(run.EventId), Rewards = rewards, PresentRewards = inPresentBox };
     }
 
     static EventRankingTopResponse RankingTop(Call call)

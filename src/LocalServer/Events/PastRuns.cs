@@ -1,19 +1,32 @@
+using System.Globalization;
+using Hidamari.LocalServer.Missions;
+
 namespace Hidamari.LocalServer.Events;
 
 /// <summary>Event points and pass levels end with their run.</summary>
 static class PastRuns
 {
-    public static string IdOf(EventPointMaster points, MemoryDatabase masters) => $"event-point-{points.Id}/{BeginningOf(points.EventId, masters)}";
+    public static string IdOf(EventPointMaster points, long start) => $"event-point-{points.Id}/{start}";
 
-    public static string IdOfPass(int eventId, MemoryDatabase masters) => $"pass-level-{eventId}/{BeginningOf(eventId, masters)}";
+    public static string IdOfPass(int eventId, long start) => $"pass-level-{eventId}/{start}";
 
-    /// <summary>The client takes the first record that it has of an event, whichever run it is from.</summary>
-    public static void Forget(Call call)
+    public static long BeginningOf(int eventId, MemoryDatabase masters) => Runs.BeginningOf(masters.EventMasterTable.FindById(eventId)?.StartAt);
+
+    /// <summary>
+    /// Whatever a run that is over still holds for the player goes to the present box. Then its records are left out: the client takes the first one
+    /// that it has of an event, whichever run it is from.
+    /// </summary>
+    public static void Close(Call call)
     {
         var (player, masters) = (call.Player, call.Masters);
-        player.EventPoints.RemoveAll(held => masters.EventPointMasterTable.FindById(held.EventPointId) is { } row && held.Id != IdOf(row, masters));
-        player.MissionPassLevels.RemoveAll(held => held.Id != IdOfPass(held.EventId, masters));
+        new MissionBook(call).TurnPages();
+        foreach (var held in player.EventPoints.ToList())
+            if (masters.EventPointMasterTable.FindById(held.EventPointId) is { } points && (IsPast(held, masters) || EventRun.Find(masters, points.EventId)?.EndAt <= call.Now))
+                new MissionPass(call, points.EventId, long.Parse(held.Id.Split('/')[1], CultureInfo.InvariantCulture)).SendRest();
+        player.EventPoints.Turn(held => IsPast(held, masters));
+        player.MissionPassLevels.Turn(held => held.Id != IdOfPass(held.EventId, BeginningOf(held.EventId, masters)));
     }
 
-    static long BeginningOf(int eventId, MemoryDatabase masters) => Runs.BeginningOf(masters.EventMasterTable.FindById(eventId)?.StartAt);
+    static bool IsPast(UserEventPoint held, MemoryDatabase masters) =>
+        masters.EventPointMasterTable.FindById(held.EventPointId) is { } points && held.Id != IdOf(points, BeginningOf(points.EventId, masters));
 }

@@ -44,7 +44,7 @@ sealed partial class Inventory
     Pile Of(PouchMaster row) => Of(player.Pouches, $"pouch-{row.Id}", row.PossessionLimit, held => held.Value,
         (id, value) => new() { Id = id, UserId = player.Id, PouchId = row.Id, Value = value });
 
-    Pile Of(EventPointMaster row) => Of(player.EventPoints, PastRuns.IdOf(row, masters), row.PossessionLimit, held => held.Value,
+    Pile Of(EventPointMaster row) => Of(player.EventPoints, PastRuns.IdOf(row, PastRuns.BeginningOf(row.EventId, masters)), row.PossessionLimit, held => held.Value,
         (id, value) => new() { Id = id, UserId = player.Id, EventPointId = row.Id, Value = value });
 
     Pile Of(OvalCoinMaster row) => Of(player.OvalCoins, $"oval-coin-{row.Id}", row.PossessionLimit, held => held.Value,

@@ -4,7 +4,7 @@ sealed class ItemEndpoints : IAnswers
 {
     public void AddTo(GameApi api)
     {
-        api.Before(call => new PresentBox(call).ThrowAwayExpired());
+        api.Before(call => new PresentBox(call).LeaveOutExpired());
         api.On(Endpoints.AdvertViews, Adverts.Answer);
         api.On(Endpoints.Presents, call => new PresentBox(call).List());
         api.On(Endpoints.PresentHistories, call => new PresentBox(call).History());

@@ -16,7 +16,7 @@ sealed class PresentBox(Call call)
 
     public bool IsEmpty => player.Presents.Count == 0;
 
-    public void ThrowAwayExpired() => player.Presents.RemoveAll(present => ExpiresAt(present) < call.Now);
+    public void LeaveOutExpired() => player.Presents.Turn(present => ExpiresAt(present) < call.Now);
 
     public PresentResponse List() => new()
     {

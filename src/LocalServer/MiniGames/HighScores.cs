@@ -1,34 +1,44 @@
 namespace Hidamari.LocalServer.MiniGames;
 
-/// <summary>The best runs of a player. Those of the week start anew on Monday, so that every medal can be won again.</summary>
+/// <summary>The best runs of a player. Those of the week start anew on Monday, so that every medal can be won again, and those of a festival with it.</summary>
 sealed class HighScores(Call call)
 {
+    readonly Player player = call.Player;
+
     /// <summary>Clients judge medals by their records, so they must hear when a new week has begun.</summary>
-    public void StartNewWeek()
+    public void BringUpToDate()
     {
-        foreach (var record in call.Player.MiniGames.ToArray())
+        player.WeekBests.Turn(best => best.Week != ThisWeek && !IsOfRun(best));
+        foreach (var record in player.MiniGames.ToArray())
         {
-            if (IsOfPastRun(record)) call.Player.MiniGames.Put(record with { HighScore = 0, PermanentHighScore = 0, HighScoreUpdateAt = call.Now });
-            else if (JapanTime.Week(record.HighScoreUpdateAt) != JapanTime.Week(call.Now)) call.Player.MiniGames.Put(record with { HighScore = 0, HighScoreUpdateAt = call.Now });
+            var now = record with { HighScore = OfWeek(record.MiniGameId), PermanentHighScore = OpeningOf(record.MiniGameId) == 0 ? record.PermanentHighScore : OfRun(record.MiniGameId) };
+            if (now != record) player.MiniGames.Put(now with { HighScoreUpdateAt = call.Now });
         }
     }
 
-    /// <summary>The best of the festival that goes on. A game that is still to open has the one of an earlier festival on record.</summary>
-    public int OfRun(MiniGameMaster game) => JapanTime.IsWithin(game.StartAt, null, call.Now) ? call.Player.MiniGames.Find(IdOf(game.Id))?.PermanentHighScore ?? 0 : 0;
+    /// <summary>The best of the festival that goes on, or has just ended.</summary>
+    public int OfRun(int gameId) => player.WeekBests.Where(best => best.GameId == gameId && IsOfRun(best)).Select(best => best.Score).DefaultIfEmpty().Max();
 
     /// <returns>The best score of the week until then.</returns>
     public int Note(int gameId, int score)
     {
-        var id = IdOf(gameId);
-        var record = call.Player.MiniGames.Find(id) ?? new UserMiniGame { Id = id, UserId = call.Player.Id, MiniGameId = gameId, HighScoreUpdateAt = call.Now };
-        var best = record.HighScore;
-        if (score > best) record = record with { HighScore = score, HighScoreUpdateAt = call.Now };
-        call.Player.MiniGames.Put(record with { PermanentHighScore = Math.Max(record.PermanentHighScore, score) });
+        var best = OfWeek(gameId);
+        if (score > best) player.WeekBests.Put(new(gameId, ThisWeek, score));
+        var id = $"mini-game-{gameId}";
+        var record = player.MiniGames.Find(id) ?? new UserMiniGame { Id = id, UserId = player.Id, MiniGameId = gameId, HighScoreUpdateAt = call.Now };
+        player.MiniGames.Put(record with
+        {
+            HighScore = Math.Max(best, score), PermanentHighScore = Math.Max(record.PermanentHighScore, score), HighScoreUpdateAt = score > best ? call.Now : record.HighScoreUpdateAt,
+        });
         return best;
     }
 
-    bool IsOfPastRun(UserMiniGame record) =>
-        Runs.BeginningOf(call.Masters.MiniGameMasterTable.FindById(record.MiniGameId)?.StartAt) is var start && record.HighScoreUpdateAt < start && start <= call.Now;
+    int ThisWeek => JapanTime.Week(call.Now);
 
-    static string IdOf(int gameId) => $"mini-game-{gameId}";
+    int OfWeek(int gameId) => player.WeekBests.Find(WeekBest.IdOf(gameId, ThisWeek))?.Score ?? 0;
+
+    bool IsOfRun(WeekBest best) => OpeningOf(best.GameId) is var opening and not 0 && JapanTime.Week(opening) <= best.Week && best.Week <= ThisWeek;
+
+    /// <summary>0 for a game that is always there.</summary>
+    long OpeningOf(int gameId) => Runs.BeginningOf(call.Masters.MiniGameMasterTable.FindById(gameId)?.StartAt);
 }

@@ -1,6 +1,6 @@
 using Hidamari.LocalServer.Gachas;
 using Hidamari.LocalServer.Items;
-using Hidamari.LocalServer.Progression.Missions;
+using Hidamari.LocalServer.Missions;
 using Hidamari.Masters.Codes;
 
 namespace Hidamari.LocalServer.Shops;
@@ -10,7 +10,7 @@ sealed class Exchange : IAnswers
 {
     public void AddTo(GameApi api)
     {
-        api.Before(call => new Purchases(call).ForgetPastRuns());
+        api.Before(call => new Purchases(call).LeaveOutPastRuns());
         api.On(Endpoints.Shop, Answer);
     }
 

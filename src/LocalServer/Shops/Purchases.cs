@@ -10,7 +10,7 @@ sealed class Purchases(Call call)
     public void Add(ShopItemGroupMaster offer, int count) => player.ShopItemGroups.Put(Find(offer) with { BuyCount = Made(offer) + count });
 
     /// <summary>The client takes the first count that it has of an offer, whichever run it is from.</summary>
-    public void ForgetPastRuns() => player.ShopItemGroups.RemoveAll(IsPast);
+    public void LeaveOutPastRuns() => player.ShopItemGroups.Turn(IsPast);
 
     bool IsPast(UserShopItemGroup made) => call.Masters.ShopItemGroupMasterTable.FindById(made.ShopItemGroupId) is { } offer && made.Id != IdOf(offer);
 

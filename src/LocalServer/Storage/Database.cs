@@ -49,6 +49,26 @@ sealed class Database : IDisposable
             PRIMARY KEY (provider, account)) WITHOUT ROWID;
         CREATE TABLE IF NOT EXISTS nonces (id TEXT PRIMARY KEY, hash BLOB NOT NULL, expires_at INTEGER NOT NULL) WITHOUT ROWID;
         """,
+        // Records of other days and runs are set aside, no longer deleted. So those of one day need an id for each, and best scores one for each week.
+        """
+        CREATE TABLE IF NOT EXISTS past_records (
+            number INTEGER PRIMARY KEY,
+            player_id TEXT NOT NULL REFERENCES players ON DELETE CASCADE,
+            kind TEXT NOT NULL,
+            id TEXT NOT NULL,
+            body TEXT NOT NULL,
+            UNIQUE (player_id, kind, id));
+        UPDATE records SET id = id || '/' || (body ->> 'Date'), body = json_object('Kind', id, 'Date', body -> 'Date', 'Done', body -> 'Done')
+            WHERE kind = 'OnceADay' AND id NOT LIKE '%/%';
+        WITH games AS (
+            SELECT player_id, body ->> 'mini_game_id' AS game, ((body ->> 'high_score_update_at') + 32400) / 86400 + 719162 AS day,
+                body ->> 'high_score' AS score, body ->> 'permanent_high_score' AS best
+            FROM records WHERE kind = 'UserMiniGame')
+        INSERT OR IGNORE INTO records (player_id, kind, id, body)
+            SELECT player_id, 'WeekBest', game || '/' || (day / 7), json_object('GameId', game, 'Week', day / 7, 'Score', score) FROM games WHERE score > 0
+            UNION ALL
+            SELECT player_id, 'WeekBest', game || '/' || (day / 7 - 1), json_object('GameId', game, 'Week', day / 7 - 1, 'Score', best) FROM games WHERE best > score;
+        """,
     ];
 
     /// <summary>Some minutes of play.</summary>

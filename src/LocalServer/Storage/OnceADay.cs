@@ -1,11 +1,16 @@
 namespace Hidamari.LocalServer.Storage;
 
-/// <summary>Things that count once a day, and those of them that have counted on the last day on which there were any.</summary>
-sealed record OnceADay(string Id, int Date, int[] Done) : IUserRecord
+/// <summary>Things that count once a day, and those of them that have counted on this one.</summary>
+sealed record OnceADay(string Kind, int Date, int[] Done) : IUserRecord
 {
-    public static OnceADay Today(Player player, string id, long now)
+    public string Id => IdOf(Kind, Date);
+
+    public static OnceADay Today(Player player, string kind, long now)
     {
         var date = JapanTime.Date(now);
-        return player.OnceADay.Find(id) is { } known && known.Date == date ? known : new(id, date, []);
+        player.OnceADay.Turn(day => day.Date != date);
+        return player.OnceADay.Find(IdOf(kind, date)) ?? new(kind, date, []);
     }
+
+    static string IdOf(string kind, int date) => $"{kind}/{date}";
 }

@@ -1,8 +1,9 @@
-using Hidamari.LocalServer.Accounts;
+using Hidamari.LocalServer.Account;
 using Hidamari.LocalServer.Events;
 using Hidamari.LocalServer.Gachas;
 using Hidamari.LocalServer.Items;
-using Hidamari.LocalServer.Progression;
+using Hidamari.LocalServer.MiniGames;
+using Hidamari.LocalServer.Phrases;
 using Hidamari.LocalServer.Restaurant;
 
 namespace Hidamari.LocalServer.Storage;
@@ -56,6 +57,7 @@ sealed class Player(Database database, string id)
     public RecordSet<UsedWord> UsedWords { get; } = new(database, id);
     public RecordSet<Present> Presents { get; } = new(database, id);
     public RecordSet<ReceivedPresent> ReceivedPresents { get; } = new(database, id);
+    public RecordSet<WeekBest> WeekBests { get; } = new(database, id);
 
     /// <summary>What the client is told: what this request changed, or everything after a login.</summary>
     public ApiUserData Tell(bool everything) => new()

@@ -12,15 +12,18 @@ sealed class RecordSet<T>(Database database, string playerId) : IReadOnlyCollect
 {
     static readonly string Kind = typeof(T).Name;
 
+    /// <summary>Some weeks of daily missions. By number, since a wrong clock would take them for old.</summary>
+    const int PastKept = 300;
+
     readonly Dictionary<string, T> changes = [];
-    Dictionary<string, T>? rows;
+    Dictionary<string, T>? rows, past;
 
     public int Count => Rows.Count;
 
     /// <summary>The record of a kind of which a player has just one.</summary>
     public T? Only => Rows.Values.SingleOrDefault();
 
-    Dictionary<string, T> Rows => rows ??= Load();
+    Dictionary<string, T> Rows => rows ??= Load("records");
 
     public T? Find(string id) => Rows.GetValueOrDefault(id);
 
@@ -45,6 +48,34 @@ sealed class RecordSet<T>(Database database, string playerId) : IReadOnlyCollect
         foreach (var record in Rows.Values.Where(isPast).ToList()) Remove(record);
     }
 
+    /// <summary>
+    /// Sets aside what belongs to another day or run, and takes back what belongs to this one: a clock that was wrong for a while costs the player nothing.
+    /// The client is told that the first is gone and the second there.
+    /// </summary>
+    public void Turn(Func<T, bool> isPast)
+    {
+        past ??= Load("past_records");
+        foreach (var record in past.Values.Where(record => !isPast(record)).ToList())
+        {
+            past.Remove(record.Id);
+            database.Run("DELETE FROM past_records WHERE player_id = $1 AND kind = $2 AND id = $3", playerId, Kind, record.Id);
+            if (!Rows.ContainsKey(record.Id)) Put(record);
+        }
+        foreach (var record in Rows.Values.Where(isPast).ToList()) SetAside(record);
+    }
+
+    void SetAside(T record)
+    {
+        Remove(record);
+        past![record.Id] = record;
+        database.Run("INSERT OR REPLACE INTO past_records (player_id, kind, id, body) VALUES ($1, $2, $3, $4)", playerId, Kind, record.Id, JsonSerializer.Serialize(record, StorageJson.Options));
+        database.Run(
+            """
+            DELETE FROM past_records WHERE player_id = $1 AND kind = $2 AND number <=
+                (SELECT number FROM past_records WHERE player_id = $1 AND kind = $2 ORDER BY number DESC LIMIT 1 OFFSET $3)
+            """, playerId, Kind, PastKept);
+    }
+
     /// <summary>Has the client told a record again that did not change.</summary>
     public void Resend(T record) => changes[record.Id] = record;
 
@@ -61,8 +92,8 @@ sealed class RecordSet<T>(Database database, string playerId) : IReadOnlyCollect
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    Dictionary<string, T> Load() => database
-        .Read("SELECT body FROM records WHERE player_id = $1 AND kind = $2", row => row.GetString(0), playerId, Kind)
+    Dictionary<string, T> Load(string table) => database
+        .Read($"SELECT body FROM {table} WHERE player_id = $1 AND kind = $2", row => row.GetString(0), playerId, Kind)
         .Select(body => JsonSerializer.Deserialize<T>(body, StorageJson.Options)!)
         .ToDictionary(record => record.Id);
 }

@@ -1,4 +1,6 @@
 using System.Numerics;
+using System.Reflection;
+using System.Runtime.CompilerServices;
 using Hidamari.Engine.Skeletons;
 
 namespace Hidamari.Engine.Tests.Skeletons;
@@ -34,6 +36,14 @@ public sealed class PlayerTests
         wave.Time = 1.4f;   // skips what lies between
         player.Update(.05f);
         Assert.Empty(heard);
+    }
+
+    [Fact]
+    public void A_loop_goes_on_evenly_after_a_week()
+    {
+        Listen(player.Set(0, "wave", loop: true)).Time = 7 * 24 * 3600;
+        for (var frame = 0; frame < 61; frame++) player.Update(1 / 60f);
+        Assert.Equal(["swish", "wave done", "swish", "wave done"], heard);
     }
 
     [Fact]
@@ -144,5 +154,15 @@ public sealed class PlayerTests
         Assert.Equal([1, 2, 3, 4], again.Texture.CopyPixels()!);
         Assert.Equal(bytes, SkeletonFormat.Write(again, [1, 2, 3, 4]));
         Assert.Equal(data.Find("drop").Values, again.Find("drop").Values);
+    }
+
+    /// <summary>Gaps hold whatever was in memory before, and the same figure would be another file each time.</summary>
+    [Fact]
+    public void What_is_written_as_it_lies_in_memory_has_no_gaps()
+    {
+        Assert.All([typeof(BonePlace), typeof(Part), typeof(Vector2)], type => Assert.Equal(SizeOf(type), Fields(type).Sum(field => SizeOf(field.FieldType))));
+
+        static IEnumerable<FieldInfo> Fields(Type type) => type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic);
+        static int SizeOf(Type type) => (int)typeof(Unsafe).GetMethod(nameof(Unsafe.SizeOf))!.MakeGenericMethod(type).Invoke(null, null)!;
     }
 }

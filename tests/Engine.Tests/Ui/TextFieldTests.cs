@@ -118,6 +118,17 @@ public sealed class TextFieldTests : IDisposable
     }
 
     [Fact]
+    public void Tab_leads_through_the_fields_of_a_form()
+    {
+        var second = new TextField();
+        screen.Add(new SceneObject("second", Place.BottomLeft(500, 200, 400, 60)) { second });
+        field.Focus();
+        Play(new InputEvent.Text("い"), Key(KeyCode.Tab), new InputEvent.Text("ろ"));
+        Play(Key(KeyCode.Tab), new InputEvent.Text("は"), Key(KeyCode.Tab, KeyModifiers.Shift));
+        Assert.Equal(("いは", "ろ", true), (field.Text, second.Text, second.IsFocused));
+    }
+
+    [Fact]
     public void Copies_take_their_text_and_style_and_go_their_own_way()
     {
         var template = new SceneObject("row", Place.Sized(400, 60)) { new Label("ねこ", new() { Size = 40 }), new TextField { Text = "いぬ" } };

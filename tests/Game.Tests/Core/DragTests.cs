@@ -69,5 +69,15 @@ public sealed class DragTests : IDisposable
         Assert.Equal(start + new Vector2(0, 300), Centre);
         Play(PointerAction.Up, 100, 200);
         Assert.Equal(["up", "down"], heard);
+
+        // A list that shows all it has needs no drag.
+        ((RectTransform)piece.Transform).AnchoredPosition = new(100, 0);
+        list.Content!.Width = 600;
+        host.Frame();
+        heard.Clear();
+        Play(PointerAction.Down, 100, 200);
+        Play(PointerAction.Move, 140, 202);
+        Play(PointerAction.Up, 140, 202);
+        Assert.Equal(["up", "down"], heard);
     }
 }

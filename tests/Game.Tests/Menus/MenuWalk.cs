@@ -1,11 +1,10 @@
-using Hidamari.Client.Domain.Notices;
+using Hidamari.Client.Domain.News;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Desktop.Bench.Days;
 using Hidamari.Engine.Input;
-using Hidamari.Game.Menus.NoticeBoard;
+using Hidamari.Game.Menus.News;
 using Hidamari.Game.Menus.Profile;
-using Hidamari.Game.Tests.RestaurantScreen;
 using Hidamari.Masters;
 
 namespace Hidamari.Game.Tests.Menus;
@@ -75,7 +74,19 @@ public sealed class MenuWalk : IDisposable
         Assert.Equal(first, books.Name);
         Rename("Hinata");
         game.Until(() => books.Name == "Hinata", "renamed");
-        Back(SceneName.Menu);
+        Write("Momiji");
+        game.Player.Click("BackArrow");
+        game.Arrive(SceneName.Menu);
+        Assert.Equal("Momiji", books.Name);
+
+        game.Click("menu@phrase");
+        game.Click("Input");
+        game.Player.Type("momo");
+        game.Player.Press(KeyCode.Escape);
+        game.Player.Pass(1);
+        Assert.True(game.Player.Sees("WatchwordDialog"));
+        game.Player.Press(KeyCode.Escape);
+        game.Player.WaitUntilGone("WatchwordDialog");
 
         game.Click("menu@setting");
         game.Click("English");
@@ -91,12 +102,17 @@ public sealed class MenuWalk : IDisposable
 
     void Rename(string name)
     {
+        Write(name);
+        game.Player.Press(KeyCode.Enter);
+        game.Player.Pass(1);
+    }
+
+    void Write(string name)
+    {
         var field = game.Player.Host.World.Scenes.Find<ProfileView>()!.UserNameInput;
         game.Click(field.Object.Name);
         game.Player.Press(KeyCode.A, KeyModifiers.Control);
         game.Player.Type(name);
-        game.Player.Press(KeyCode.Enter);
-        game.Player.Pass(1);
     }
 
     [Fact]

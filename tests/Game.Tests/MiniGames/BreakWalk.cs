@@ -1,7 +1,6 @@
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Input;
 using Hidamari.Game.MiniGames.Tower;
-using Hidamari.Game.Tests.RestaurantScreen;
 
 namespace Hidamari.Game.Tests.MiniGames;
 
@@ -24,6 +23,7 @@ public sealed class BreakWalk : IDisposable
         game.Click("mini_game_select@title");
         game.Until(() => Screen == SceneName.MiniGameSelect, "choosing a game");
         game.Click(card);
+        game.Click("common@ok_button");
         game.Until(() => Screen == screen, "in the game");
     }
 

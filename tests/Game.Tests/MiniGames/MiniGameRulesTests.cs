@@ -38,6 +38,9 @@ public sealed class MiniGameRulesTests
         var things = Enumerable.Range(0, 500).Select(_ => road.PickNext()).Where(segment => segment.IsObstacle).ToArray();
         Assert.True(things.Length > 100);
         Assert.All(things.Zip(things.Skip(1)), pair => Assert.NotEqual(pair.First, pair.Second));
+
+        var poor = new RoadModel(new([new(1, "plain", false, 1), new(2, "crates", true, 9)], 1, 1));
+        Assert.Equal([1, 2, 1, 2], Enumerable.Range(0, 4).Select(_ => poor.PickNext().SegmentId));
     }
 
     [Theory]

@@ -2,7 +2,6 @@ using Hidamari.Client.Screens.Navigation;
 using Hidamari.Desktop.Gallery;
 using Hidamari.Engine.Input;
 using Hidamari.Game.MiniGames.Entry;
-using Hidamari.Game.Tests.RestaurantScreen;
 
 namespace Hidamari.Game.Tests.MiniGames;
 
@@ -30,6 +29,8 @@ public sealed class ScoreWalk : IDisposable
         {
             game.Click(card);
             if (scene == SceneName.Puzzle) ChoosePicture();
+            // Nobody has played it before.
+            game.Click("common@ok_button");
             game.Arrive(scene);
             var score = "";
             game.Until(() => IsBack(ref score), "back at the games", longest: 200);

@@ -1,7 +1,6 @@
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Input;
-using Hidamari.Game.Tests.RestaurantScreen;
 using Hidamari.Masters;
 
 namespace Hidamari.Game.Tests.Startup;
@@ -68,6 +67,7 @@ public sealed class OpenWindowWalks : IDisposable
         game.Click("mini_game_select@title");
         game.Arrive(SceneName.MiniGameSelect);
         game.Click("Tower");
+        game.Click("common@ok_button");
         game.Arrive(SceneName.Tower);
         game.Host.PutAway(TimeSpan.FromHours(5).TotalSeconds);
         game.Until(() => game.Player.Sees("Tap to Continue"), "told the result");

@@ -2,7 +2,7 @@ using Hidamari.Engine.Animation;
 
 namespace Hidamari.Client.Core.Animation;
 
-/// <summary>Lets code wait for an animation that its trigger "Play" starts. Lies on one object with the animator, whose clip ends with OnEndAnimation.</summary>
+/// <summary>Lets code wait for an animation that a trigger starts. Lies on one object with the animator, whose clip ends with OnEndAnimation.</summary>
 public sealed class AsyncAnimatorTrigger : Component
 {
     TaskCompletionSource? completion;
@@ -10,12 +10,12 @@ public sealed class AsyncAnimatorTrigger : Component
     public Animator Animator => Object.Get<Animator>()!;
 
     /// <summary>Cancelled by the token and with the component.</summary>
-    public async Task PlayAsync(CancellationToken token = default)
+    public async Task PlayAsync(CancellationToken token = default, string trigger = "Play")
     {
         token.ThrowIfCancellationRequested();
         using var linked = CancellationTokenSource.CreateLinkedTokenSource(token, DestroyToken);
         var mine = completion = new();
-        Animator.SetTrigger("Play");
+        Animator.SetTrigger(trigger);
         using var cancelling = linked.Token.Register(() => mine.TrySetCanceled(linked.Token));
         await mine.Task;
         if (completion == mine) completion = null;

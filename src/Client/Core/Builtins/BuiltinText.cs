@@ -5,6 +5,8 @@ namespace Hidamari.Client.Core.Builtins;
 /// <summary>The texts of one language that must be at hand before any content is loaded. The numbers in braces are filled in.</summary>
 public sealed record BuiltinText(AssetLanguage Language)
 {
+    /// <summary>Of the window, before the game has anything else to say.</summary>
+    public required string GameName { get; init; }
     public required string ErrorDialogTitle { get; init; }
     public required string UnexpectedErrorDialogBody { get; init; }
     public required string NetworkErrorDialogBody { get; init; }

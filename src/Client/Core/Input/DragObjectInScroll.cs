@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Hidamari.Client.Core.Input;
 
-/// <summary>Lets an element be picked up out of a list: by a press held still, or by a drag in one of the chosen directions. Any other drag scrolls the list.</summary>
+/// <summary>Lets an element be picked up out of a list: by a press held still, or by a drag in one of the chosen directions. Any other drag scrolls the list, as long as it has more to show.</summary>
 public sealed class DragObjectInScroll : Component, IPointerDown, IPointerUp, IDragBegin, IDrag, IDragEnd
 {
     readonly Subject<PointerEvent> onBeginDrag = new(), onEndDrag = new();
@@ -49,13 +49,14 @@ public sealed class DragObjectInScroll : Component, IPointerDown, IPointerUp, ID
     {
         if (IsDragging) return;
         var (across, up) = (MathF.Abs(e.Delta.X), MathF.Abs(e.Delta.Y));
-        if (IsCheckStartVertical && (across < up || IsCheckStartHorizontal && across > up))
+        var list = Object.GetAbove<ScrollArea>();
+        if (list is { CanScrollAcross: false, CanScrollUp: false } || IsCheckStartVertical && (across < up || IsCheckStartHorizontal && across > up))
         {
             PickUp(e);
             return;
         }
         IsScroll = true;
-        e.PassDragTo(Object.GetAbove<ScrollArea>()?.Object);
+        e.PassDragTo(list?.Object);
     }
 
     public void OnDrag(PointerEvent e)

@@ -32,9 +32,10 @@ public sealed class EventFactory(MasterContainer masterContainer, MiniGameFactor
     public RankingEventBanner CreateRankingEventBanner(int eventId, DateTime now, int rank, RankingState rankingState) =>
         new(CreateEvent(eventId, now), rankingState, rank);
 
-    /// <summary>Whether missions of the event have a reward waiting.</summary>
-    public bool HasUnclaimedRewardsByEventId(int eventId) => userData.EventMissionBadges.CurrentValue
-        .Any(missionId => masterContainer.Loaded.MissionMasterTable.FindById(missionId)?.EventId == eventId);
+    /// <summary>Whether missions of the event or its pass have a reward waiting.</summary>
+    public bool HasUnclaimedRewardsByEventId(int eventId) =>
+        userData.EventMissionBadges.CurrentValue.Any(missionId => masterContainer.Loaded.MissionMasterTable.FindById(missionId)?.EventId == eventId)
+        || userData.UserEventMissionPassLevels.Values.Any(pass => pass.EventId == eventId && pass.ReceicedNormalLevel < pass.Level);
 
     IEnumerable<Event> All(DateTime now) => masterContainer.Loaded.EventMasterTable.All.CreateEach(row => Create(row, now));
 

@@ -38,6 +38,8 @@ public sealed partial class CueSoundManager : ComponentSingleton<CueSoundManager
         // The band makes room for a jingle and for whoever speaks.
         BusOf(CueSoundCategory.Bgm).GiveWayTo(BusOf(CueSoundCategory.Me), .35f);
         BusOf(CueSoundCategory.Bgm).GiveWayTo(BusOf(CueSoundCategory.Voice), .7f);
+        // Whoever cheers is heard through the fanfare.
+        BusOf(CueSoundCategory.Me).GiveWayTo(BusOf(CueSoundCategory.Voice), .5f);
         player?.Dispose();
         player = new CuePlayer(Sounds);
     }

@@ -34,14 +34,13 @@ public static class Se
     public static class CatMotion
     {
         public const string CueSheetName = "se_catMotion",
-            CutCueName = "cut", DrainageCueName = "drainage", BrushingCueName = "brushing", BrushingStopCueName = "brushing_stop", JumpCueName = "jump", FootStepCueName = "footstep",
+            CutCueName = "cut", DrainageCueName = "drainage", BrushingCueName = "brushing", BrushingStopCueName = "brushing_stop", JumpCueName = "jump", LandCueName = "land", FootStepCueName = "footstep",
             TimeStretchVariableName = "timeStretch", KitchenControlName = "kitchenVolume";
 
         /// <summary>Speeds of the kitchen between which the variable goes from 0 to 1.</summary>
         public const float MinTimeStretchValue = 1, MaxTimeStretchValue = 1.5f;
     }
 
-    public static class Decoration { public const string CueSheetName = "se_deko", SetCueName = "installation", RemoveCueName = "removal"; }
     public static class Deco { public const string CueSheetName = "se_deko", InstallationCueName = "installation", RemovalCueName = "removal"; }
     public static class LoginBonus { public const string CueSheetName = "se_loginBonus", StampCueName = "stamp", RewardCueName = "reward"; }
 

@@ -1,4 +1,5 @@
 using Hidamari.Engine.Input;
+using Hidamari.Engine.Ui.Text;
 
 namespace Hidamari.Client.Screens.BackKey;
 
@@ -13,6 +14,7 @@ public sealed class AndroidBackKeyController : AndroidBackKeyObservable, IDispos
     {
         get
         {
+            if (Typing.Of(World.Current).TookEscape) return false;
             var events = World.Current.Input.Events;
             for (var i = 0; i < events.Count; i++)
                 if (events[i] is InputEvent.Key { Code: KeyCode.Escape, Down: false }) return true;

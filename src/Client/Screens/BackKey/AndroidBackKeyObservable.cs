@@ -6,16 +6,19 @@ namespace Hidamari.Client.Screens.BackKey;
 /// </summary>
 public abstract class AndroidBackKeyObservable
 {
-    /// <summary>Who presses twice means what was just closed, not what lay below it.</summary>
-    const double QuietSeconds = .5;
+    /// <summary>Who presses twice means what was just closed, not what lay below it; still less does he want to leave the game.</summary>
+    const double QuietSeconds = .5, LongQuietSeconds = 1;
 
     public enum State { Idle, Running, Stop }
 
     readonly List<IAndroidBackKeyEventListener> listeners = [], reacting = [];
     bool isStopped;
-    double quietUntil;
+    double closedAt = double.NegativeInfinity;
 
     public State BackKeyState => isStopped ? State.Stop : reacting.Count > 0 ? State.Running : State.Idle;
+
+    /// <summary>So lately that a press may still be meant for it.</summary>
+    public bool HasJustClosed => World.Current.Clock.RealTime < closedAt + LongQuietSeconds;
 
     /// <summary>Whether the key went up in this frame.</summary>
     protected abstract bool IsReleased { get; }
@@ -24,8 +27,11 @@ public abstract class AndroidBackKeyObservable
 
     public void RemoveListener(IAndroidBackKeyEventListener listener)
     {
-        if (listeners.Remove(listener)) quietUntil = World.Current.Clock.RealTime + QuietSeconds;
+        if (listeners.Remove(listener)) TellClosed();
     }
+
+    /// <summary>Something has closed that is no listener of its own.</summary>
+    public void TellClosed() => closedAt = World.Current.Clock.RealTime;
 
     public void ClearListener() => listeners.Clear();
 
@@ -40,7 +46,8 @@ public abstract class AndroidBackKeyObservable
 
     public void Update()
     {
-        if (!isStopped && IsReleased && World.Current.Clock.RealTime >= quietUntil && listeners.Count > 0 && !reacting.Contains(listeners[^1])) OnClickAndroidBackKey(listeners[^1]).Forget();
+        if (isStopped || !IsReleased || World.Current.Clock.RealTime < closedAt + QuietSeconds) return;
+        if (listeners.Count > 0 && !reacting.Contains(listeners[^1])) OnClickAndroidBackKey(listeners[^1]).Forget();
     }
 
     public async Task OnClickAndroidBackKey(IAndroidBackKeyEventListener listener)

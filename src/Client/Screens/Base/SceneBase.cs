@@ -17,6 +17,7 @@ public abstract class SceneBase : Component, IScene, IAndroidBackKeyEventListene
     IHeaderController? header;
     IFooterController? footer;
     ITimeCycleObserver? timeCycle;
+    BackArrow? arrow;
 
     public SceneOption Option { get; init; } = new();
 
@@ -37,7 +38,8 @@ public abstract class SceneBase : Component, IScene, IAndroidBackKeyEventListene
     public virtual void Initialize(object? data)
     {
         Object.Get<LifetimeScopeBase>()!.BuildWithData(data);
-        Object.Scene!.Find<BackArrow>(includeInactive: true)?.OnClickAsObservable.Subscribe(_ => OnClickAndroidBackKeyAsync().Forget()).AddTo(this);
+        arrow = Object.Scene!.Find<BackArrow>(includeInactive: true);
+        arrow?.OnClickAsObservable.Subscribe(_ => OnClickAndroidBackKeyAsync().Forget()).AddTo(this);
     }
 
     public virtual Task PrepareFromPreviousAsync()
@@ -64,7 +66,12 @@ public abstract class SceneBase : Component, IScene, IAndroidBackKeyEventListene
         return Task.CompletedTask;
     }
 
-    Task IAndroidBackKeyEventListener.OnClickAndroidBackKey() => OnClickAndroidBackKeyAsync();
+    /// <summary>The key sounds like the arrow for which it stands.</summary>
+    Task IAndroidBackKeyEventListener.OnClickAndroidBackKey()
+    {
+        if (arrow?.Object.Reach() != null) arrow.PlaySe();
+        return OnClickAndroidBackKeyAsync();
+    }
 
     /// <summary>What the back key does while nothing lies above the screen.</summary>
     protected virtual void OnBackKey() { }

@@ -1,5 +1,5 @@
+using Hidamari.Client.Ui.Buttons;
 using Hidamari.Client.Ui.Kit;
-using Hidamari.Engine.Input;
 using Hidamari.Engine.Ui.Text;
 
 namespace Hidamari.Client.Screens.DialogManagement;
@@ -15,7 +15,7 @@ sealed class EnterKey(DialogManager dialogs) : Component
         var isTyping = Typing.Of(World).Field != null;
         var isFree = !isTyping && !wasTyping;
         wasTyping = isTyping;
-        if (isFree && dialogs.Top is { } top && World.Input.Events.Any(static e => e is InputEvent.Key { Code: KeyCode.Enter, Down: true, Repeat: false })) PressOnlyButton(top.Object);
+        if (isFree && dialogs.Top is { } top && EnterPress.HasCome(World)) PressOnlyButton(top.Object);
     }
 
     /// <summary>Pictures and rows that can be tapped tell more, but close nothing. Below a question of the loader the key gets no further than a finger.</summary>

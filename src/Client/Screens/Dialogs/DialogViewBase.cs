@@ -1,3 +1,4 @@
+using Hidamari.Client.Presentation.Sounds;
 using Hidamari.Client.Screens.BackKey;
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Animation;
@@ -13,6 +14,7 @@ public abstract class DialogViewBase : Component, IAndroidBackKeyEventListener
     readonly TaskCompletionSource openAnimation = new(), closeAnimation = new();
     AndroidBackKeyController androidBackKeyController = null!;
     DialogEffector dialogEffector = null!;
+    ISoundPlayer soundPlayer = null!;
     int blurs;
 
     public bool IsEnableBlur { get; init; } = true;
@@ -22,8 +24,8 @@ public abstract class DialogViewBase : Component, IAndroidBackKeyEventListener
 
     CanvasGroup Group => Object.Get<CanvasGroup>()!;
 
-    void Constructor(AndroidBackKeyController androidBackKeyController, DialogEffector dialogEffector) =>
-        (this.androidBackKeyController, this.dialogEffector) = (androidBackKeyController, dialogEffector);
+    void Constructor(AndroidBackKeyController androidBackKeyController, DialogEffector dialogEffector, ISoundPlayer soundPlayer) =>
+        (this.androidBackKeyController, this.dialogEffector, this.soundPlayer) = (androidBackKeyController, dialogEffector, soundPlayer);
 
     /// <summary>Fills in what the dialog shows and listens to its buttons, while it is hidden.</summary>
     public virtual Task PrepareAsync() => Task.CompletedTask;
@@ -61,7 +63,10 @@ public abstract class DialogViewBase : Component, IAndroidBackKeyEventListener
 
     public Task OnClickAndroidBackKey()
     {
-        if (Group.Interactable) OnAndroidBackKeyCore();
+        if (!Group.Interactable) return Task.CompletedTask;
+        OnAndroidBackKeyCore();
+        // Some dialogs ignore the key or ask first.
+        if (!Group.Interactable) soundPlayer.Play(Se.Common.BuiltinCancelButton);
         return Task.CompletedTask;
     }
 

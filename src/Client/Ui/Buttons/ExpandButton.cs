@@ -83,7 +83,7 @@ public class ExpandButton : Component, IPointerDown, IPointerUp, IPointerClick, 
 
     public void OnPointerUp(PointerEvent e)
     {
-        if (TakesInput && isDown) onUp.OnNext(isEnable);
+        if (TakesInput && (isDown || isHoldPass)) onUp.OnNext(isEnable);
         // Also while nothing is taken: a press that stayed open would count as a hold without a finger.
         (isDown, isHold, holdTimeCount) = (false, false, 0);
     }

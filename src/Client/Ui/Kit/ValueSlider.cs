@@ -28,4 +28,5 @@ public sealed class ValueSlider : Component, ICompound
 
     /// <summary>The value on subscribing, then each change.</summary>
     public Observable<float> Changed => slider.Changed;
+    public Observable<Unit> Released => slider.Released;
 }

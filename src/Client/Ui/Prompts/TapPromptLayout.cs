@@ -16,7 +16,8 @@ public static class TapPromptLayout
     ], [new(TapScreenAnimator.In, "Breath") { AtEnd = true }]);
 
     /// <summary>The object has the prompt as a component.</summary>
-    public static SceneObject Build()
+    /// <param name="y">Of the words, from the middle of the screen.</param>
+    public static SceneObject Build(float y = 708)
     {
         var text = new Label(SceneText.Common.TapToNext.ToText(), TextLook.Title(36));
         var button = new AppButton();
@@ -24,7 +25,7 @@ public static class TapPromptLayout
         return new("TapPrompt", Place.Fill())
         {
             button, new TouchArea(), animator, new TapScreenAnimator { TapText = text, TapButton = button, TapTextAnimator = animator },
-            new SceneObject("Prompt", Place.Center(0, 708, 480, 88))
+            new SceneObject("Prompt", Place.Center(0, y, 480, 88))
             {
                 new Skin(Sprites.Pill, TextLook.Ink) { TakesTouches = false },
                 new SceneObject("Paw", Place.Left(62, 0, 46, 46)) { Pictures.Of(Sprites.Paw, TextLook.Cream) },

@@ -1,5 +1,6 @@
 using Hidamari.Client.Ui.Kit;
 using Hidamari.ContentPack.Art.Interface;
+using Hidamari.Game.MiniGames;
 
 namespace Hidamari.ContentPack.Art.MiniGames;
 
@@ -12,8 +13,9 @@ public sealed class GameControls : IPictures
     public IEnumerable<Picture> Pictures =>
     [
         One(MiniGameSprites.DialFace, 520, 540, DialFace), One(MiniGameSprites.DialKnife, 130, 440, DialKnife),
-        Stretched(MiniGameSprites.DrainGauge, 300, 96, 60, DrainGauge),
+        Stretched(MiniGameSprites.DrainGauge, 300, 130, 80, DrainGauge),
         One(MiniGameSprites.DrainMark, 110, 110, DrainMark), One(MiniGameSprites.DrainArrow, 90, 110, DrainArrow), One(MiniGameSprites.ToppingRing, 460, 460, ToppingRing),
+        One(MiniGameSprites.PlainBowl, 340, 340, s => Bowl(s, isPlain: true)), One(MiniGameSprites.FullBowl, 340, 340, s => Bowl(s)),
         One(MiniGameSprites.Phase(1), 104, 104, s => s.At(0, 0, .8f, () => Cut(s))), One(MiniGameSprites.Phase(2), 104, 104, s => s.At(-28, 36, .66f, () => Strainer(s))),
         One(MiniGameSprites.Phase(3), 104, 104, s => s.At(0, 2, .8f, () => Topping(s))),
         Stretched(MiniGameSprites.PuzzleFrame, 200, 200, 70, PuzzleFrame), One(MiniGameSprites.PuzzlePiece, 64, 64, PuzzlePiece),
@@ -77,12 +79,12 @@ public sealed class GameControls : IPictures
 
     static void DrainGauge(Sketch s)
     {
-        var body = Box(0, 0, 300, 96, 48);
+        var body = Box(0, 0, 300, 130, 65);
         s.Shadow(body, 0, 12, 10, .36f);
         s.Fill(Moved(body, 0, 7), "#dcc6ae");
         s.Fill(body, Palette.Paper);
-        s.Fill(Box(16, 16, 268, 64, 32), Ink.Down((0, "#b9dcea"), (.2f, "#cfe8f0"), (1, "#dff0f4")));
-        s.Line("M48 30H252", SKColors.White, 6, .7f);
+        s.Fill(Box(15, 15, 270, 100, 50), Ink.Down((0, "#8fc6dc"), (.2f, "#aed8e6"), (1, "#cdeaf1")));
+        s.Line("M58 32H242", SKColors.White, 6, .7f);
     }
 
     static void DrainMark(Sketch s)
@@ -109,6 +111,10 @@ public sealed class GameControls : IPictures
         s.Line(Circle(0, 0, 200), Best, 9);
         foreach (var a in new[] { 0, 90, 180, 270 }) s.At(200 * Cos(a), 200 * Sin(a), () => Marks.Star(s, 0, 0, 20, rim: true));
     }
+
+    /// <summary>Seen from above, as whoever garnishes it sees it.</summary>
+    static void Bowl(Sketch s, bool isPlain = false) =>
+        s.At(0, -8, () => Tableware.Bowl(s, 150, Hex("#d9644f"), tilt: .86f, food: isPlain ? (r, ry) => Tableware.Noodles(s, r, ry) : null));
 
     static void Cut(Sketch s)
     {

@@ -26,7 +26,6 @@ static class SettingCheck
 
         foreach (var key in new[] { "header_coin_help_id", "decoration_list_help_id", "costume_list_help_id", "friendship_level_help_id" })
             Names(key, db.HelpMasterTable.FindById((int)Number(key)));
-        Names("tutorial_customer_id", db.CustomerMasterTable.FindById((int)Number("tutorial_customer_id")));
         Names("tutorial_menu_id", db.MenuMasterTable.FindById((int)Number("tutorial_menu_id")));
         Names("main_character_washer_id", db.UnplayableCharacterMasterTable.FindById((int)Number("main_character_washer_id")));
 

@@ -16,6 +16,7 @@ static class Presents
         (("はじめての1週間", "Your First Week"), ("まいにち ごほうびが あります。", "A present on each of the first seven days.")),
         (("ミッション達成", "Mission Complete"), ("持ちきれなかった ごほうびです。", "A reward that didn't fit in your bag.")),
         (("ランキングの ごほうび", "Ranking Reward"), ("イベント おつかれさまでした！", "Well done at the event!")),
+        (("ごほうびの おとどけ", "Reward Delivery"), ("受け取っていなかった ごほうびです。", "A reward you hadn't collected yet.")),
     ];
 
     static readonly Words[] greetings =

@@ -46,7 +46,7 @@ static class Stages
     /// <summary>One cell of the road is one stride, so the speed is also that of the cat's legs.</summary>
     static void AddRun(MasterRows rows, MiniGameMaster game) => rows.Add(new MiniGameCatrunStageMaster
     {
-        Id = game.Id, MiniGameId = game.Id, MinSpeed = game.EventId == 0 ? 1.5f : 1.7f, MaxSpeed = 2.6f, AccelFactor = 0.015f, JumpHeight = 3.9f, GravityScale = 26,
+        Id = game.Id, MiniGameId = game.Id, MinSpeed = game.EventId == 0 ? 1.3f : 1.7f, MaxSpeed = 2.6f, AccelFactor = game.EventId == 0 ? 0.018f : 0.015f, JumpHeight = 3.9f, GravityScale = 26,
         ScoreFactor = 10,
         SpawnSegmentSetId = 1, MinSpawnPlainSegment = 0, MaxSpawnPlainSegment = 2, RunnerRigTemplateId = ItemIds.Costume(4, 1), TilesetId = game.EventId == 0 ? 1 : 2,
     });
@@ -66,12 +66,12 @@ static class Stages
         }
     }
 
-    /// <summary>Slow at first, or the first steamer would be there before a newcomer has seen it.</summary>
+    /// <summary>Slow at first, or the first steamer would be there before a newcomer has seen it. By the thirtieth both games are equally fast.</summary>
     static void AddTower(MasterRows rows, MiniGameMaster game) => rows.Add(new MiniGameTowerStageMaster
     {
-        Id = game.Id, MiniGameId = game.Id, MaxTimeScale = 2.4f, TimeScaleAccel = 0.02f, JumpHeight = 3.2f, GravityScale = 40,
+        Id = game.Id, MiniGameId = game.Id, MaxTimeScale = game.EventId == 0 ? 3 : 2.4f, TimeScaleAccel = game.EventId == 0 ? 0.028f : 0.02f, JumpHeight = 3.2f, GravityScale = 40,
         RigTemplateId = ItemIds.Cat(game.EventId == 0 ? 1 : 6),
-        ObstacleMinSpeed = 3, ObstacleMaxSpeed = game.EventId == 0 ? 4.6f : 5.4f, SpawnObstacleSetId = 1,
+        ObstacleMinSpeed = game.EventId == 0 ? 2.3f : 3, ObstacleMaxSpeed = game.EventId == 0 ? 3.6f : 5.4f, SpawnObstacleSetId = 1,
         BackgroundSpritePath = "Images/MiniGame/Tower/background", FloorSpritePath = "Images/MiniGame/Tower/floor", HandSpritePath = "Images/MiniGame/Tower/hand",
     });
 

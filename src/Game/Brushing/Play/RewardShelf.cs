@@ -33,12 +33,14 @@ public sealed class RewardShelf : Component, ICompound
         };
     }
 
+    /// <param name="item">None for a friendship that can't grow any more, which is a gift in itself.</param>
     public void Show(IItem? item, Sprite? sprite)
     {
-        Object.Active = item != null;
-        tick.Active = false;
-        if (item == null) return;
-        (name.Text, picture.Sprite, amount.Text) = (item.Name, sprite, $"×{item.Qty:0}");
+        var isComplete = item == null;
+        (tick.Active, amount.Object.Active, caption.Object.Active) = (isComplete, !isComplete, !isComplete);
+        (name.Text, picture.Sprite) = item == null ? (SceneText.Brushing.BestFriends.ToText(), World.Current.Content.Sprite(Sprites.Heart)) : (item.Name, sprite);
+        // A costume counts what the player holds, which is nothing yet.
+        amount.Text = $"×{Math.Max(1, item?.Qty ?? 0):0}";
     }
 
     /// <summary>The player has it now.</summary>

@@ -1,5 +1,5 @@
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Game.Items.Icons;
 
 namespace Hidamari.Game.Decorating.Editing;
@@ -11,7 +11,7 @@ public sealed class DecoEditItemIconModel
     readonly Subject<DecoEditItemState> onState = new();
     readonly ReactiveProperty<bool> isDay = new(), isNight = new();
     readonly ReactiveProperty<DecoEditItemState> state;
-    DecorationSortType sortType;
+    DecorationOrder order;
 
     public DecoEditItemIconModel(Decoration decoration, IDialogManager dialogManager)
     {
@@ -43,11 +43,14 @@ public sealed class DecoEditItemIconModel
     /// <summary>Being selected and being removed, each time that it happens, just before the state changes.</summary>
     public Observable<DecoEditItemState> OnState => onState;
 
-    public bool IsShowEffectValue => sortType == DecorationSortType.EffectValue;
-    public bool IsShowCreateAt => sortType == DecorationSortType.CreateAt;
-    public bool IsLimitBreakCount => sortType == DecorationSortType.LimitBreakCount;
+    public bool IsShowEffectValue => order.SortType == DecorationSortType.EffectValue;
+    public bool IsShowCreateAt => order.SortType == DecorationSortType.CreateAt;
+    public bool IsLimitBreakCount => order.SortType == DecorationSortType.LimitBreakCount;
 
-    public void SetSortType(DecorationSortType sortType) => this.sortType = sortType;
+    /// <summary>The one by which it found its place among the others.</summary>
+    public DateTime SortedDate => order.DateOf(Decoration);
+
+    public void SetOrder(DecorationOrder order) => this.order = order;
 
     /// <summary>Guests sit where the restaurant is furnished, and cats sleep in their rooms: each can only be changed while nobody is there.</summary>
     public void SetTimeCycle(TimeCycle timeCycle)

@@ -1,4 +1,4 @@
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Game.Items.Icons;
 
 namespace Hidamari.Game.Decorating.Editing;
@@ -40,7 +40,7 @@ public sealed class DecoEditItemIconView : Component, IListCell<DecoEditItemIcon
     {
         if (Model.IsLimitBreakCount) DecorationItemIconView.EnableBreakLimitCountText(true);
         if (Model.IsShowEffectValue) DecorationItemIconView.EnableEffectValueText(true);
-        if (Model.IsShowCreateAt) DecorationItemIconView.EnableCreateAtText(true);
+        if (Model.IsShowCreateAt) DecorationItemIconView.ShowDate(Model.SortedDate);
     }
 
     void ChangeSelectStateView(DecoEditItemState state)

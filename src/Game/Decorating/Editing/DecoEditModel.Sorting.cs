@@ -1,4 +1,4 @@
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 
 namespace Hidamari.Game.Decorating.Editing;
 
@@ -43,7 +43,7 @@ public sealed partial class DecoEditModel
         DecoEditItemIconModels = [.. Order.Sort(DecoEditItemIconModels, icon => icon.Decoration)];
         foreach (var icon in DecoEditItemIconModels)
         {
-            icon.SetSortType(Order.SortType);
+            icon.SetOrder(Order);
             icon.SetTimeCycle(dayNightScheduler.CurrentTimeCycle);
         }
         onReload.OnNext(Unit.Default);

@@ -1,12 +1,15 @@
 using Hidamari.Client.Presentation.Movies;
 using Hidamari.Client.Ui.Fading;
 using Hidamari.Client.Ui.Prompts;
-using Hidamari.Game.Decorating.Reveal;
+using Hidamari.Game.Reveals;
 
 namespace Hidamari.Game.Gachas.Performance;
 
 public sealed class GachaPerformanceView : Component, ISceneView
 {
+    /// <summary>The first tap opens the capsules, so it is asked for more warmly than the others.</summary>
+    static readonly Color calling = Color.Hex("#ff9d8c");
+
     internal const string In = "In", Out = "Out";
 
     public required MoviePlayer Movie { get; init; }
@@ -63,7 +66,7 @@ public sealed class GachaPerformanceView : Component, ISceneView
 
     async Task ShowCardsAsync(CancellationToken token)
     {
-        await TapScreenAnimator.WaitUntilTapAsync(TextLook.Cream, token);
+        await TapScreenAnimator.WaitUntilTapAsync(calling, token);
         BackImageAnimator.SetTrigger(In);
         // From here on the cards themselves sound.
         TapScreenAnimator.TapButton.Sound = AppButton.SeType.None;

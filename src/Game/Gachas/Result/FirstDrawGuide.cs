@@ -1,6 +1,6 @@
+using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Game.Films;
-using Hidamari.Game.Tutorial;
 using Hidamari.Game.Tutorial.Dialogs;
 
 namespace Hidamari.Game.Gachas.Result;
@@ -8,15 +8,13 @@ namespace Hidamari.Game.Gachas.Result;
 /// <summary>Tells a new player what decorations are good for and how to put them up. Comes after a draw until it was seen to its end.</summary>
 public sealed class FirstDrawGuide(ITutorialRepository tutorial, IDialogManager dialogs, ILoader loader)
 {
-    const int GachaGetDecoTutorialImageId = 1000, GachaPlaceDecoTutorialImageId = 1001;
-
     public async Task ShowIfNeededAsync()
     {
         if (tutorial.IsViewedTutorialMovie(TutorialMovieType.GachaDecoTutorial)) return;
         await dialogs.ShowAsync(new TutorialSmallImageDialog.Input(
-            tutorial.GetTutorialImageName(GachaGetDecoTutorialImageId), SceneText.DecoTutorial.GetDecoDialogTitle.ToText(), SceneText.DecoTutorial.GetDecoDialogBody.ToText()));
+            tutorial.GetTutorialImageName(TutorialConstant.GachaGetDecoTutorialImageId), SceneText.DecoTutorial.GetDecoDialogTitle.ToText(), SceneText.DecoTutorial.GetDecoDialogBody.ToText()));
         var place = await dialogs.ShowAsync(new TutorialImageLinkDialog.Input(
-            tutorial.GetTutorialImageName(GachaPlaceDecoTutorialImageId), SceneText.DecoTutorial.PlaceDecoDialogTitle.ToText(), SceneText.DecoTutorial.PlaceDecoDialogBody.ToText(),
+            tutorial.GetTutorialImageName(TutorialConstant.GachaPlaceDecoTutorialImageId), SceneText.DecoTutorial.PlaceDecoDialogTitle.ToText(), SceneText.DecoTutorial.PlaceDecoDialogBody.ToText(),
             SceneText.DecoTutorial.PlaceDecoDialogLink.ToText()));
         if (tutorial.GetTutorialMovieByType(TutorialMovieType.GachaDecoTutorial) is not { } film) return;
         if (place.IsLinkClicked)

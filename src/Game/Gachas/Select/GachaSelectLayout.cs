@@ -21,13 +21,13 @@ sealed class GachaSelectLayout : ISceneLayout
         var group = new CanvasGroup();
         Label points = new("", TextLook.Title(35) with { Horizontal = HorizontalAlignment.Right });
         Image pointIcon = new() { TakesTouches = false, HidesWithoutSprite = true };
-        TextButton shop = new(SceneText.GachaSelect.ShopButton, ButtonLook.Mustard, Place.Right(78, 0, 156, 72)), rates = new(SceneText.Gacha.ProvisionRate, ButtonLook.Paper, Place.TopLeft(912, 1386, 240, 72));
+        TextButton shop = new(SceneText.GachaSelect.ShopButton, ButtonLook.Mustard, Place.TopLeft(450, 1386, 156, 72)), rates = new(SceneText.Gacha.ProvisionRate, ButtonLook.Paper, Place.TopLeft(912, 1386, 240, 72));
         GachaPullButton once = new("Draw1", ButtonLook.Teal, Place.Sized(480, 116)), ten = new("Draw10", ButtonLook.Coral, Place.Sized(480, 116));
         var pointRow = new SceneObject("Points", Place.TopLeft(288, 1386, 480, 72))
         {
             new Skin(Sprites.RowPlain), new SceneObject("Icon", Place.Left(40, 0, 56, 56)) { pointIcon },
             new SceneObject("Caption", Place.Left(150, 0, 140, 50)) { new Label(SceneText.Shop.ConsumeGachaPoint.ToText(), TextLook.Title(28, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Left }) },
-            new SceneObject("Number", Place.Left(262, 0, 90, 50)) { points }, shop,
+            new SceneObject("Number", Place.Left(262, 0, 90, 50)) { points },
         };
         var buttons = new AppButtonExclusivePresenter(once.Button, ten.Button, shop, rates);
         var view = new GachaSelectView
@@ -46,7 +46,7 @@ sealed class GachaSelectLayout : ISceneLayout
             new SceneObject("Marks", Place.TopLeft(540, 1318, 400, 24)) { new Row { Gap = 16, Align = new(.5f, .5f), KeepSizes = true }, marks },
             new SceneObject("Controls", Place.Fill()) 
             {
-                group, pointRow, rates,
+                group, pointRow, shop, rates,
                 // A lone button stands in the middle.
                 new SceneObject("Draws", Place.TopLeft(540, 1588, 984, 116)) { new Row { Gap = 24, Align = new(.5f, .5f), KeepSizes = true }, once, ten },
             },

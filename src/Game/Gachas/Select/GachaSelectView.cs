@@ -7,6 +7,9 @@ public sealed class GachaSelectView : Component, ISceneView
     /// <summary>Seconds in which the controls give way to a turning page.</summary>
     const float UiRootFadeDuration = .13f;
 
+    /// <summary>Where the way to the shop stands: beside the points, or opposite the odds.</summary>
+    const float BesidePoints = 450, WithoutPoints = 168;
+
     public required HorizontalCarousel Carousel { get; init; }
     public required SceneObject Arrows { get; init; }
     public required PageMarks Marks { get; init; }
@@ -102,6 +105,9 @@ public sealed class GachaSelectView : Component, ISceneView
         var gacha = page.Gacha;
         Marks.Current = Model.CurrentSelectGachaIndex;
         Points.Active = gacha.GachaPointIconPath.Length > 0;
+        ShopButton.Object.Active = gacha.GachaType != GachaType.Coin;
+        var shop = (RectTransform)ShopButton.Transform;
+        shop.AnchoredPosition = shop.AnchoredPosition with { X = Points.Active ? BesidePoints : WithoutPoints };
         (PointIcon.Sprite, PointText.Text) = (page.PointIconSprite, SceneText.Gacha.GachaPointFormat.ToText(gacha.GachaPoint));
         OnceButton.Show(gacha.PullOnceInfos, 1);
         TenTimesButton.Show(gacha.GachaType == GachaType.Coin ? [] : gacha.PullTenTimesInfos, 10);

@@ -34,8 +34,9 @@ public sealed class ItemsReceivedDialogView : DialogViewBase
     public required TextButton DoneButton { get; init; }
 
     ItemsReceivedDialogPresenter presenter = null!;
+    ISoundPlayer soundPlayer = null!;
 
-    void Constructor(ItemsReceivedDialogPresenter presenter) => this.presenter = presenter;
+    void Constructor(ItemsReceivedDialogPresenter presenter, ISoundPlayer soundPlayer) => (this.presenter, this.soundPlayer) = (presenter, soundPlayer);
 
     public override async Task PrepareAsync()
     {
@@ -46,6 +47,12 @@ public sealed class ItemsReceivedDialogView : DialogViewBase
         // A single row stands in the middle.
         Grid.Columns = Math.Clamp(icons.Length, 1, 4);
         Grid.Items = icons;
+    }
+
+    public override Task OpenAnimationAsync()
+    {
+        soundPlayer.Play(Se.Common.BuiltinReward);
+        return base.OpenAnimationAsync();
     }
 
     /// <summary>Nobody closes it by chance before he has seen what he got.</summary>

@@ -1,5 +1,5 @@
 using Hidamari.Client.Core.Values;
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 
 namespace Hidamari.Game.Items.Icons;
 
@@ -46,7 +46,7 @@ public sealed class DecorationItemIconView : Component, ICompound
         breakLimit.Text = $"+{decoration.BreakLimitCount - 1}";
         maxBreakLimit.Text = SceneText.Common.Max.ToText();
         effectValue.Text = ((decimal)decoration.EffectValue).ToStringWithUnit("F2");
-        createAt.Text = decoration.CreateAt == DateTime.MinValue ? "" : decoration.CreateAt.FormatToLocal(DateTimeFormatType.YearMonthDay);
+        Write(decoration.CreateAt);
         DisableAllText();
         EnableNewIcon(decoration.IsNewDecoration);
         EnableNonPossession(decoration.Qty == 0);
@@ -94,6 +94,16 @@ public sealed class DecorationItemIconView : Component, ICompound
     public void EnableBreakLimitCountText(bool isEnable) => EnableAlone(presenter is { Decoration.IsMaxBreakLimit: true } ? maxBreakLimit : breakLimit, isEnable, presenter?.Decoration.BreakLimitCount > 1);
     public void EnableEffectValueText(bool isEnable) => EnableAlone(effectValue, isEnable);
     public void EnableCreateAtText(bool isEnable) => EnableAlone(createAt, isEnable, createAt.Text.Length > 0);
+
+
+    /// <summary>Another one than that of the first copy.</summary>
+    public void ShowDate(DateTime date)
+    {
+        Write(date);
+        EnableCreateAtText(true);
+    }
+
+    void Write(DateTime date) => createAt.Text = date == DateTime.MinValue ? "" : date.FormatToLocal(DateTimeFormatType.YearMonthDay);
 
     void EnableAlone(Tag fact, bool isEnable, bool hasContent = true)
     {

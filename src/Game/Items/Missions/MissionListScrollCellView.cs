@@ -46,7 +46,7 @@ public sealed class MissionListScrollCellView : Component, ICompound, IListCell<
         icon.Initialize(item.ItemIconPresenter);
         sign.SetSprite(SignOf(mission.AchieveType));
         description.Text = mission.Description;
-        progress.Text = $"{Count(Math.Min(mission.Progress, mission.MaxProgress))}/{Count(mission.MaxProgress)}";
+        progress.Text = $"{Count(mission.Progress)}/{Count(mission.MaxProgress)}";
         progress.Color = state == MissionReceiveState.CanReceive ? TextLook.Red : TextLook.SoftInk;
         gauge.Value = mission.Progress >= mission.MaxProgress ? 1 : (float)(mission.Progress / mission.MaxProgress);
         row.Sprite = state == MissionReceiveState.CanReceive ? Sprites.RowReady : Sprites.RowPlain;

@@ -12,12 +12,18 @@ public sealed class ProfileModel(
     ISceneController sceneController, IDialogManager dialogManager, IRequestRunnerManager requestRunnerManager, ILoader loader, UserData userData, UserDataLocalSaveData saveData,
     FacilityFactory facilities, GameSettingFactory gameSettings)
 {
+    /// <summary>Whether the server took the last name that was written.</summary>
+    Task<bool> change = Task.FromResult(true);
+
     public string UserId => saveData.GetUserId() ?? "";
 
     /// <summary>The name that the server knows.</summary>
     public string UserName { get; private set; } = userData.User?.Name ?? "";
 
     public IReadOnlyList<Facility> Facilities { get; } = facilities.CreateUserFacilities();
+
+    /// <summary>Store levels that bring the others.</summary>
+    public IReadOnlyList<int> LevelsToCome { get; } = facilities.GetLevelsToCome();
     public DecoDeck DecoDeck { get; private set; } = new();
 
     /// <summary>Of what the cats wear; the other clothes in the closet add nothing.</summary>
@@ -42,20 +48,32 @@ public sealed class ProfileModel(
     {
         var name = PlayerNameText.Clean(written);
         if (name.Length == 0 || PlayerNameText.LengthOf(name) > gameSettings.GetInt(GameSettingConstant.PlayerNameMaxByteKey, 0)) return UserName;
-        ChangeAsync(name).Forget();
+        change = ChangeAsync(name);
+        change.Forget();
         return name;
     }
 
-    async Task ChangeAsync(string name)
+    async Task<bool> ChangeAsync(string name)
     {
+        // The press that ended the writing may be on the arrow, and the cover of a call would catch the finger before it is up.
+        await Wait.Until(static () => World.Current.Input.Touches is []);
         try
         {
             using (loader.ShowConnection())
                 await requestRunnerManager.PostAsync<ExecuteUserSettingRequest, ApiResponseBase>(Endpoints.UserSettings, new("name", name), [StatusCode.USER_INVALID_NAME]);
             UserName = name;
+            return true;
         }
-        catch (ApiStatusCodeException) { await dialogManager.TellAsync(SceneText.Common.Error, SceneText.Common.NgWordErrorBody); }
+        catch (ApiStatusCodeException)
+        {
+            await dialogManager.TellAsync(SceneText.Common.Error, SceneText.Common.NgWordErrorBody);
+            return false;
+        }
     }
 
-    public void OnBack() => sceneController.BackOr(SceneName.Menu);
+    /// <summary>A name that the server refuses keeps the player here.</summary>
+    public async Task OnBackAsync()
+    {
+        if (change.IsCompleted || await change) sceneController.BackOr(SceneName.Menu);
+    }
 }

@@ -36,6 +36,9 @@ public sealed class SettingModel(
         Apply(volume, CueSoundCategory.Voice);
     }
 
+    public void TrySe() => soundPlayer.Play(Se.Common.BuiltinOkButton);
+    public void TryVoice() => soundPlayer.Play(Voice.Loading.GetBuiltinLoadingVoice(Voice.Title.BuiltinCharacterIds[0]));
+
     void Apply(float volume, params ReadOnlySpan<CueSoundCategory> categories)
     {
         foreach (var category in categories) soundPlayer.SetVolumeWithCategory(category, volume);

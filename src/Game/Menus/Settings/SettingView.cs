@@ -22,8 +22,8 @@ public sealed class SettingView : Component, ISceneView
     {
         await assetManager.WaitAsync();
         Bgm.Bind(Model.BgmVolume, Model.OnChangeBgmVolume);
-        Se.Bind(Model.SeVolume, Model.OnChangeSeVolume);
-        Voice.Bind(Model.VoiceVolume, Model.OnChangeVoiceVolume);
+        Se.Bind(Model.SeVolume, Model.OnChangeSeVolume, Model.TrySe);
+        Voice.Bind(Model.VoiceVolume, Model.OnChangeVoiceVolume, Model.TryVoice);
         Graphics.Prepare(Model.Graphics);
         Model.Graphics.ActiveTabIndex.Skip(1).Subscribe(choice => Model.OnChangeSelectGraphics(choice == 0)).AddTo(this);
         var languages = LanguageUtility.CreateSortedLanguages();
@@ -52,7 +52,8 @@ public sealed class VolumeRow : Component, ICompound
         row.Add(new SceneObject("Number", Place.Right(80, 0, 100, 60)) { number });
     }
 
-    public void Bind(float volume, Action<float> onChange)
+    /// <param name="onRelease">Lets the player hear what he has chosen; music tells it by itself.</param>
+    public void Bind(float volume, Action<float> onChange, Action? onRelease = null)
     {
         slider.Value = volume;
         slider.Changed.Subscribe(value =>
@@ -60,5 +61,6 @@ public sealed class VolumeRow : Component, ICompound
             number.Text = $"{MathF.Round(value * 100)}";
             onChange(value);
         }).AddTo(this);
+        if (onRelease != null) slider.Released.Subscribe(_ => onRelease()).AddTo(this);
     }
 }

@@ -13,13 +13,13 @@ namespace Hidamari.Game.MiniGames.Cooking;
 public sealed class CookingKitchen(
     CookingModel model, CookingFactory factory, FieldManager fieldManager, FieldObjectModel field, FloorPlan plan, Camera camera)
 {
-    const float ViewHeight = 21, WaySeconds = .5f;
+    const float ViewHeight = 23.5f, WaySeconds = .5f;
 
     /// <summary>How far the camera looks towards the cook who waits: a face cut through by the edge would disturb.</summary>
     const float Company = .4f;
 
     /// <summary>From the feet of a cook to the middle of the view.</summary>
-    static readonly Vector2 aboveCook = new(0, 1.2f);
+    static readonly Vector2 aboveCook = new(0, 2);
 
     readonly Dictionary<PhaseType, Cook> cooks = [];
     readonly SceneObject steam = new("Steam");
@@ -30,6 +30,7 @@ public sealed class CookingKitchen(
         foreach (var worn in factory.GetCostumeList(model.Stage.CostumeGroupId)) field.AddCharacterModel(worn.PlayableCharacterId, isMiniGame: true, worn.CostumeId);
         await fieldManager.PrepareFromPreviousAsync(FieldConstant.SceneType.MiniGame, model.Stage.DecorationGroupId);
         fieldManager.Run(isCharacterInstantiate: true);
+        field.ChangeVisibleAllFurniture(true);
         foreach (var place in plan.Service!.Pots ?? []) pot = Steam.Over(steam, place.Place, 1.5f);
         steam.Place(fieldManager.Object);
 

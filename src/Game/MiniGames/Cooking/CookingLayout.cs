@@ -14,7 +14,13 @@ sealed class CookingLayout : ISceneLayout
 
     public void Build(Scene scene)
     {
-        var frame = new MiniGameFrame(player: DinerCat.Kuro);
+        // By the medal that the bowl earns.
+        Finish[] finishes =
+        [
+            new(SceneText.MiniGame.Clear, IsFeast: false), new(SceneText.MiniGame.Cooked, IsFeast: true),
+            new(SceneText.MiniGame.Tasty, IsFeast: true), new(SceneText.MiniGame.Perfect, IsFeast: true),
+        ];
+        var frame = new MiniGameFrame(player: DinerCat.Kuro, finishes: finishes);
         var tap = frame.ActionButton(SceneText.MiniGame.Tap, Sprites.Paw);
         var score = MiniGameFrame.Counter();
         var floater = new ScoreFloater(Place.Top(350, 700, 260, 120));
@@ -40,11 +46,17 @@ sealed class CookingLayout : ISceneLayout
                     new Skin(Sprites.Card) { TakesTouches = false }, new SceneObject("Way", Place.Center(0, -26, 480, 6)) { new Skin(Sprites.DottedLine, TextLook.Ink.WithAlpha(.3f)) { TakesTouches = false } },
                     steps.Select(step => step.Object),
                 },
-                splashes.Select(splash => new SceneObject("Splash", splash.Key == PhaseType.Draining ? Place.Top(-235, 780, 0, 0) : Place.Top(20, 900, 0, 0)) { splash.Value }), gauge, score, floater, view.Praise, MiniGameFrame.Foot(), tap, frame.PauseButton, frame.Banners,
+                gauge, splashes.Select(splash => new SceneObject("Splash", Source(splash.Key)) { splash.Value }), score, floater, view.Praise, MiniGameFrame.Foot(), tap, frame.PauseButton, frame.Banners,
             },
             frame.Presentation,
         });
     }
+
+    /// <summary>The strainer, the board, the bowl.</summary>
+    static RectTransform Source(PhaseType type) => type switch
+    {
+        PhaseType.Draining => Place.Top(-235, 780, 0, 0), PhaseType.Shredding => Place.Top(20, 900, 0, 0), _ => Place.Top(0, 1330, 0, 0),
+    };
 
     static ParticleGraphic Splash(string sprite) => new(new ParticleEmitter(new()
     {

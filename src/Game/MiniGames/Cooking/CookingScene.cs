@@ -16,6 +16,8 @@ public sealed class CookingModel(MiniGameScene.Input input, CookingFactory facto
     public double PlaySeconds { get; set; }
     public ReadOnlyReactiveProperty<int> Score => score;
 
+    public MedalType Medal => factory.GetMedalTypeByScore(input.MiniGameId, Score.CurrentValue);
+
     public void Add(PhaseResult result) => score.Value = Math.Clamp(score.Value + result.Score, 0, maxScore);
 }
 

@@ -95,12 +95,13 @@ public sealed class CookingView : MiniGameView
         if (result.Succeeded) Praise.Show();
         Splashes[type].Play();
         kitchen.Act(type);
+        Gauge.Finish(type);
     }
 
     /// <summary>The banner comes when the bowl has been counted.</summary>
     protected override async Task FinishAsync()
     {
         await SendResultAsync();
-        await Frame.ClearAnimator.PlayAsync(DestroyToken);
+        await Frame.ClearAnimator.PlayAsync(DestroyToken, (int)model.Medal);
     }
 }

@@ -37,7 +37,7 @@ public sealed class DeliveryView : MiniGameView
         foreach (var kind in Model.Stage.SegmentSpawnParameter.Segments)
             Assets.Load<CatRunRoadSegment>(AssetPath.CatRun.GetRoadSegmentTemplatePaths(kind.Name), loaded => segments[kind.SegmentId] = loaded!);
         Assets.LoadSe(Se.CatMotion.CueSheetName, Se.CatMotion.JumpCueName, loaded => jump = loaded);
-        Assets.LoadSe(Se.Decoration.CueSheetName, Se.Decoration.SetCueName, loaded => landing = loaded);
+        Assets.LoadSe(Se.CatMotion.CueSheetName, Se.CatMotion.LandCueName, loaded => landing = loaded);
         Assets.LoadSe(Se.CatMotion.CueSheetName, Se.CatMotion.FootStepCueName, loaded => footstep = loaded);
     }
 

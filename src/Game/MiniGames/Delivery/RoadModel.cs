@@ -24,8 +24,11 @@ public sealed class RoadModel
     {
         if (plainLeft-- > 0) return PickPlain();
         plainLeft = CountPlain();
-        var next = parameter.Segments.Where(segment => segment.IsObstacle && segment.SegmentId != lastObstacle).WeightedPickOne(segment => segment.SpawnWeight);
-        if (parameter.Segments.Count > 1) lastObstacle = next.SegmentId;
+        var obstacles = parameter.Segments.Where(segment => segment.IsObstacle).ToArray();
+        // A road that knows only one has to bring it again.
+        if (obstacles.Length > 1) obstacles = Array.FindAll(obstacles, segment => segment.SegmentId != lastObstacle);
+        var next = obstacles.WeightedPickOne(segment => segment.SpawnWeight);
+        lastObstacle = next.SegmentId;
         return next;
     }
 }

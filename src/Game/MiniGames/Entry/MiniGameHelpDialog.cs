@@ -7,20 +7,36 @@ namespace Hidamari.Game.MiniGames.Entry;
 /// <summary>Tells how games are played, one below the other.</summary>
 public sealed class MiniGameHelpDialog : DialogBase
 {
-    public sealed record Input(IReadOnlyList<int> MiniGameIds) : IDialogInput<Output>;
-    public sealed record Output;
+    /// <param name="IsBeforeGame">The only one is about to begin.</param>
+    public sealed record Input(IReadOnlyList<int> MiniGameIds, bool IsBeforeGame = false) : IDialogInput<Output>;
+
+    /// <param name="IsPositive">The player wants to play it.</param>
+    public sealed record Output(bool IsPositive);
 }
 
 public sealed class MiniGameHelpDialogModel(MiniGameHelpDialog.Input input, MiniGameFactory miniGameFactory) : DialogModelBase
 {
     public IReadOnlyList<MiniGame.Help> Helps { get; } = [.. miniGameFactory.CreateHelpAll(input.MiniGameIds).OrderByDescending(help => help.Priority)];
 
-    public void OnCloseButton() => ResultCompletionSource.TrySetResult(new MiniGameHelpDialog.Output());
+    public bool IsBeforeGame => input.IsBeforeGame;
+
+    public void OnPlayButton() => ResultCompletionSource.TrySetResult(new MiniGameHelpDialog.Output(IsPositive: true));
+    public void OnCloseButton() => ResultCompletionSource.TrySetResult(new MiniGameHelpDialog.Output(IsPositive: false));
 }
 
 public sealed class MiniGameHelpDialogView : DialogViewBase
 {
+    /// <summary>Of a card that holds four of them, and what it needs around them.</summary>
+    public const float Height = 1330;
+    const float Rest = 270;
+
+    public const float Gap = 20;
+    const float GameHeight = 230, LineHeight = 6;
+
+    public required RectTransform Window { get; init; }
     public required ScrollBox List { get; init; }
+    public required TextButton PlayButton { get; init; }
+    public required TextButton CloseButton { get; init; }
 
     MiniGameHelpDialogModel model = null!;
     IAssetManager assets = null!;
@@ -29,6 +45,9 @@ public sealed class MiniGameHelpDialogView : DialogViewBase
 
     public override async Task PrepareAsync()
     {
+        (PlayButton.Object.Active, CloseButton.Object.Active) = (model.IsBeforeGame, !model.IsBeforeGame);
+        PlayButton.OnClickAsObservable.Subscribe(_ => model.OnPlayButton()).AddTo(this);
+        Window.Height = Math.Min(Height, Rest + model.Helps.Count * (GameHeight + LineHeight + 2 * Gap));
         Image[] pictures = [.. model.Helps.Select(_ => new Image { TakesTouches = false })];
         for (var i = 0; i < pictures.Length; i++)
         {
@@ -38,12 +57,12 @@ public sealed class MiniGameHelpDialogView : DialogViewBase
         await assets.WaitAsync();
         for (var i = 0; i < pictures.Length; i++)
         {
-            if (i > 0) List.Add(new SceneObject("Border", Place.Sized(800, 6)) { new Skin(Sprites.DottedLine) { TakesTouches = false } });
+            if (i > 0) List.Add(new SceneObject("Border", Place.Sized(800, LineHeight)) { new Skin(Sprites.DottedLine) { TakesTouches = false } });
             List.Add(Block(model.Helps[i], pictures[i]));
         }
     }
 
-    static SceneObject Block(MiniGame.Help help, Image picture) => new(help.MiniGameName, Place.Sized(840, 230))
+    static SceneObject Block(MiniGame.Help help, Image picture) => new(help.MiniGameName, Place.Sized(840, GameHeight))
     {
         Pictures.Rounded(Place.Left(115, 0, 210, 210), picture),
         new SceneObject("Name", Place.Fill(260, 16, 10, 150)) { new Label(help.MiniGameName, TextLook.Title(40) with { Horizontal = HorizontalAlignment.Left }) },
@@ -57,11 +76,13 @@ sealed class MiniGameHelpDialogLayout : DialogLayout<MiniGameHelpDialog, MiniGam
 {
     protected override (DialogViewBase, SceneObject) Build()
     {
+        var frame = new DialogFrame(980, MiniGameHelpDialogView.Height, SceneText.MinigameHelpDialog.Title);
         var view = new MiniGameHelpDialogView
         {
-            List = new(Place.Fill(60, 90, 60, 200), gap: 20),
+            Window = (RectTransform)frame.Object.Transform, List = new(Place.Fill(60, 90, 60, 200), gap: MiniGameHelpDialogView.Gap),
+            PlayButton = new(SceneText.Common.OkButton, ButtonLook.Teal, Place.Bottom(0, 116, 480, 108)), CloseButton = TextButton.Close(Place.Bottom(0, 116, 480, 108)),
         };
-        var frame = new DialogFrame(980, 1330, SceneText.MinigameHelpDialog.Title) { view.List, view.ClosedBy(TextButton.Close(Place.Bottom(0, 116, 480, 108))) };
+        frame.Object.Add([view.List.Object, view.PlayButton.Object, view.ClosedBy(view.CloseButton).Object]);
         frame.Guest = DinerCat.Latte;
         return (view, frame.Object);
     }

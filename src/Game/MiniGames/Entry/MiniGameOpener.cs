@@ -12,19 +12,20 @@ public sealed class MiniGameOpener(ISceneController sceneController, IDialogMana
     public async Task OpenAsync(MiniGame game)
     {
         if (!IsOpen(game.StartAt, game.EndAt)) await TellNotOpenAsync();
-        else if (game.GameType == MiniGameType.Puzzle) await OpenPuzzleAsync(game.Id);
-        else GoTo(SceneOf(game), new(game.Id));
+        else if (game.GameType == MiniGameType.Puzzle) await OpenPuzzleAsync(game);
+        else await GoToAsync(game, SceneOf(game), new(game.Id));
     }
 
-    async Task OpenPuzzleAsync(int miniGameId)
+    async Task OpenPuzzleAsync(MiniGame game)
     {
+        var miniGameId = game.Id;
         if (puzzleFactory.CreateStageAll(miniGameId, dateTime.Now).Length > 0)
         {
             var stage = (await dialogManager.ShowAsync(new PuzzleStageSelectDialog.Input(miniGameId))).SelectedStage;
             if (stage == null) return;
             if (IsOpen(stage.StartAt, stage.EndAt))
             {
-                GoTo(SceneName.Puzzle, new PuzzleScene.Input(miniGameId, stage));
+                await GoToAsync(game, SceneName.Puzzle, new PuzzleScene.Input(miniGameId, stage));
                 return;
             }
         }
@@ -41,7 +42,13 @@ public sealed class MiniGameOpener(ISceneController sceneController, IDialogMana
         _ => throw new InvalidOperationException($"未定義のミニゲームが選択されました。{game}"),
     };
 
-    void GoTo(string sceneName, MiniGameScene.Input input) => sceneController.GoNext(SceneHistoryBehaviour.Clear, sceneName, input);
+    /// <summary>Whoever has never scored in a game reads first what it is about.</summary>
+    async Task GoToAsync(MiniGame game, string sceneName, MiniGameScene.Input input)
+    {
+        var isNew = game is { HighScore: 0, PermanentHighScore: 0 };
+        if (isNew && !(await dialogManager.ShowAsync(new MiniGameHelpDialog.Input([game.Id], IsBeforeGame: true))).IsPositive) return;
+        sceneController.GoNext(SceneHistoryBehaviour.Clear, sceneName, input);
+    }
 
     public Task TellNotOpenAsync() => dialogManager.TellAsync(SceneText.Common.Confirm, SceneText.MiniGameSelect.NotOpen);
 }

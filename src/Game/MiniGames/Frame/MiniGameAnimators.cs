@@ -31,16 +31,20 @@ public sealed class MiniGameClearAnimator : Component
     BlurEffector blur = null!;
 
     public CueSoundData? Sound { get; set; }
+    public required Finish[] Finishes { get; init; }
+    public required SceneObject Confetti { get; init; }
 
     /// <summary>There is something to look at, so that the blur waits until somebody asks for it.</summary>
     public bool StaysSharp { get; set; }
 
     void Constructor(ISoundPlayer soundPlayer, BlurEffector blurEffector) => (this.soundPlayer, blur) = (soundPlayer, blurEffector);
 
-    public Task PlayAsync(CancellationToken token)
+    /// <param name="finish">Its place among all.</param>
+    public Task PlayAsync(CancellationToken token, int finish = 0)
     {
+        Confetti.Active = Finishes[finish].IsFeast;
         Object.Active = true;
-        return Object.Get<AsyncAnimatorTrigger>()!.PlayAsync(token);
+        return Object.Get<AsyncAnimatorTrigger>()!.PlayAsync(token, FinishBanner.NameOf(finish));
     }
 
     void AnimationEventPlaySe() => soundPlayer.Play(Sound!);

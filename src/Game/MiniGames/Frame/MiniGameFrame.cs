@@ -13,9 +13,10 @@ public sealed class MiniGameFrame
 
     /// <param name="cheerHeight">Where the last banner stands, from the upper edge.</param>
     /// <param name="player">A cat that plays itself, so that another one cheers in its place.</param>
-    public MiniGameFrame(float cheerHeight = 1182, int player = DinerCat.Momo)
+    /// <param name="finishes">Every way in which a run may end; without any it ends with a fall.</param>
+    public MiniGameFrame(float cheerHeight = 1182, int player = DinerCat.Momo, params Finish[] finishes)
     {
-        ClearAnimator = Cheer(cheerHeight, player);
+        ClearAnimator = FinishBanner.Build(cheerHeight, player, finishes is [] ? [new(SceneText.MiniGame.Clear, IsFeast: false)] : finishes);
         StartAnimator.Object.Active = ClearAnimator.Object.Active = false;
         Presentation = new("Presentation", new RectTransform()) { new Canvas { Order = CanvasOrder.Animation }, Result.Object };
     }
@@ -80,35 +81,6 @@ public sealed class MiniGameFrame
         clip.HopIn("Banner", words, .2f);
         var animator = new MiniGameStartAnimator();
         _ = new SceneObject("StartBanner", Place.Fill()) { animator, Played(clip), new AsyncAnimatorTrigger(), HoppingWords.OnRibbon("Banner", words, 780, 124) };
-        return animator;
-    }
-
-    static MiniGameClearAnimator Cheer(float height, int player)
-    {
-        const float length = 2.6f, blur = 2.2f;
-        var words = SceneText.MiniGame.Clear.ToText();
-        var clip = new Clip("Clear", length)
-        {
-            ClipTrack.Alpha("Rays", (0, 0), (.3f, 1)), ClipTrack.Turn("Rays", (0, 0), (length, -12)),
-            ClipTrack.ScaleX("Banner", (0, 0), (.15f, 0), (.4f, 1.06f), (.52f, 1)),
-            new ClipEvent(.1f, "AnimationEventPlaySe"), new ClipEvent(blur, "AnimationEventShowBlur"), ClipEvent.End(length, "OnEndAnimation"),
-        };
-        clip.HopIn("Banner", words, .4f);
-        (int Cat, float X, float Size)[] cats = [(DinerCat.Kuro, -356, 1.3f), (DinerCat.Yuzu, 356, 1.3f), (DinerCat.Sora, 0, 1.42f)];
-        for (var i = 0; i < cats.Length; i++)
-        {
-            var start = .8f + i * .12f;
-            clip.Add(ClipTrack.MoveY($"Cat{i}", (0, -620), (start, -620), (start + .3f, 26), (start + .45f, 0)));
-        }
-        var animator = new MiniGameClearAnimator();
-        _ = new SceneObject("Cheer", Place.Fill())
-        {
-            animator, Played(clip), new AsyncAnimatorTrigger(), new TouchArea(),
-            new SceneObject("Rays", Place.Top(0, 620, 2600, 2600)) { Pictures.Of(Sprites.Rays, Color.Hex("#fff6d0").WithAlpha(.8f)) },
-            FestiveLight.Confetti(),
-            cats.Select((cat, i) => DinerCat.Build($"Cat{i}", cat.Cat == player ? DinerCat.Latte : cat.Cat, Place.Top(cat.X, 1832, 0, 0), cat.Size, "action")),
-            HoppingWords.OnRibbon("Banner", words, height, 124),
-        };
         return animator;
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Hidamari.Client.Ui.Prompts;
 using Hidamari.Game.MiniGames.Frame;
 
 namespace Hidamari.Game.MiniGames.Puzzle;
@@ -16,9 +17,9 @@ public sealed class PuzzleFinish : Component
         picture, new SceneObject("Frame", PuzzleView.FramePlace) { new Skin(MiniGameSprites.PuzzleFrame) { TakesTouches = false } },
     };
 
-    /// <summary>Lies in the light of the cheer, below its cats.</summary>
+    /// <summary>Lies behind confetti and cats.</summary>
     public SceneObject Picture { get; }
-    public required AppButton Tap { get; init; }
+    public required TapScreenAnimator Prompt { get; init; }
 
     /// <summary>Makes room for the ribbon.</summary>
     public required CanvasGroup Bar { get; init; }
@@ -35,7 +36,7 @@ public sealed class PuzzleFinish : Component
         CoverBoard();
         await cheer.PlayAsync(token);
         Object.Active = true;
-        await Tap.WaitUntilClickAsync(token: token);
+        await Prompt.WaitUntilTapAsync(TextLook.Cream, token);
         Object.Active = false;
         await cheer.BlurAsync();
     }

@@ -1,3 +1,4 @@
+using Hidamari.Client.Ui.Prompts;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Text;
 using Hidamari.Game.MiniGames.Frame;
@@ -15,13 +16,14 @@ sealed class PuzzleLayout : ISceneLayout
 
     public void Build(Scene scene)
     {
-        var frame = new MiniGameFrame(cheerHeight: 112);
+        var frame = new MiniGameFrame(cheerHeight: 112, finishes: new Finish(SceneText.MiniGame.Clear, IsFeast: true));
         frame.ClearAnimator.StaysSharp = true;
-        var tap = new AppButton { Sound = AppButton.SeType.None };
+        // Below the feet of those who cheer.
+        var prompt = TapPromptLayout.Build(y: 906);
         var bar = new CanvasGroup();
-        var finish = new PuzzleFinish { Tap = tap, Bar = bar };
+        var finish = new PuzzleFinish { Prompt = prompt.Get<TapScreenAnimator>()!, Bar = bar };
         frame.ClearAnimator.Object.Add(finish.Picture);
-        finish.Picture.SiblingIndex = 1;   // above the rays
+        finish.Picture.SiblingIndex = 0;   // below the confetti
         var stock = new SceneObject("Stock", Place.TopLeft(0, 0, 0, TrayHeight).WithPivot(0, 1))
         {
             new Row { Gap = 52, Padding = new(60, 0, 60, 0), Align = new(0, .5f), KeepSizes = true }, new FitContent { Across = true },
@@ -43,7 +45,7 @@ sealed class PuzzleLayout : ISceneLayout
                 {
                     bar, Pill("Count", MiniGameSprites.PuzzlePiece, count, Place.TopLeft(138, 82, 212, 92)), Pill("Timer", Sprites.Clock, timer, Place.Top(0, 82, 264, 92)), frame.PauseButton,
                 },
-                dragging, frame.Banners, Prompt(finish, tap),
+                dragging, frame.Banners, new SceneObject("Finish", Place.Fill()) { finish, prompt },
             },
             frame.Presentation,
         });
@@ -52,11 +54,5 @@ sealed class PuzzleLayout : ISceneLayout
     static SceneObject Pill(string name, string icon, Label label, RectTransform place) => new(name, place)
     {
         new Skin(Sprites.Pill) { TakesTouches = false }, new SceneObject("Icon", Place.Left(54, 0, 54, 54)) { Pictures.Of(icon) }, new SceneObject("Text", Place.Fill(92, 0, 14, 2)) { label },
-    };
-
-    static SceneObject Prompt(PuzzleFinish finish, AppButton tap) => new("Prompt", Place.Fill())
-    {
-        finish, tap, new TouchArea(),
-        new SceneObject("Text", Place.Bottom(0, 90, 800, 70)) { new Label(SceneText.MiniGameResult.TapScreen.ToText(), TextLook.Title(46, TextLook.Cream) with { Paint = new(TextLook.Cream) { Outline = 7, OutlineColor = TextLook.Ink } }) },
     };
 }

@@ -12,7 +12,7 @@ public sealed class ClimberView : Component, IContactListener
     /// <summary>From the size of figures in the restaurant to that of this one.</summary>
     const float Size = .69f;
 
-    const float KnockBackDistance = 1.5f, KnockBackDuration = 1, Straight = 1e-5f, JumpStretch = .12f, LandingPress = -.16f;
+    const float KnockBackDistance = 1.5f, KnockBackDuration = 1, KnockBackHop = 7, KnockBackWeight = 24, Straight = 1e-5f, JumpStretch = .12f, LandingPress = -.16f;
 
     readonly SceneObject rigRoot = new("Rig");
     ClimberModel model = null!;
@@ -75,7 +75,9 @@ public sealed class ClimberView : Component, IContactListener
         soundPlayer.Play(Se.Common.BuiltinCancelButton);
         rig.SetAnimation(isToLeft ? RigAnimation.Front.HIT_LEFT : RigAnimation.Front.HIT_RIGHT, isLoop: false);
         var way = new Vector3(isToLeft ? -KnockBackDistance : KnockBackDistance, 0, 0);
-        await Tween.Run(rigRoot, KnockBackDuration, t => rigRoot.Transform.LocalPosition = way * t, Ease.Linear).WaitAsync(DestroyToken);
+        // A hop, then down beside the tower and out of sight.
+        Vector3 At(float t) => way * t + new Vector3(0, KnockBackHop * t - KnockBackWeight * t * t, 0);
+        await Tween.Run(rigRoot, KnockBackDuration, t => rigRoot.Transform.LocalPosition = At(t), Ease.Linear).WaitAsync(DestroyToken);
         await Wait.Until(rig.IsCompleteAnimation, DestroyToken);
         model.Finish();
     }

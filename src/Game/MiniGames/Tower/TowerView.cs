@@ -52,7 +52,7 @@ public sealed class TowerView : MiniGameView
         Assets.Load<Sprite>(stage.HandSpritePath, loaded => hand = loaded);
         foreach (var kind in stage.Obstacles) Assets.Load<Sprite>(kind.SpritePath, loaded => steamers[kind.Id] = loaded!);
         Assets.Load<FrontRigTemplate>(AssetPath.Rig.GetFrontRigPath(stage.ClimberRigTemplateId), loaded => rig = loaded);
-        Assets.LoadSe(Se.Decoration.CueSheetName, Se.Decoration.SetCueName, loaded => landing = loaded);
+        Assets.LoadSe(Se.CatMotion.CueSheetName, Se.CatMotion.LandCueName, loaded => landing = loaded);
     }
 
     protected override Task BuildAsync()

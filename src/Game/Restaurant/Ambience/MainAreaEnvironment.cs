@@ -1,6 +1,7 @@
 using System.Numerics;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Clock;
+using Hidamari.Engine.Sound;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Restaurant.Days;
@@ -9,12 +10,15 @@ namespace Hidamari.Game.Restaurant.Ambience;
 
 /// <summary>The murmur of the kitchen by day: the closer the camera, the louder; the better the restaurant, the brisker.</summary>
 public sealed class MainAreaEnvironment(
-    CameraController cameraController, IReadonlyTimeCycle timeCycle, IMainSceneRepository repository, MainMapAreaAllocator areas, ISoundPlayer soundPlayer,
+    CameraController cameraController, IReadonlyTimeCycle timeCycle, AppDateTime dateTime, IMainSceneRepository repository, MainMapAreaAllocator areas, ISoundPlayer soundPlayer,
     IAssetManager assetManager) : IDisposable
 {
     /// <summary>Where it is heard in full, and where through an opening.</summary>
     const int MainAreaId = MainAreaConstant.DEFAULT_AREA_ID, SubAreaId = 4;
     const float SubAreaVolume = .5f;
+
+    /// <summary>Seconds before the night at which the closing bell rings. One second later the kitchen is silent.</summary>
+    const float ClosingBell = 4;
 
     readonly CompositeMapMeshArea? mainArea = areas.GetMainMapArea(MainAreaId)?.MapMeshArea, subArea = areas.GetMainMapArea(SubAreaId)?.MapMeshArea;
     readonly ReactiveProperty<float> envCurrentVolume = new(1);
@@ -53,11 +57,9 @@ public sealed class MainAreaEnvironment(
     public void SetSpeed(float speed)
     {
         const float slow = Env.Main.MinTimeStretchValue, fast = Env.Main.MaxTimeStretchValue;
-        var before = Paced(loop);
         tempo = Math.Clamp((speed - slow) / (fast - slow), 0, 1);
-        if (!isRunning || timeCycle.IsNightTime || before == null || before == Paced(loop)) return;
-        soundPlayer.Stop(before);
-        SetTimeCycle(TimeCycle.Day);
+        // What murmurs already follows without a break.
+        if (isRunning) SoundSystem.Of(World.Current).SetVariable(Env.Main.TimeStretchVariableName, tempo);
     }
 
     /// <summary>Every frame.</summary>
@@ -75,7 +77,8 @@ public sealed class MainAreaEnvironment(
         if (timeCycle.IsNightTime) return 0;
         var point = cameraController.CameraPosition.AsVector2();
         var heard = mainArea?.ContainsTerritory(point) == true ? 1 : subArea?.ContainsTerritory(point) == true ? SubAreaVolume : 0;
-        return heard * (1 - cameraController.SizeRatio);
+        var untilNight = (float)(timeCycle.NextToggleCycleTime - dateTime.Now).TotalSeconds;
+        return heard * (1 - cameraController.SizeRatio) * Math.Clamp(untilNight - ClosingBell + 1, 0, 1);
     }
 
     public void Dispose()

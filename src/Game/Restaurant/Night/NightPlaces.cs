@@ -1,49 +1,82 @@
+using Hidamari.Game.Field;
+using Hidamari.Game.Field.Furnitures;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Restaurant.Service.Figures;
 using System.Numerics;
 
 namespace Hidamari.Game.Restaurant.Night;
 
-/// <summary>Where each cat is or goes, so that they do not lie on one heap.</summary>
-public sealed class NightPlaces
+/// <summary>Deals out the floor, so that every cat's face is seen: none before another's, none behind a lamp.</summary>
+public sealed class NightPlaces(IReadOnlyList<FurnitureModelBase> furniture)
 {
-    const int Tries = 30;
+    const int Tries = 40;
+
+    /// <summary>Between two who play together: a ball flies from the paws of one to those of the other.</summary>
+    const float Toss = 10;
+
+    /// <summary>From the floor to the mouth of a cat that lies, in levels, and from the middle of the cat to its ear, in cells.</summary>
+    const int Mouth = 1, Ear = 2;
 
     /// <summary>Half the room that a cat covers on the picture.</summary>
-    static readonly Vector2 room = new(5.5f, 3.5f);
+    static readonly Vector2 room = new(6, 3.5f);
 
     readonly Dictionary<int, Vector3> taken = [];
     readonly List<CharacterBody> cats = [];
 
     public void Add(CharacterBody cat) => cats.Add(cat);
 
-    /// <summary>A random place of the area that is still free.</summary>
-    /// <param name="near">Prefers a place close to this one.</param>
-    public Vector3 Take(int characterId, CompositeMapMeshArea area, IReadOnlyCollection<MainAreaProperty>? excluded = null, Vector3? near = null)
+    /// <summary>A random place of the area that is free, or the best of many where it is crowded.</summary>
+    /// <param name="friendId">Who waits there for a game.</param>
+    public Vector3 Take(int characterId, CompositeMapMeshArea area, IReadOnlyCollection<MainAreaProperty>? excluded = null, int? friendId = null)
     {
-        var best = area.GetRandomPosition(excluded);
-        var bestDistance = float.MaxValue;
-        for (var i = 0; i < Tries; i++)
+        Vector3 best = default;
+        var least = float.MaxValue;
+        for (var i = 0; i < Tries && least > 0; i++)
         {
             var place = area.GetRandomPosition(excluded);
-            if (!IsFree(characterId, place)) continue;
-            var distance = near is { } friend ? Vector3.Distance(friend, place) : 0;
-            if (distance >= bestDistance) continue;
-            (best, bestDistance) = (place, distance);
-            if (near == null) break;
+            var trouble = TroubleAt(place, characterId);
+            if (friendId is { } id && taken.TryGetValue(id, out var friend)) trouble += Math.Abs(Vector3.Distance(friend, place) - Toss) / Toss;
+            if (trouble < least) (best, least) = (place, trouble);
         }
         return taken[characterId] = best;
     }
 
-    /// <summary>Nobody is there or on the way there. A cat that changed its mind may rest anywhere.</summary>
-    bool IsFree(int characterId, Vector3 place)
+    /// <summary>The cat is where it is, and no longer on its way.</summary>
+    public void Leave(int characterId) => taken.Remove(characterId);
+
+    /// <summary>0 where the cat is seen whole; 1 for each face that is hidden.</summary>
+    public float TroubleAt(Vector3 place, int characterId)
     {
-        foreach (var (other, at) in taken)
-            if (other != characterId && IsNear(at, place)) return false;
+        var trouble = IsHidden(place) ? 1f : 0;
         foreach (var cat in cats)
-            if (cat.Model.GetCharacterId != characterId && !cat.Agent.IsMoving && IsNear(cat.Agent.Position, place)) return false;
-        return true;
+        {
+            var id = cat.Model.GetCharacterId;
+            if (id == characterId) continue;
+            if (taken.TryGetValue(id, out var goal)) trouble += Overlap(goal, place);
+            else if (!cat.Agent.IsMoving) trouble += Overlap(cat.Agent.Position, place);
+        }
+        return trouble;
     }
 
-    static bool IsNear(Vector3 at, Vector3 place) => Math.Abs(at.X - place.X) < room.X && Math.Abs(at.Y - place.Y) < room.Y;
+    static float Overlap(Vector3 at, Vector3 place) =>
+        Math.Max(0, 1 - Math.Max(Math.Abs(at.X - place.X) / room.X, Math.Abs(at.Y - place.Y) / room.Y));
+
+    /// <summary>Something high stands right before it, or before its head, to whichever side it will lie.</summary>
+    bool IsHidden(Vector3 place)
+    {
+        var cell = GridController.InCells(place);
+        foreach (var piece in furniture)
+            for (var side = -Ear; side <= Ear; side += Ear)
+                if (Hides(piece, cell + new Vector2(side, -side))) return true;
+        return false;
+    }
+
+    static bool Hides(FurnitureModelBase piece, Vector2 cell)
+    {
+        var floor = piece.ContentRect;
+        // Straight down the picture both coordinates shrink alike.
+        var near = Math.Max(0, Math.Max(cell.X - floor.Right, cell.Y - floor.Top) - 1);
+        var far = Math.Min(cell.X - floor.Left, cell.Y - floor.Bottom);
+        return near < far && near < (piece.ContentSize.Height - Mouth) / 2f;
+    }
 }

@@ -68,6 +68,18 @@ public sealed partial class NightTimeMainCharacter
         agent.Cancel();
     }
 
+    /// <summary>Who wants to stay, but stopped before somebody's face, first goes where there is room.</summary>
+    async Task StepAsideAsync(CharacterNightActionData record, CancellationToken token)
+    {
+        const float Crowded = .25f;
+        if (record is not { NightActionData.AnimationStyle: NightActionAnimationStyle.PlayOnly, MainMapArea.MapMeshArea: { } area }) return;
+        if (body.Rig.CurrentPhysicalState != PhysicalState.Standing || places.TroubleAt(body.Agent.Position, CharacterId) < Crowded) return;
+        body.Rig.ChangeStyles(moveStyle: MoveStyle.Walk);
+        body.Rig.SetWalkAnimation();
+        await WalkAsync(places.Take(CharacterId, area), record.NightActionData, token);
+        body.Rig.SetIdleAnimation();
+    }
+
     /// <summary>To a place of the action's area; the guest of a game comes close to its host.</summary>
     public async Task GoToGameAsync(CharacterNightActionData record, CancellationToken token)
     {
@@ -76,7 +88,8 @@ public sealed partial class NightTimeMainCharacter
             var host = record.Game?.Host;
             if (record.NightActionData.AnimationName2 is { Length: > 0 } onTheWay) body.Rig.Loop(onTheWay);
             else body.Rig.SetWalkAnimation();
-            await WalkAsync(places.Take(CharacterId, area.MapMeshArea, near: host == this ? null : host?.Body.Agent.Position), record.NightActionData, token);
+            await WalkAsync(places.Take(CharacterId, area.MapMeshArea, friendId: host == this ? null : host?.CharacterId), record.NightActionData, token);
+            ShowFace();
             body.Rig.SetIdleAnimation();
         }
         if (record.Game is { } game) await game.GatherAsync(this).WaitAsync(token);

@@ -38,6 +38,7 @@ public sealed partial class NightTimeMainCharacter(NightTimeMainCharacterModel m
         current = source;
         try
         {
+            await StepAsideAsync(record, source.Token);
             await ChangeStylesAsync(record.NightActionData, source.Token);
             if (IsAsleep) Snore.Begin(snore);
             await PlayAsync(record, source.Token);
@@ -71,6 +72,7 @@ public sealed partial class NightTimeMainCharacter(NightTimeMainCharacterModel m
     /// <summary>Stands, sits or lies still where it is.</summary>
     void ClearAction()
     {
+        places.Leave(CharacterId);
         body.Agent.Cancel();
         body.Rig.EnableSetDirectionInUpdate = true;
         body.Rig.SetIdleAnimation();
@@ -125,6 +127,7 @@ public sealed partial class NightTimeMainCharacter(NightTimeMainCharacterModel m
         if (record.MainMapArea is not { } area || area.MapMeshArea.GetValidMeshAreaList(excluded).Count == 0) return;
         body.Rig.Loop(action.AnimationName);
         await WalkAsync(places.Take(CharacterId, area.MapMeshArea, excluded), action, token);
+        ShowFace();
         if (action.AnimationName2.Length > 0) body.Rig.Loop(action.AnimationName2);
     }
 

@@ -35,7 +35,7 @@ public sealed class NightTimeMainCharacterManager(
     public void BeforeRun(SceneObject area)
     {
         root.Place(area);
-        var places = new NightPlaces();
+        var places = new NightPlaces(fieldObjectModel.FurnitureModels);
         foreach (var model in models)
         {
             var cat = new NightTimeMainCharacter(model, bodies.Create(model.CharacterModel, root, default), places);

@@ -13,7 +13,7 @@ sealed class ThreadBall(CharacterView host, CharacterView guest) : ContentBase
     const float Pass = 2.4f, Touch = .62f, High = 2.2f, Low = .6f, Turns = 260;
 
     /// <summary>From a cat to where its paws strike, on the side to which it looks; half of the ball.</summary>
-    static readonly Vector2 reach = new(2.5f, -.75f), half = new(0, .55f);
+    static readonly Vector2 reach = new(4.3f, -.1f), half = new(0, .55f);
 
     static readonly ContentSize size = new(1, 1, 1);
 

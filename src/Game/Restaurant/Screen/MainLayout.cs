@@ -37,7 +37,7 @@ sealed class MainLayout : ISceneLayout
         SceneObject markers = new("FacilityMarkers"), lockAnchors = new("LockAnchors"), pills = new("Facilities", Place.Fill()), popups = new("Popups", Place.Fill());
         var banners = new MainBannerView(Place.BottomLeft(232, 330, 416, 114));
         var nextMission = new NextMissionBalloonView(Place.Bottom(230, 358, 520, 108));
-        AppButton background = new() { Sound = AppButton.SeType.None };
+        AppButton background = new() { Sound = AppButton.SeType.Cancel };
         var facilities = new FacilityLevelManager { FacilityLevelMarkerParent = markers, FacilityButtonParent = pills, PopupParent = popups, BackgroundButton = background };
         var locks = new MainAreaLockView { Anchors = lockAnchors, FieldCamera = field.Camera };
         scene.Add(new SceneObject("MainField")

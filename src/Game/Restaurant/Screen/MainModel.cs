@@ -110,7 +110,10 @@ public sealed class MainModel(
     }
 
     /// <summary>Back from a screen that was opened over the restaurant.</summary>
-    public Task ReturnAsync() => revenue.TellOfDayAsync();
+    public async Task ReturnAsync()
+    {
+        if (!await dayNightScheduler.BeginNewDayAsync()) await revenue.TellOfDayAsync();
+    }
 
     public Task AfterRunAsync() => area.AfterRunAsync();
 
@@ -120,21 +123,18 @@ public sealed class MainModel(
         if (!IsTutorial) await revenue.SendLikesAsync();
     }
 
-    /// <summary>Closes what is open. From the bare floor it leads back to the title, which tears the floor down without fading it out.</summary>
-    public void OnAndroidBackKey()
+    /// <returns>False when nothing was open.</returns>
+    public bool TryCloseTop()
     {
-        if (facilityLevelManager.IsOpenedPopup)
-        {
-            facilityLevelManager.ClosePopup();
-            return;
-        }
-        if (footer.IsVisibleCharacterPanel.CurrentValue)
-        {
-            footer.OnValueChange(FooterButtonType.Character, isOn: false).Forget();
-            return;
-        }
-        // On the first evening the key means a film or a speech that is just coming or gone.
-        if (IsTutorial) return;
+        if (facilityLevelManager.IsOpenedPopup) facilityLevelManager.ClosePopup();
+        else if (footer.IsVisibleCharacterPanel.CurrentValue) footer.OnValueChange(FooterButtonType.Character, isOn: false).Forget();
+        else return false;
+        return true;
+    }
+
+    /// <summary>From the bare floor back to the title, which tears the floor down without fading it out.</summary>
+    public void Leave()
+    {
         area.SaveRestaurantSnapshot();
         sceneController.GoFirst();
     }

@@ -1,4 +1,5 @@
 using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Client.Screens.BackKey;
 using Hidamari.Game.Events.Entry;
 using Hidamari.Game.Field.Plan;
 using Hidamari.Game.Restaurant.Screen.Balloons;
@@ -27,13 +28,15 @@ public sealed class MainView : Component
     EventTransitionModel events = null!;
     ISoundPlayer soundPlayer = null!;
     IAssetManager assetManager = null!;
+    AndroidBackKeyController backKey = null!;
     bool isOnStreet;
 
     void Constructor(
         MainPresenter presenter, IndicatorView indicatorView, IndicatorAnimator indicatorAnimator, TurnChangeAnimator turnChangeAnimator, MainAreaLockView lockView,
         MainBannerView bannerView, NextMissionBalloonView nextMissionView, MiniGameTransitionModel miniGames, EventTransitionModel events,
-        FloorPlan plan, ISoundPlayer soundPlayer, IAssetManager assetManager)
+        FloorPlan plan, ISoundPlayer soundPlayer, IAssetManager assetManager, AndroidBackKeyController androidBackKeyController)
     {
+        backKey = androidBackKeyController;
         isOnStreet = plan.Street != null;
         (this.miniGames, this.events) = (miniGames, events);
         (this.presenter, this.indicatorView, this.indicatorAnimator) = (presenter, indicatorView, indicatorAnimator);
@@ -91,6 +94,13 @@ public sealed class MainView : Component
     /// <summary>A celebration tells what is new, and nobody shall miss that by a key.</summary>
     public void OnClickAndroidBackKey()
     {
-        if (!indicatorAnimator.IsPlaying && !turnChangeAnimator.IsPlaying) presenter.Model.OnAndroidBackKey();
+        if (indicatorAnimator.IsPlaying || turnChangeAnimator.IsPlaying) return;
+        if (presenter.Model.TryCloseTop())
+        {
+            soundPlayer.Play(Se.Common.BuiltinCancelButton);
+            backKey.TellClosed();
+        }
+        // On the first evening the key means a film or a speech that is just coming or gone.
+        else if (!presenter.Model.IsTutorial && !backKey.HasJustClosed) presenter.Model.Leave();
     }
 }

@@ -3,7 +3,7 @@ namespace Hidamari.Game.Samples.Dialogs;
 /// <summary>Texts of known length. Wide letters without spaces show best where a dialog breaks its lines.</summary>
 static class DialogSampleTexts
 {
-    const string Unit = "あいうえおあいうえおあいうえおあいうえおあい", End = "あいうえおあいうえおあいうえお。";
+    const string Unit = "あいうえおあいうえおあいうえおあいうえおあい", End = "あいうえおあいうえおあいうえ。";
 
     public const string Title = "あいうえおあいうえおあいうえお";
 

@@ -10,6 +10,8 @@ static class NightActionWave
         var way = game.FriendOf(cat).Body.Agent.Position - cat.Body.Agent.Position;
         cat.Body.Rig.EnableSetDirectionInUpdate = false;
         cat.Body.Model.SetDirectionByDegree(MathF.Atan2(way.X, way.Y) * (180 / MathF.PI));
+        // A greeting and its answer.
+        if (cat != game.Host) await Wait.Seconds(.45, token);
         cat.Model.PlayVoice();
         await Task.WhenAll(cat.Body.Rig.PlayAsync(record.NightActionData.AnimationName).WaitAsync(token), Wait.Seconds(record.NightActionData.MinSeconds, token));
         cat.Body.Rig.SetIdleAnimation();

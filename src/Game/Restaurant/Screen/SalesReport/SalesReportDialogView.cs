@@ -15,7 +15,7 @@ public sealed class SalesReportDialogView : DialogViewBase
     public required Label TotalLikeValueText { get; init; }
     public required Label TotalEffectValueText { get; init; }
     public required Label TotalSalesValueText { get; init; }
-    public required ScrollArea ScrollRect { get; init; }
+    public required ScrollBox List { get; init; }
     public required Image ElapsedTimeGauge { get; init; }
     public required AppButton[] CloseButtons { get; init; }
 
@@ -42,12 +42,13 @@ public sealed class SalesReportDialogView : DialogViewBase
         total = new(amount => TotalSalesValueText.Text = AmountText.Of(amount.ToStringWithUnit()));
         total.Set(0);
         foreach (var button in CloseButtons) button.OnClickAsObservable.Subscribe(_ => presenter.Model.Close()).AddTo(this);
-        if (presenter.SalesSlipSoundData is { } sound) soundPlayer.Play(sound);
     }
 
     public override async Task OpenAnimationAsync()
     {
         await base.OpenAnimationAsync();
+        // After the first notes of the night.
+        if (presenter.SalesSlipSoundData is { } sound) soundPlayer.Play(sound);
         AddMenuAnimation().Forget();
     }
 
@@ -55,14 +56,14 @@ public sealed class SalesReportDialogView : DialogViewBase
     {
         foreach (var line in presenter.Lines)
         {
-            ScrollRect.Content!.Object.Add(SalesReportLineLayout.Build(line));
+            List.Add(SalesReportLineLayout.Build(line));
             await Wait.Seconds(LineInterval, DestroyToken);
-            ScrollRect.VerticalPosition = 0;
+            List.Area.VerticalPosition = 0;
         }
         InAnimator.Play("MainResultEnd", 0);
         total.Set(presenter.Model.Total, delay: .25f);
         // The favourite dish leads the list.
-        if (presenter.Lines.Count > SalesReportDialogLayout.MostLines) await Tween.Value(Object, 0, 1, .7f, at => ScrollRect.VerticalPosition = at, Ease.InOutSine, delay: .3f);
+        if (presenter.Lines.Count > SalesReportDialogLayout.MostLines) await Tween.Value(Object, 0, 1, .7f, at => List.Area.VerticalPosition = at, Ease.InOutSine, delay: .3f);
     }
 
     public void OnEndAnimation() => isCountdown = true;
@@ -78,9 +79,5 @@ public sealed class SalesReportDialogView : DialogViewBase
         presenter.Model.Close();
     }
 
-    protected override void OnAndroidBackKeyCore()
-    {
-        soundPlayer.Play(Se.Common.BuiltinCancelButton);
-        presenter.Model.Close();
-    }
+    protected override void OnAndroidBackKeyCore() => presenter.Model.Close();
 }

@@ -1,5 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Items;
+using Hidamari.Client.Screens.BackKey;
 using Hidamari.Game.Restaurant.Screen.Indicator;
 using Hidamari.Game.Restaurant.Service.Tables;
 using Voice = Hidamari.Client.Presentation.Sounds.Voice;
@@ -26,14 +27,18 @@ public sealed class IndicatorAnimator : Component
     IndicatorModel indicator = null!;
     RewardPresentation rewards = null!;
     DialogEffector dialogEffector = null!;
+    AndroidBackKeyController backKey = null!;
     ISoundPlayer soundPlayer = null!;
     IAssetManager assetManager = null!;
-    CueSoundData? storeLevelUpMe, levelUpVoice;
+    CueSoundData? storeLevelUpMe, facilityLevelUpMe, levelUpVoice;
     IndicatorAnimationContext? context;
     bool isBlurred;
 
-    void Construct(IndicatorModel indicator, RewardPresentation rewards, DialogEffector dialogEffector, ISoundPlayer soundPlayer, IAssetManager assetManager)
+    void Construct(
+        IndicatorModel indicator, RewardPresentation rewards, DialogEffector dialogEffector, ISoundPlayer soundPlayer, IAssetManager assetManager,
+        AndroidBackKeyController androidBackKeyController)
     {
+        backKey = androidBackKeyController;
         (this.indicator, this.rewards, this.dialogEffector) = (indicator, rewards, dialogEffector);
         (this.soundPlayer, this.assetManager) = (soundPlayer, assetManager);
     }
@@ -45,6 +50,7 @@ public sealed class IndicatorAnimator : Component
     public void Prepare()
     {
         assetManager.LoadMe(Me.Main.CueSheetName, Me.Main.StoreLevelUpCueName, sound => storeLevelUpMe = sound);
+        assetManager.LoadMe(Me.Main.CueSheetName, Me.Main.FacilityLevelUpCueName, sound => facilityLevelUpMe = sound);
         var cat = Random.Shared.Next(1, LastVoice + 1);
         assetManager.LoadVoice(Voice.Main.GetCueSheetName(cat), Voice.Main.StoreLevelUpCueName, sound => levelUpVoice = sound);
     }
@@ -72,6 +78,8 @@ public sealed class IndicatorAnimator : Component
     void OnLevelTextChange()
     {
         if (context is not { } now) return;
+        // The facility that brought the new level still plays a jingle of its own.
+        if (facilityLevelUpMe != null) soundPlayer.Stop(facilityLevelUpMe);
         if (storeLevelUpMe != null) soundPlayer.Play(storeLevelUpMe);
         LevelText.Text = $"{now.NextLevel}";
         indicator.SetStoreLevel(now.NextLevel);
@@ -96,6 +104,7 @@ public sealed class IndicatorAnimator : Component
     {
         ResetBlur();
         End();
+        backKey.TellClosed();
     }
 
     void ResetBlur()

@@ -1,5 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Clock;
+using Hidamari.Client.Screens.BackKey;
 
 namespace Hidamari.Game.Restaurant.Screen.TurnChange;
 
@@ -23,14 +24,15 @@ public sealed class TurnChangeAnimator : Component
     ISoundPlayer soundPlayer = null!;
     IAssetManager assetManager = null!;
     DialogEffector dialogEffector = null!;
+    AndroidBackKeyController backKey = null!;
     CueSoundData? opening, closing;
     TimeCycleData? latestAnimated;
     TurnChangeAnimationContext? context;
     string currentTrigger = "";
     int blurStateCount;
 
-    void Construct(ISoundPlayer soundPlayer, IAssetManager assetManager, DialogEffector dialogEffector) =>
-        (this.soundPlayer, this.assetManager, this.dialogEffector) = (soundPlayer, assetManager, dialogEffector);
+    void Construct(ISoundPlayer soundPlayer, IAssetManager assetManager, DialogEffector dialogEffector, AndroidBackKeyController androidBackKeyController) =>
+        (this.soundPlayer, this.assetManager, this.dialogEffector, backKey) = (soundPlayer, assetManager, dialogEffector, androidBackKeyController);
 
     /// <summary>Seconds before the change at which the animation starts: as long as its opening part.</summary>
     public int TimeOffset { get; init; } = 4;
@@ -97,6 +99,7 @@ public sealed class TurnChangeAnimator : Component
     void OnEndPlayAnimation()
     {
         IsPlaying = false;
+        backKey.TellClosed();
         context?.OnEndAnimation?.Invoke(context.CurrentTimeCycleData);
     }
 

@@ -1,0 +1,4 @@
+namespace Hidamari.Engine.Windows;
+
+/// <summary>Where a window stands and how large it is without its frame, in units of the desktop.</summary>
+public sealed record WindowPlace(int X, int Y, int Width, int Height, bool IsMaximised = false);
