@@ -28,7 +28,7 @@ public sealed class LoaderBottomAnimator(SceneObject bottom) : Component
 
     public async Task PlayOut()
     {
-        var seen = Animator.State == In ? Math.Clamp((Animator.Time - Patience) / Rising, 0, 1) : 1;
+        var seen = Animator.State == In ? Math.Clamp((float)(Animator.Time - Patience) / Rising, 0, 1) : 1;
         if (!bottom.Active || seen == 0) return;
         isEndFadeOut = false;
         Animator.Play(Out, 1 - seen);
