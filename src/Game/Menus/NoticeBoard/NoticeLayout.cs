@@ -17,10 +17,11 @@ sealed class NoticeLayout : ISceneLayout
         SceneObject empty = new("Empty", Place.Top(0, 900, 900, 90)) { new Label(SceneText.Notice.NoNotice.ToText(), TextLook.Text(38, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Center }) };
         NoticeHead head = new(Place.TopBar(430, top: 24, left: 24, right: 24), 46, 382);
         PageText body = new(Place.Fill(24, 466, 24, 0));
-        SceneObject board = new("Board", Place.Fill()) { tabs, list, empty };
+        Onlooker onlooker = new(DinerCat.Sora);
+        SceneObject board = new("Board", Place.Fill()) { tabs, onlooker, list, empty };
         SceneObject page = new("Page", Place.Fill(36, 188, 36, -60)) { new Skin(Sprites.Card), head, new SceneObject("Line", Place.Top(0, 452, 920, 8)) { new Skin(Sprites.DottedLine) }, body };
         page.Active = false;
-        var view = new NoticeView { TabListView = tabs, List = list, EmptyRoot = empty, BodyGroup = board, DetailRoot = page, DetailHead = head, DetailBody = body };
+        var view = new NoticeView { TabListView = tabs, List = list, EmptyRoot = empty, Onlooker = onlooker, BodyGroup = board, DetailRoot = page, DetailHead = head, DetailBody = body };
         scene.Add(new SceneObject("Notices", new RectTransform())
         {
             new NoticeLifetimeScope(), new NoticeScene(), new Canvas { Order = CanvasOrder.Screen }, view,

@@ -7,9 +7,14 @@ namespace Hidamari.Game.Menus.NoticeBoard;
 
 public sealed class NoticeView : Component, ISceneView
 {
+    const int MostBesideCat = 2;
+
     public required TabListView TabListView { get; init; }
     public required ListBox<NoticeCellPresenter> List { get; init; }
     public required SceneObject EmptyRoot { get; init; }
+
+    /// <summary>Keeps the player company where little hangs.</summary>
+    public required Onlooker Onlooker { get; init; }
 
     /// <summary>Everything but the open notice.</summary>
     public required SceneObject BodyGroup { get; init; }
@@ -41,6 +46,7 @@ public sealed class NoticeView : Component, ISceneView
             List.Items = [.. shown.Select(cell => cells[cell])];
             List.JumpTo(0);
             EmptyRoot.Active = shown.Count == 0;
+            Onlooker.Object.Active = shown.Count <= MostBesideCat;
         }).AddTo(this);
         Model.Shown.Subscribe(notice => ShowAsync(notice).Forget()).AddTo(this);
     }
