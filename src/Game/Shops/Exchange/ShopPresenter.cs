@@ -1,4 +1,5 @@
 using Hidamari.Client.Core.AssetPaths;
+using Hidamari.Client.Domain.Events;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Shops;
@@ -32,7 +33,7 @@ public sealed class ShopTabPresenter
     public ShopTabPresenter(Shop shop, DateTime now, IAssetManager assetManager)
     {
         this.shop = shop;
-        DaysLeft = shop.EndAt.Date <= now.Date.AddYears(1) ? (shop.EndAt - now).Days : null;
+        if (shop.EndAt.Date <= now.Date.AddYears(1)) TimeLeft = EventPeriodUtility.GetPeriodText(PeriodType.Open, new(shop.EndAt - now));
         assetManager.LoadPicture(shop.IconImagePath, sprite => Icon = sprite);
         if (shop.BackgroundImagePath.Length > 0) assetManager.LoadPicture(shop.BackgroundImagePath, sprite => Background = sprite);
     }
@@ -40,7 +41,7 @@ public sealed class ShopTabPresenter
     public string Name => shop.Name;
 
     /// <summary>None for a shop that stays.</summary>
-    public int? DaysLeft { get; }
+    public string? TimeLeft { get; }
 
     public Sprite? Icon { get; private set; }
 
