@@ -1,5 +1,5 @@
 using System.Globalization;
-using Hidamari.LocalServer.Progression.Missions;
+using Hidamari.LocalServer.Missions;
 
 namespace Hidamari.LocalServer.Events;
 
