@@ -3,7 +3,7 @@ using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Domain.Characters;
 using Hidamari.Client.Presentation.Rigs;
 using Hidamari.Client.Ui.Tabs;
-using Hidamari.Game.Characters.Friendships;
+using Hidamari.Game.Items.Friendships;
 
 namespace Hidamari.Game.Characters;
 

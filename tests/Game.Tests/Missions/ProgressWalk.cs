@@ -3,7 +3,6 @@ using Hidamari.Client.Screens.Navigation;
 using Hidamari.Desktop;
 using Hidamari.Engine.Input;
 using Hidamari.Game.Helps;
-using Hidamari.Game.Tests.RestaurantScreen;
 using Hidamari.Masters;
 
 namespace Hidamari.Game.Tests.Missions;

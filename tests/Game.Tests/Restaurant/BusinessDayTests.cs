@@ -3,7 +3,7 @@ using Hidamari.Desktop.Bench.Days;
 using Hidamari.Engine.Rendering;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
-using Hidamari.Game.Hud.Sales;
+using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.Service.Area;
 using Hidamari.Game.Restaurant.Service.Customers;
 using Hidamari.Game.Restaurant.Service.Figures;

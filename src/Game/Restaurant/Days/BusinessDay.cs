@@ -3,7 +3,6 @@ using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Game.Field;
 using Hidamari.Game.Hud.Clock;
-using Hidamari.Game.Hud.Sales;
 using Hidamari.Game.Restaurant.Service.Customers;
 using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Hall;

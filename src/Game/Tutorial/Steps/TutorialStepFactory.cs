@@ -5,7 +5,6 @@ using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Game.Field;
 using Hidamari.Game.Hud.Clock;
-using Hidamari.Game.Hud.Sales;
 using Hidamari.Game.Restaurant.Screen.Indicator;
 using Hidamari.Game.Tutorial.Area;
 using Hidamari.Game.Tutorial.Dialogs;
