@@ -30,6 +30,7 @@ using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 using Hidamari.Game.Restaurant.Screen.Promotions;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
+using R3;
 using System.Globalization;
 using DialogBase = Hidamari.Client.Screens.Dialogs.DialogBase;
 
