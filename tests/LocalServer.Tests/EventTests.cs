@@ -127,9 +127,14 @@ public sealed class EventTests : IAsyncLifetime
         var late = await TestPlayer.JoinAsync(server);
         foreach (var guest in new[] { player, late }) await TapAsync(Lanterns, 5, guest);
         var end = TestServer.Noon + 12 * Day;
-        WaitUntil(end - 1);
+        WaitUntil(end - 60);
+        var signs = (await player.CallAsync<GenerateEventSuddenlyResponse>(Endpoints.GenerateEventSuddenly, Lanterns)).EventSuddenlyGoodTimeline!;
         Assert.Equal(0, await DeliveredAsync(player, FestivalKoban));
+        var points = (await RankingAsync(player, Lanterns)).Point;
         WaitUntil(end);
+        // Two signs popped up in time, and the client reports them at dusk.
+        Assert.Equal(StatusCode.OK, await player.StatusAsync(Endpoints.SaveSuddenlyGood, body: new SaveSuddenGoodSignRequest([], Lanterns, signs)));
+        Assert.Equal(points + 2 * points / 5, (await RankingAsync(player, Lanterns)).Point);
         for (var look = 0; look < 2; look++) Assert.Equal(10, await DeliveredAsync(player, FestivalKoban));
         // Whoever comes when the content has long gone on to the next run.
         WaitUntil(end - 14 * Day + EightWeeks + Hour);
@@ -147,7 +152,6 @@ public sealed class EventTests : IAsyncLifetime
             server.Publish(player.Resource = version);
             var told = (await player.CallAsync<ApiResponseBase>(Endpoints.Login)).Shared!.ApiUserData!;
             Assert.Equal(StatusCode.OK, await player.StatusAsync(Endpoints.ReceiveLeaveRevenue));
-            await player.CallAsync<ApiResponseBase>(Endpoints.LoginBonus);
             return JsonSerializer.Serialize(new
             {
                 Points = told.UserEventPoint!.Where(held => !held.IsDeleted), Levels = told.UserEventMissionPassLevel!.Where(held => !held.IsDeleted),
@@ -163,10 +167,12 @@ public sealed class EventTests : IAsyncLifetime
         await ReceivePassAsync();
         Assert.Equal(StatusCode.OK, await player.StatusAsync(Endpoints.Shop, body: new ShopRequest(TicketAtTheStall, 1)));
         var before = await StartAsync("v2");
+        var rank = (await player.CallAsync<RankingResponse>(Endpoints.RankingTop)).MySelf?.Rank ?? 100;
         server.Wait(wrong);
         await StartAsync("v3");
         server.Wait(-wrong);
         Assert.Equal(before, await StartAsync("v4"));
+        Assert.InRange((await player.CallAsync<RankingResponse>(Endpoints.RankingTop)).MySelf!.Rank, 1, rank);
         // What the other day seemed to end was sent, and is not there to collect a second time.
         Assert.Equal(StatusCode.MISSION_NOT_ACHIEVED, await player.StatusAsync(Endpoints.ReceiveMissions, body: new ReceiveMissionRewardRequest { MissionIds = [101, 104] }));
         server.Wait(Day);

@@ -63,6 +63,17 @@ sealed class BrushingResultExhibit() : StrokingExhibit("brushing-result", 11)
 
 sealed class CostumeTopExhibit() : CareExhibit("costume-top", SceneName.CostumeTop, cat => new CostumeTopScene.Input { PlayableCharacter = cat });
 sealed class CostumeChangeExhibit() : CareExhibit("costume-change", SceneName.CostumeChange, cat => new CostumeChangeScene.Input(cat));
+
+/// <summary>As a new player finds it.</summary>
+sealed class EmptyWardrobeExhibit() : ScreenExhibit("costume-change-none", SceneName.BrushingSelectScene)
+{
+    protected override async Task OpenAsync(World world)
+    {
+        await base.OpenAsync(world);
+        await RunningGame.GoAsync(world, new CostumeChangeScene.Input(RunningGame.Services(world).Resolve<CharacterFactory>().CreatePlayableCharacter(1)));
+    }
+}
+
 sealed class CostumeListExhibit() : CareExhibit("costume-list", SceneName.CostumeList, _ => null);
 
 sealed class CostumeNoticeExhibit() : DialogExhibit("costume-notice")

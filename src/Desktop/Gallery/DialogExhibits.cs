@@ -36,8 +36,8 @@ abstract class DialogExhibit(string name) : IExhibit
 
 sealed class MessageExhibit() : DialogExhibit("message")
 {
-    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync(new CommonButtonDialog.Input(
-        SceneText.Common.GameExitTitle.ToText(), SceneText.Common.GameExitBody.ToText(), DialogButtonType.Close | DialogButtonType.Positive));
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) =>
+        dialogs.AskAsync(SceneText.Common.GameExitTitle, SceneText.Common.GameExitBody, SceneText.Common.GameExitButton, no: SceneText.Common.GameStayButton);
 }
 
 /// <summary>Three buttons with long words, and a text with a link that needs the second size.</summary>

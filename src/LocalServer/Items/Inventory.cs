@@ -30,10 +30,16 @@ sealed partial class Inventory(Player player, MemoryDatabase masters, long now)
     public void SendPresent(int itemId, decimal count, int presentTextId) =>
         player.Presents.Put(new Present(Guid.CreateVersion7().ToString("N"), itemId, count, presentTextId, now));
 
-    /// <summary>What the player had earned and not collected when its time was over.</summary>
+    /// <summary>What the player had earned and not collected when its time was over. It adds up: whoever never collects finds one present of each kind.</summary>
     public void SendUncollected(IEnumerable<RewardItem> rewards)
     {
-        foreach (var item in rewards.GroupBy(reward => reward.ItemId)) SendPresent(item.Key, item.Sum(reward => reward.Count), UncollectedText);
+        foreach (var item in rewards.GroupBy(reward => reward.ItemId))
+        {
+            var count = item.Sum(reward => reward.Count);
+            if (player.Presents.FirstOrDefault(present => present.ItemId == item.Key && present.PresentTextId == UncollectedText) is { } waiting)
+                player.Presents.Put(waiting with { Value = waiting.Value + count, SentAt = now });
+            else SendPresent(item.Key, count, UncollectedText);
+        }
     }
 
     public decimal Held(int currencyId) => player.Currencies.Find(CurrencyRecord(currencyId))?.Value ?? 0;

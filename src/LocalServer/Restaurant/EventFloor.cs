@@ -1,6 +1,6 @@
 using Hidamari.LocalServer.Events;
 using Hidamari.LocalServer.Items;
-using Hidamari.LocalServer.Progression.Missions;
+using Hidamari.LocalServer.Missions;
 using Hidamari.Masters.Codes;
 
 namespace Hidamari.LocalServer.Restaurant;
@@ -33,15 +33,15 @@ sealed class EventFloor(Call call)
         Waiting = [.. Enumerable.Range(1, call.Rules.EventSignsPerDay).Select(sign => call.Now + sign * call.Rules.EventSignSeconds)],
     };
 
-    /// <summary>False when the event is not open.</summary>
+    /// <summary>Clients report signs some minutes after they were tapped, so those from before the end count until the ranks stand. False when that is over.</summary>
     public bool Tap(int eventId, long[] tapped)
     {
-        if (OpenRun(eventId) is not { } run) return false;
+        if (EventRun.Find(call.Masters, eventId) is not { } run || run.StateAt(call.Now) is not (RankingState.InProgress or RankingState.Aggregating)) return false;
         // Signs from before midnight may arrive after it.
         foreach (var date in new[] { Today - 1, Today })
         {
             if (player.EventSigns.Find(EventSigns.IdOf(eventId, date)) is not { } signs) continue;
-            long[] counted = [.. signs.Waiting.Intersect(tapped).Where(sign => sign <= call.Now + 2)];
+            long[] counted = [.. signs.Waiting.Intersect(tapped).Where(sign => sign <= call.Now + 2 && sign < run.EndAt)];
             if (counted.Length == 0) continue;
             player.EventSigns.Put(signs with { Waiting = [.. signs.Waiting.Except(counted)], Tapped = [.. signs.Tapped, .. counted] });
             new Inventory(player, call.Masters, call.Now).AddOvalCoin(FestivalKoban, counted.Length * call.Rules.EventSignKoban);

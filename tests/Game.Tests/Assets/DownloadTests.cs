@@ -123,12 +123,16 @@ public sealed class DownloadTests : IDisposable
         var bytes = File.ReadAllBytes(file);
         bytes[^1] ^= 1;
         File.WriteAllBytes(file, bytes);
+        // Damage seldom comes alone.
+        client.Run(client.Manager.DownloadImmediatelyAsync("Sounds/song"));
+        var other = Directory.GetFiles(client.Store + "/Assets", pack["Sounds/song"].VersionedFileName, SearchOption.AllDirectories).Single();
+        File.WriteAllBytes(other, []);
 
         Task Load() => pack[loadPath].IsBundle ? client.Manager.LoadImmediatelyAsync<Engine.Graphics.Sprite>(loadPath) : client.Manager.LoadRawImmediatelyAsync(loadPath, withData: true);
         client.Answers.Enqueue(DialogButtonType.Close);
         Assert.Throws<OperationCanceledException>(() => client.Run(Load()));
         Assert.Equal((1, 1), (client.Returns, client.Dialogs.Count));
-        Assert.False(File.Exists(file));
+        Assert.False(File.Exists(file) || File.Exists(other));
         client.Run(Load());
     }
 

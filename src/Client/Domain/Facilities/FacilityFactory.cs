@@ -24,6 +24,13 @@ public sealed class FacilityFactory(MasterContainer masterContainer, UserData us
     public Facility CreateUserFacility(int facilityId) => userData.TryGetFacility(facilityId, out var record) ? CreateFacility(facilityId, record.Level, 0, 0)
         : throw new ArgumentOutOfRangeException(nameof(facilityId), "ユーザーはこの施設を所持していません");
 
+    /// <summary>The store levels that bring the facilities which the player doesn't have yet, lowest first.</summary>
+    public int[] GetLevelsToCome()
+    {
+        var missing = Masters.FacilityMasterTable.All.Where(row => !userData.TryGetFacility(row.Id, out _)).Select(row => row.ItemId).ToHashSet();
+        return [.. Masters.StoreRewardMasterTable.All.Where(row => missing.Contains(row.ItemId)).Select(row => row.Level).Order()];
+    }
+
     public Facility[] CreateUserFacilities() => [.. userData.UserFacilities.CreateEach(record => CreateFacility(record.FacilityId, record.Level, 0, 0))];
 
     /// <summary>How much of the way to the next level of the restaurant is done, for which the levels of all facilities count together; 1 at the last one.</summary>

@@ -1,6 +1,5 @@
 using Autofac;
 using Hidamari.Client.Screens.DialogManagement;
-using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Graphics;
 

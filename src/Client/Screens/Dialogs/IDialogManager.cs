@@ -20,10 +20,11 @@ public static class Messages
 
     /// <summary>Whether the player agreed, and did not just close the question.</summary>
     /// <param name="yes">"OK" when it is left out.</param>
+    /// <param name="no">"Close" when it is left out.</param>
     public static async Task<bool> AskAsync(
-        this IDialogManager dialogs, Caption title, Caption body, Caption? yes = null, PositiveButtonType look = PositiveButtonType.Normal)
+        this IDialogManager dialogs, Caption title, Caption body, Caption? yes = null, PositiveButtonType look = PositiveButtonType.Normal, Caption? no = null)
     {
-        var question = new CommonButtonDialog.Input(title.Text, body.Text, DialogButtonType.Close | DialogButtonType.Positive, look, yes?.Text);
+        var question = new CommonButtonDialog.Input(title.Text, body.Text, DialogButtonType.Close | DialogButtonType.Positive, look, yes?.Text, CloseButtonName: no?.Text);
         return (await dialogs.ShowAsync(question)).Result == DialogButtonType.Positive;
     }
 }

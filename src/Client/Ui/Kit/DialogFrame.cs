@@ -29,7 +29,7 @@ public sealed class DialogFrame : Component, ICompound, IEnumerable
         }
     }
 
-    /// <summary>One of <see cref="DinerCat"/> looks over the upper edge. Needs 320 units above the paper.</summary>
+    /// <summary>One of <see cref="DinerCat"/> looks over the upper edge. Set it last: its size follows from the room above the paper.</summary>
     public int Guest { set => AddGuest(value, 0); }
 
     /// <summary>Two of them, beside the title.</summary>
@@ -56,7 +56,13 @@ public sealed class DialogFrame : Component, ICompound, IEnumerable
     /// <param name="x">From the middle. A cat in the middle holds on to the ribbon, others to the edge of the paper.</param>
     public void AddGuest(int cat, float x)
     {
-        var guest = DinerCat.Build("Guest", cat, Place.Top(x, x == 0 ? 62 : 104, 0, 0), 1.36f);
+        const float stage = 1920, enough = 400, largest = 1.36f, height = 326, heightWithHat = 362;
+        var place = (RectTransform)Transform;
+        var room = (stage - place.Height) / 2 - place.AnchoredPosition.Y;
+        // Who has little room ducks behind the paper before he gets smaller.
+        var feet = x == 0 && room >= enough ? 62 : 104;
+        var size = Math.Min(largest, (room + feet) / (cat == DinerCat.Latte ? heightWithHat : height));
+        var guest = DinerCat.Build("Guest", cat, Place.Top(x, feet, 0, 0), size);
         Object.Add(guest);
         guest.SiblingIndex = ribbon.SiblingIndex - 1;
         // On the ribbon with both paws, on the paper with the outer one.

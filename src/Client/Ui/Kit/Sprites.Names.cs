@@ -66,7 +66,7 @@ public static partial class Sprites
     public const string
         Badge = "badge", BadgeAlert = "badge_alert", NewMark = "new", Coin = "icon_coin", Gem = "icon_gem", CoinOnButton = "icon_coin_crm", GemOnButton = "icon_gem_crm",
         Thumb = "icon_thumb", Heart = "icon_heart", Crown = "icon_crown", Clock = "icon_clock", ClockRed = "icon_clock_red", Sun = "icon_sun", Moon = "icon_moon",
-        Dial = "day_dial", GachaPoint = "icon_gacha_point", SparklingGem = "icon_gem_sparkling", Ticket = "icon_ticket", TicketOnButton = "icon_ticket_crm", Paw = "paw", Stamp = "stamp", Bowl = "icon_bowl", Arrow = "icon_arrow";
+        Dial = "day_dial", GachaPoint = "icon_gacha_point", SparklingGem = "icon_gem_sparkling", Ticket = "icon_ticket", Paw = "paw", Stamp = "stamp", Bowl = "icon_bowl", Arrow = "icon_arrow";
 
     /// <summary>Medal of a mini game: 1 bronze, 2 silver, 3 gold, 0 not won.</summary>
     public static string Medal(int type) => $"medal_{type}";

@@ -50,19 +50,20 @@ public sealed class TextButton : SurfaceButton
         set => Replace(ref icon, value == null ? null : new SceneObject("Icon", Place.Center(isSmall ? 56 : 84, isSmall ? 56 : 84)) { KeepShape(new Image(value) { TakesTouches = false }) });
     }
 
-    /// <summary>The picture of a currency and how much of it the click takes, such as (Sprites.Gem, "150").</summary>
-    public (string Currency, string Amount)? Price
+    /// <summary>The picture of a currency and how much of it the click takes, such as (Sprites.Gem, "150"); a word alone for what takes nothing.</summary>
+    public (string? Currency, string Amount)? Price
     {
         set
         {
             if (value is not { } cost) { Replace(ref price, null); return; }
             var amount = new Label(cost.Amount, TextLook.Title(isSmall ? 28 : 35) with { SmallestSize = null });
-            Replace(ref price, new SceneObject("Price", Place.Center(amount.Layout.PreferredWidth + 84, isSmall ? 46 : PriceHeight))
+            var room = cost.Currency == null ? 26 : 58;
+            var tag = new SceneObject("Price", Place.Center(amount.Layout.PreferredWidth + room + 26, isSmall ? 46 : PriceHeight))
             {
-                new Skin(Sprites.TagPaper) { TakesTouches = false },
-                new SceneObject("Currency", Place.Left(32, 0, 42, 42)) { KeepShape(Pictures.Of(cost.Currency)) },
-                new SceneObject("Amount", Place.Fill(58, 0, 20, 2)) { amount },
-            });
+                new Skin(Sprites.TagPaper) { TakesTouches = false }, new SceneObject("Amount", Place.Fill(room, 0, 20, 2)) { amount },
+            };
+            if (cost.Currency is { } currency) tag.Add(new SceneObject("Currency", Place.Left(32, 0, 42, 42)) { KeepShape(Pictures.Of(currency)) });
+            Replace(ref price, tag);
         }
     }
 

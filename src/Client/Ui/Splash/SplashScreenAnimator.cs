@@ -5,10 +5,14 @@ namespace Hidamari.Client.Ui.Splash;
 /// <summary>Shows the first pictures of the program one after the other; a tap goes on to the next.</summary>
 public sealed class SplashScreenAnimator(params CanvasGroup[] splashScreens) : Component, IPointerClick
 {
-    const float FadeDuration = 1, DisplayDuration = 2;
-
     readonly Subject<Unit> onCompleted = new();
     CancellationTokenSource? skipping;
+
+    /// <summary>Seconds in which a picture comes, and in which it goes.</summary>
+    public float FadeDuration { get; init; } = 1;
+
+    /// <summary>Seconds between them.</summary>
+    public float DisplayDuration { get; init; } = 2;
 
     public Observable<Unit> OnCompleted => onCompleted;
 
@@ -41,6 +45,6 @@ public sealed class SplashScreenAnimator(params CanvasGroup[] splashScreens) : C
         if (screen.Exists()) screen.Object.Active = false;
     }
 
-    static Task FadeAsync(CanvasGroup screen, float from, float to, CancellationToken token) =>
+    Task FadeAsync(CanvasGroup screen, float from, float to, CancellationToken token) =>
         Tween.Value(screen, from, to, FadeDuration, alpha => screen.Alpha = alpha).WaitAsync(token);
 }

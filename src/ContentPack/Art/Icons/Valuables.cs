@@ -25,7 +25,7 @@ static class Valuables
         ["105000001"] = s => Ticket(s, Hex("#7fb8ac"), () => s.At(-2, -10, .3f, () => Grooming.Brush(s), -30)),
         ["105000002"] = s => Ticket(s, Hex("#a9c2ac"), () => Stars(s, 1)), ["105000003"] = s => Ticket(s, Hex("#9db4d6"), () => Stars(s, 2)),
         ["105000004"] = s => Ticket(s, Hex("#ecb85c"), () => Stars(s, 3)),
-        ["105000005"] = s => GachaTicket(s, Hex("#f0907c")),
+        ["105000005"] = s => GachaTicket(s),
         ["105000006"] = s => Ticket(s, Hex("#b5a3de"), () => s.At(0, 2, .95f, () => SmallIcons.Hanger(s))),
         ["108000001"] = s => s.At(0, -2, 1.5f, () => LargeIcons.Pouch(s)),
         ["109000001"] = s => s.At(0, 0, 3, () => Glow(s)),
@@ -51,7 +51,7 @@ static class Valuables
     static void Brush(Sketch s, Action draw) => s.At(-30, -36, .62f, draw, -38);
 
     /// <summary>Stub with a perforated end; the sign on it tells what it is for.</summary>
-    public static void GachaTicket(Sketch s, SKColor colour) => Ticket(s, colour, () => s.At(0, 0, () => Marks.GachaPoint(s, 27)));
+    public static void GachaTicket(Sketch s) => Ticket(s, Hex("#f0907c"), () => s.At(0, 0, () => Marks.GachaPoint(s, 27)));
 
     public static void Ticket(Sketch s, SKColor colour, Action sign) => s.At(0, 0, 1.62f, () =>
     {

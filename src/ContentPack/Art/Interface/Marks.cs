@@ -21,8 +21,7 @@ static partial class Marks
         }),
         Part.Fixed(Sprites.Coin, 76, 80, s => Coin(s, 0, -2, 36)), Part.Fixed(Sprites.Gem, 76, 80, s => Gem(s, 0, 0, 37)),
         Part.Fixed(Sprites.SparklingGem, 76, 80, s => Gem(s, 0, 0, 37, Icons.Valuables.Sparkling)),
-        Part.Fixed(Sprites.Ticket, 96, 80, s => s.At(0, 0, .42f, () => Icons.Valuables.GachaTicket(s, Hex("#f0907c")))),
-        Part.Fixed(Sprites.TicketOnButton, 96, 80, s => s.At(0, 0, .42f, () => Icons.Valuables.GachaTicket(s, Hex("#ffd27a")))),
+        Part.Fixed(Sprites.Ticket, 96, 80, s => s.At(0, 0, .42f, () => Icons.Valuables.GachaTicket(s))),
         // On coloured buttons, with a paper rim.
         Part.Fixed(Sprites.CoinOnButton, 64, 64, s => { s.Fill(Circle(0, 0, 32), "#fff6e6"); Coin(s, 0, -1, 26); }),
         Part.Fixed(Sprites.GemOnButton, 64, 64, s => { s.Fill(Circle(0, 0, 32), "#fff6e6"); Gem(s, 0, 0, 26); }),

@@ -52,10 +52,11 @@ static class ExchangeShops
         Offer(rows, 3001, BrushingTicket, MixedCurrency, 50);
         Offer(rows, 3002, GachaTicket, Item, 40, Koban);
         Offer(rows, 3003, CostumeTicket, PaidCurrencyOnly, 400, limit: 1);
-        Offer(rows, 3004, [(GachaTicket, 12)], PaidCurrencyOnly, 600, limit: 1, name: ("ガチャチケット 12枚", "12 Gacha Tickets"));
+        Offer(rows, 3004, [(GachaTicket, 12)], PaidCurrencyOnly, 600, limit: 1, name: ("ガチャ券 12枚", "12 Gacha Tickets"));
         Offer(rows, 3005, GachaTicket, Item, 10, BrushingTicket);
 
-        Offer(rows, 4001, [(OneStarTicket, 3), (TwoStarTicket, 1)], Item, 1, Pouch, name: ("かざり券の セット", "Decoration Ticket Set"));
+        Offer(rows, 4001, [(OneStarTicket, 3), (TwoStarTicket, 1)], Item, 1, Pouch, name: ("かざり券の セット", "Decoration Ticket Set"),
+            about: ("★1の券 3枚と ★2の券 1枚", "Three ★1 tickets and one ★2 ticket"));
         Offer(rows, 4002, TwoStarTicket, Item, 8, OneStarTicket);
         Offer(rows, 4003, ThreeStarTicket, Item, 8, TwoStarTicket);
         foreach (var (stars, price, ticket) in new[] { (2, 3, TwoStarTicket), (3, 2, ThreeStarTicket) })
@@ -75,15 +76,15 @@ static class ExchangeShops
     /// <param name="pays">The item that pays, or the gacha group whose points do.</param>
     public static void Offer(MasterRows rows, int id, int item, ShopConsumeType consume, int price, int pays = 0, int limit = 0, string start = "",
         string end = "") =>
-        Offer(rows, id, [(item, 1)], consume, price, pays, limit, null, start, end);
+        Offer(rows, id, [(item, 1)], consume, price, pays, limit, null, null, start, end);
 
     static void Offer(MasterRows rows, int id, (int Item, int Count)[] goods, ShopConsumeType consume, int price, int pays = 0, int limit = 0,
-        Words? name = null, string start = "", string end = "")
+        Words? name = null, Words? about = null, string start = "", string end = "")
     {
         var first = rows.Of<ItemMaster>().First(item => item.Id == goods[0].Item);
         rows.Add(new ShopItemGroupMaster
         {
-            Id = id, ShopId = id / 1000, Name = name is { } given ? rows.Text(given) : first.Name, Description = goods.Length == 1 ? About(rows, first) : "",
+            Id = id, ShopId = id / 1000, Name = name is { } given ? rows.Text(given) : first.Name, Description = about is { } words ? rows.Text(words) : About(rows, first),
             MaxBuyLimit = limit, ConsumeType = (int)consume, ConsumeGachaGroupId = consume == GachaPoint ? pays : 0, ConsumeItemId = consume == Item ? pays : 0,
             ConsumeValue = price,
             StartAt = start, EndAt = end,

@@ -8,7 +8,7 @@ static class GachaGroups
 {
     static readonly int[] coinPrices = [1000, 5000, 20000, 80000, 300000, 1000000, 3000000, 8000000, 20000000, 50000000];
 
-    static readonly Words once = ("1回", "1 Draw"), onceByTicket = ("チケットで 1回", "1 Draw by Ticket"), tenTimes = ("10回", "10 Draws");
+    static readonly Words once = ("1回", "1 Draw"), onceByTicket = ("券で 1回", "1 Draw by Ticket"), tenTimes = ("10回", "10 Draws");
 
     public static void Add(MasterRows rows)
     {
@@ -41,7 +41,7 @@ static class GachaGroups
             rows.Events.Noon(festival.Id, 0), rows.Events.Noon(festival.Id, EventCalendar.Days), rows.Events.Noon(festival.Id, EventCalendar.DaysShown));
         AddDraw(rows, group * 10 + 1, onceByTicket, GachaConsumeType.Ticket, 1, priority: 5);
         AddDraw(rows, group * 10 + 2, once, GachaConsumeType.Mix, 300);
-        AddDraw(rows, group * 10 + 3, ("チケットで 10回", "10 Draws by Ticket"), GachaConsumeType.Ticket, 10, draws: 10, priority: 5);
+        AddDraw(rows, group * 10 + 3, ("券で 10回", "10 Draws by Ticket"), GachaConsumeType.Ticket, 10, draws: 10, priority: 5);
         AddDraw(rows, group * 10 + 4, tenTimes, GachaConsumeType.Mix, 3000, draws: 10);
         // Only the hall's decorations beside the event's own, so that those come often enough.
         var own = Decorations.Of(festival).Select(piece => (piece.Id, piece.Stars == 3 ? 8 : 4));

@@ -15,7 +15,7 @@ static class Possessions
         (("かざり券 ★1", "Decoration Ticket ★1"), ("あまった かざりの かわり。8枚で ★2の券 1枚に。", "Yours for a decoration you had plenty of. Eight of them buy a ★2 ticket.")),
         (("かざり券 ★2", "Decoration Ticket ★2"), ("3枚で ★2の かざりを えらべます。", "Three buy a ★2 decoration.")),
         (("かざり券 ★3", "Decoration Ticket ★3"), ("2枚で ★3の かざりを えらべます。", "Two buy a ★3 decoration.")),
-        (("ガチャチケット", "Gacha Ticket"), ("1枚で ガチャを 1回 ひけます。", "Each one is good for one draw.")),
+        (("ガチャ券", "Gacha Ticket"), ("1枚で ガチャを 1回 ひけます。", "Each one is good for one draw.")),
         (("いしょう券", "Costume Ticket"), ("よぞらの はっぴと 交換できます。", "Trade it for a Starry Happi.")),
     ];
 

@@ -1,6 +1,5 @@
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.ContentPack.Masters.Economy;
-using System.Globalization;
 using static Hidamari.ContentPack.Masters.News.Block;
 
 namespace Hidamari.ContentPack.Masters.News;
@@ -35,9 +34,10 @@ static class FestivalNews
             new(opening),
             Show($"festival_{id}_square"),
             Head("開催期間", "When"),
-            Say($"{Day(start, "M月d日 H:mm")} から {Day(end, "M月d日 H:mm")} まで", $"{Day(start, "d MMMM, H:mm")} to {Day(end, "d MMMM, H:mm")} (Japan time)"),
+            // The head shows its date in the reader's own time; a second one would be in Japan's.
+            Say($"上の 日時から {EventCalendar.Days}日間。のこり時間は イベントの 画面に 出ています。", $"{EventCalendar.Days} days, from the time at the top. The event screen counts what is left."),
             Head("まつりの たのしみかた", "Three Things to Do"),
-            Say($"1. お店に うかぶ イベントの「いいね」を タップ。まつりこばんが もらえます。\n2. まつりこばんは 屋台で かざりや チケットと 交換できます。\n3. イベントの ミッションで「{point.Ja}」を あつめると、ごほうびが つぎつぎに とどきます。",
+            Say($"1. お店に うかぶ イベントの「いいね」を タップ。まつりこばんが もらえます。\n2. まつりこばんは 屋台で かざりや 券と 交換できます。\n3. イベントの ミッションで「{point.Ja}」を あつめると、ごほうびが つぎつぎに とどきます。",
                 $"1. Tap the event likes that float up in your diner. Each one brings a Festival Koban.\n2. Trade them for decorations and tickets at the stall.\n3. Event missions bring {point.En}, and those bring one reward after another."),
             new(pride),
             Link(SceneName.MiniGameSelect, "まつりの ミニゲームで あそぶ", "Play the Festival Mini-Games"),
@@ -46,6 +46,4 @@ static class FestivalNews
                 "The stall closes with the festival, so trade in time. Rewards you haven't collected come to your presents. Any Festival Koban you have left keep for the next one."),
         ]);
     }
-
-    static string Day(string date, string format) => DateTime.Parse(date, CultureInfo.InvariantCulture).ToString(format, CultureInfo.InvariantCulture);
 }

@@ -25,7 +25,7 @@ static class HouseNews
         ]),
         new(2, 2, "2026/03/23 12:00:00", EventCalendar.Forever, "exchange", ("ショップが ひらきました", "The Shops Are Open"),
         [
-            Say("あつめた こばんや チケットが、ようやく つかえます。ソラが いっしょうけんめい 棚を ならべました。", "Your Koban and tickets finally have somewhere to go. Sora spent all week arranging the shelves."),
+            Say("あつめた こばんや 券が、ようやく つかえます。ソラが いっしょうけんめい 棚を ならべました。", "Your Koban and tickets finally have somewhere to go. Sora spent all week arranging the shelves."),
             Show("exchange_front"),
             Head("何と 交換できるの？", "What Can I Get?"),
             Say("・いしょう：こばん 40枚から まつりの はっぴ\n・ブラシ：ねこには それぞれ おきにいりが あります\n・かざり：あまりは 券に、券は ほしい かざりに\n・ガチャポイント：100ポイントで ★3を ひとつ",

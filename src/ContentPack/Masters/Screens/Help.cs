@@ -23,7 +23,7 @@ static class Help
         AddDecorations(rows);
         Page(rows, Costumes, ("いしょう", "Costumes"), Top, Picture("costumes"),
             ("ねこが 着ている いしょうのぶん、\nいいね効果が 上がります。", "What your cats are wearing\nadds to the value of your likes."),
-            ("いしょうは ショップで 交換したり、\nねこと なかよくなると もらえたりします。", "Trade for costumes in the shop,\nor get them as presents from your best friends."));
+            ("いしょうは ショップで 交換できます。\nねこと なかよくなると もらえることも あります。", "Trade for costumes in the shop,\nor get them as presents from your best friends."));
         Page(rows, Friendship, ("なかよしレベル", "Friendship Level"), Top, Picture("friendship"),
             ("ブラッシングすると なかよしになります。\nレベルが 上がるたびに ごほうびが あります。", "Brushing makes friends.\nEvery level brings a reward."),
             ("ねこには おきにいりの ブラシと\nおきにいりの 場所が あります。", "Every cat has a favourite brush\nand favourite spots."));

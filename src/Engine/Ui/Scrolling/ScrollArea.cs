@@ -1,3 +1,4 @@
+using Hidamari.Engine.Animation;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui.Pointers;
@@ -14,11 +15,12 @@ public sealed class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IWheel,
 {
     /// <summary>How much of its speed a swing keeps within a second.</summary>
     const float Glide = .12f;
-    const float WheelStep = 160, StillSpeed = 12;
+    const float WheelStep = 160, StillSpeed = 12, GlideSeconds = .3f;
 
     readonly Subject<Vector2> moved = new();
     Vector2 speed, offset, pulled;
     bool dragging;
+    Tween? glide;
 
     public RectTransform? Content { get; set; }
     public bool Across { get; set; }
@@ -69,7 +71,26 @@ public sealed class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IWheel,
     public bool CanScroll => CanScrollAcross || CanScrollUp;
 
     /// <summary>Ends every movement at once.</summary>
-    public void Stop() => speed = Vector2.Zero;
+    public void Stop()
+    {
+        speed = Vector2.Zero;
+        glide?.Kill();
+    }
+
+    /// <summary>Moves there by itself, as far as there is room.</summary>
+    public void GlideTo(Vector2 wanted)
+    {
+        Stop();
+        var (from, to) = (offset, Clamped(wanted));
+        glide = Tween.Run(this, GlideSeconds, t => Offset = Vector2.Lerp(from, to, t), Ease.OutCubic);
+    }
+
+    /// <summary>Brings a part of the content into sight, given by where it begins and ends from the left.</summary>
+    public void ShowAcross(float from, float to)
+    {
+        var wanted = Math.Min(Math.Max(offset.X, to - View.Size.X), from);
+        if (wanted != offset.X) GlideTo(offset with { X = wanted });
+    }
 
     void Apply()
     {

@@ -1,4 +1,5 @@
 using Hidamari.Client.Server.Requests;
+using Hidamari.Engine.Logging;
 using Hidamari.Protocol;
 
 namespace Hidamari.Game.Account.Deletion;
@@ -12,6 +13,8 @@ public sealed class UserDeletion(IRequestRunnerManager requestRunnerManager)
         // Whatever still runs would write its record again, and the next start would find a player without an account.
         LocalSaveDataSettings.Initialize(new ForgottenRecords());
         var folder = $"{GlobalConstants.LocalSaveDataRootDirectory}/{ServerEnvironment.GetProductionEnvironment().Label}";
-        if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
+        // The server has deleted the account: the player must hear that, whatever stays behind here.
+        try { if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true); }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { Log.Error($"{folder} could not be removed: {fault.Message}"); }
     }
 }

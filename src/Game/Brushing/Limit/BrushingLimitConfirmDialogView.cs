@@ -3,7 +3,7 @@ using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Domain.Brushing;
 using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Client.Presentation.Rigs;
-using Hidamari.Game.Characters.Friendships;
+using Hidamari.Game.Items.Friendships;
 using Hidamari.Game.Items.Icons;
 
 namespace Hidamari.Game.Brushing.Limit;
@@ -40,7 +40,7 @@ public sealed class BrushingLimitConfirmDialogView : DialogViewBase
         FriendshipLvGaugeView.Initialize(new(model.Friendship));
         Ticket.Show(model.IsAvailableTicket, $"{model.TicketNum}", $"{model.TicketNum - 1}");
         Subscription.Show(model.IsAvailableSubscribe, SceneText.Brushing.PointRatio.ToText(1, 1));
-        Extra.Show(model.IsAvailableAd, SceneText.Brushing.PointRatio.ToText(model.RemainAdCount, model.MaxAdCount));
+        Extra.Show(model.IsAvailableAd, model.IsAvailableAd ? SceneText.Common.Free.ToText() : SceneText.Brushing.PointRatio.ToText(model.RemainAdCount, model.MaxAdCount));
         Arrange();
         Bind(Ticket, ConsumeType.Ticket);
         Bind(Subscription, ConsumeType.Subscription);
@@ -50,15 +50,15 @@ public sealed class BrushingLimitConfirmDialogView : DialogViewBase
     void Bind(BrushingOffer offer, ConsumeType consumeType) =>
         offer.Button.OnClickAsObservable.Where(isEnable => isEnable).Subscribe(_ => model.Close(consumeType)).AddTo(this);
 
-    /// <summary>A way that is used up for today still tells so, as long as there is another one.</summary>
+    /// <summary>What costs nothing comes first. A way that is used up for today still tells so, as long as there is another one.</summary>
     void Arrange()
     {
-        BrushingOffer[] rows = [Ticket, Subscription, Extra];
+        BrushingOffer[] rows = [Extra, Subscription, Ticket];
         var isAnyLeft = rows.Any(row => row.IsAvailable);
         FriendshipRoot.Active = isAnyLeft;
         Extra.Object.Active = isAnyLeft;
         var height = isAnyLeft ? FullHeight : SmallHeight;
-        foreach (var row in rows.Where(row => row.Object.Active))
+        foreach (var row in rows.Where(row => row.Object.Active).OrderByDescending(row => row.IsAvailable))
         {
             ((RectTransform)row.Transform).AnchoredPosition = new(0, -height + (FullHeight - 648));
             height += RowHeight;

@@ -2,9 +2,11 @@ using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Characters;
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Costumes;
+using Hidamari.Client.Domain.Shops;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Game.Costumes.Top;
 using Hidamari.Game.Items.Icons;
+using Hidamari.Game.Shops.Exchange;
 
 namespace Hidamari.Game.Costumes.Change;
 
@@ -67,6 +69,8 @@ public sealed class CostumeChangeSceneModel(
     }
 
     Task<bool> IsChoiceDroppedAsync() => dialogManager.AskAsync(SceneText.CostumeComfirmDialog.Title, SceneText.CostumeComfirmDialog.Body, look: PositiveButtonType.Transition);
+
+    public void GoToShop() => sceneController.GoNext(SceneHistoryBehaviour.Keep, new ShopScene.Input(EventId: 0, ShopConstant.CLOTHING_SHOP));
 
     public async Task GoBackScene()
     {

@@ -14,6 +14,9 @@ public sealed class CostumeChangeSceneView : Component, ISceneView
     public required TextButton TakeOffCostumeButton { get; init; }
     public required TextButton OkButton { get; init; }
 
+    /// <summary>In place of the others while the cat has nothing to put on.</summary>
+    public required TextButton ShopButton { get; init; }
+
     public CostumeChangeSceneModel Model { get; private set; } = null!;
 
     void Constructor(CostumeChangeSceneModel model) => Model = model;
@@ -24,12 +27,14 @@ public sealed class CostumeChangeSceneView : Component, ISceneView
         CharacterName.Text = Model.Cat.Name;
         List.Items = Model.Costumes;
         var isEmpty = Model.Costumes.Count == 0;
-        (EmptyCostumeText.Active, TakeOffCostumeButton.Object.Active) = (isEmpty, !isEmpty);
+        EmptyCostumeText.Active = ShopButton.Object.Active = isEmpty;
+        TakeOffCostumeButton.Object.Active = OkButton.Object.Active = !isEmpty;
         Model.Chosen.Subscribe(_ => TryOn()).AddTo(this);
         Model.Worn.CombineLatest(Model.Chosen, (worn, chosen) => worn != 0 && chosen != 0).Subscribe(canTakeOff => TakeOffCostumeButton.IsEnable = canTakeOff).AddTo(this);
         Model.IsEdited.Subscribe(isEdited => OkButton.IsEnable = isEdited).AddTo(this);
         TakeOffCostumeButton.OnClickAsObservable.Where(isEnable => isEnable).Subscribe(_ => Model.TakeOffCostume()).AddTo(this);
         OkButton.OnClickAsObservable.Where(isEnable => isEnable).Subscribe(_ => SaveAsync().Forget()).AddTo(this);
+        ShopButton.OnClickAsObservable.Subscribe(_ => Model.GoToShop()).AddTo(this);
     }
 
     void TryOn()

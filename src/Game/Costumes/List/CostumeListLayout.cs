@@ -28,7 +28,8 @@ sealed class CostumeListLayout : ISceneLayout
             new SceneObject("Total", Place.Top(0, 232, 1008, 120))
             {
                 new Skin(Sprites.Card), new SceneObject("Icon", Place.Left(76, 0, 90, 90)) { Pictures.Of(Sprites.Clothes) },
-                new SceneObject("Text", Place.Left(410, 0, 540, 80)) { new Label(SceneText.CostumeList.CostumeEffect.ToText(), TextLook.Title(34) with { Horizontal = Engine.Text.HorizontalAlignment.Left }) },
+                new SceneObject("Text", Place.Left(410, -20, 540, 50)) { new Label(SceneText.CostumeList.CostumeEffect.ToText(), TextLook.Title(34) with { Horizontal = Engine.Text.HorizontalAlignment.Left }) },
+                new SceneObject("Hint", Place.Left(410, 28, 540, 40)) { new Label(SceneText.CostumeList.HowToWear.ToText(), TextLook.Text(26, TextLook.SoftInk) with { Horizontal = Engine.Text.HorizontalAlignment.Left }) },
                 new SceneObject("Value", Place.Right(194, 0, 310, 90)) { total },
             },
             new SceneObject("Sheet", Place.Fill(0, 580, 0, -100)) { new Skin(Sprites.Sheet) },
@@ -43,7 +44,7 @@ sealed class CostumeListLayout : ISceneLayout
         var effect = new Label();
         var closet = new SurfaceButton("", Place.Top(0, ClosetSize / 2, ClosetSize, ClosetSize))
         {
-            new SceneObject("Closet", Place.Fill()) { look, Standing.At(PropSprites.Closet, 0, 0), new SceneObject("Clothes", Place.Center(0, 44, 380, 380)) { picture } },
+            new SceneObject("Closet", Place.Fill()) { look, Standing.At(PropSprites.Closet, 0, 0), new SceneObject("Clothes", Place.Center(0, 24, 440, 440)) { picture } },
         };
         return new("Costume", Place.Sized(ClosetSize, 552))
         {

@@ -8,23 +8,25 @@ namespace Hidamari.Game.Costumes.List;
 /// <summary>A row of the player's cats, of which one is chosen: it comes forward and holds on to its frame. More than fit scroll.</summary>
 public sealed class FaceTabs : Component, ICompound
 {
-    const int ARROW_OBJECT_ACTIVE_COUNT = 5;
-    const float Pitch = 200, Size = 144, ChosenSize = 1.28f;
+    const float Pitch = 200, Size = 164, ChosenSize = 1.2f;
 
     static readonly Color teal = Color.Hex("#5fb0a4");
 
     readonly SceneObject row = new("Row", Place.Left(0, 0, 0, 240).WithPivot(0, .5f));
-    readonly SceneObject arrow = new("More", Place.Right(30, 0, 44, 64)) { Pictures.Of(Sprites.ChevronRight) };
+    readonly ScrollArea area;
     readonly List<(Transform Place, SceneObject Rim, SceneObject Paws)> tabs = [];
 
-    public FaceTabs(RectTransform place) => _ = new SceneObject("Cats", place)
+    public FaceTabs(RectTransform place)
     {
-        this, new SceneObject("View", Place.Fill()) { new ScrollArea { Content = (RectTransform)row.Transform, Across = true, Up = false }, new ClipBox(), new TouchArea(), row }, arrow,
-    };
+        area = new() { Content = (RectTransform)row.Transform, Across = true, Up = false };
+        _ = new SceneObject("Cats", place)
+        {
+            this, new SceneObject("View", Place.Fill()) { area, new ClipBox(), new TouchArea(), row }, new MoreArrow(area, Place.Right(40, 0, 64, 64)),
+        };
+    }
 
     public void Prepare(IReadOnlyList<PlayableCharacter> cats, TabListModel model, IAssetManager assetManager)
     {
-        arrow.Active = cats.Count > ARROW_OBJECT_ACTIVE_COUNT;
         ((RectTransform)row.Transform).Width = 40 + cats.Count * Pitch;
         foreach (var (i, cat) in cats.Index()) tabs.Add(Add(cat, i, () => model.SetActiveTabIndex(i), assetManager));
         model.ActiveTabIndex.Subscribe(Choose).AddTo(this);
@@ -32,7 +34,7 @@ public sealed class FaceTabs : Component, ICompound
 
     (Transform, SceneObject, SceneObject) Add(PlayableCharacter cat, int index, Action onClick, IAssetManager assetManager)
     {
-        var (portrait, view) = CharacterFace.Build(Place.Fill());
+        var (portrait, view) = CharacterFace.Build(Place.Center(0, 0, Size, Size));
         var face = new CharacterIconPresenter(new(cat.FaceId, cat.Color), assetManager);
         face.Prepare();
         view.Initialize(face);

@@ -17,7 +17,7 @@ sealed class EventDecorationListLayout : ISceneLayout
     {
         Label total = new("", TextLook.Title(84, TextLook.Price) with { Horizontal = HorizontalAlignment.Right }), owned = new("", TextLook.Title(31) with { Horizontal = HorizontalAlignment.Left });
         Image point = new() { TakesTouches = false, HidesWithoutSprite = true, KeepsShape = true };
-        var idle = new SceneObject("Idle", Place.Fill()) { new EventCat(DinerCat.Yuzu, Place.Bottom(0, -270, 0, 0), 1.6f, DinerCat.Sociable) };
+        var idle = new SceneObject("Idle", Place.Fill()) { new EventCat(DinerCat.Yuzu, Place.Bottom(0, -150, 0, 0), 1.6f, DinerCat.Sociable) };
         EventDecorationListView view = null!;
         view = new()
         {

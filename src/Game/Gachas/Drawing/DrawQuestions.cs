@@ -9,7 +9,9 @@ public static class DrawQuestions
     public static GachaDrawDialog.Input ForGems(Gacha gacha, PullInfo way, int free, int paid)
     {
         var bill = GemBill.Of(way, free, paid);
-        var question = new GachaDrawDialog.Input(SceneText.GachaDialog.DialogGemNoticeText.ToText(), Draw(SceneText.GachaDialog.GemPullButton, bill.RequiredGemCount.ToStringWithComma(), Sprites.Gem))
+        var draw = bill.RequiredGemCount == 0 ? Draw(SceneText.GachaDialog.GemPullButton, SceneText.Common.Free.ToText())
+            : Draw(SceneText.GachaDialog.GemPullButton, bill.RequiredGemCount.ToStringWithComma(), Sprites.Gem);
+        var question = new GachaDrawDialog.Input(SceneText.GachaDialog.DialogGemNoticeText.ToText(), draw)
         {
             Period = (gacha.StartTime, gacha.EndTime),
             Purses =
@@ -31,7 +33,9 @@ public static class DrawQuestions
     {
         var (tickets, price) = (way.ConsumeItemInfo.ConsumeItems, (int)way.ConsumeItemInfo.Price);
         var held = (int)tickets.Sum(ticket => ticket.Qty);
-        return new(SceneText.GachaDialog.DialogTicketNoticeText.ToText(), Draw(SceneText.GachaDialog.GachaTicketPullButton, price.ToStringWithComma(), Sprites.TicketOnButton))
+        // A ticket is coral, as the button usually is.
+        var draw = Draw(SceneText.GachaDialog.GachaTicketPullButton, price.ToStringWithComma(), Sprites.Ticket) with { Look = ButtonLook.Teal };
+        return new(SceneText.GachaDialog.DialogTicketNoticeText.ToText(), draw)
         {
             Period = (gacha.StartTime, gacha.EndTime), Purses = [new(Sprites.Ticket, tickets[0].Name, held, held - price)], OtherWay = OtherWay(gacha, way),
         };
@@ -45,7 +49,8 @@ public static class DrawQuestions
         return way.ConsumeItemInfo.IsItemShortage ? new(question, draw with { IsEnable = false }) { Guide = SceneText.GachaDialog.CoinShortageMessage.ToText() } : new(question, draw);
     }
 
-    static DrawButton Draw(SceneTextId caption, string price, string picture) => new(caption.ToText(price), GachaSelectResult.PullNormally, ButtonLook.Coral, picture);
+    static DrawButton Draw(SceneTextId caption, string price, string? picture = null) =>
+        new(caption.ToText(price), GachaSelectResult.PullNormally, ButtonLook.Coral, picture);
 
     /// <summary>A single draw can also be paid by the club or by an advert, which is counted without being shown. The club comes first.</summary>
     static DrawButton? OtherWay(Gacha gacha, PullInfo way)

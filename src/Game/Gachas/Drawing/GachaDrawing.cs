@@ -1,4 +1,5 @@
 using Hidamari.Client.Domain.Gachas;
+using Hidamari.Client.Domain.Shops;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Game.Gachas.Performance;
@@ -19,7 +20,7 @@ public sealed class GachaDrawing(
     /// <summary>Ends when the player has decided against it, or with the move to the film.</summary>
     public async Task DrawAsync(Gacha gacha, int pullCount)
     {
-        if (FindWay(gacha, pullCount) is not { } way) return;
+        if (DrawPrice.WayOf(pullCount == 1 ? gacha.PullOnceInfos : gacha.PullTenTimesInfos) is not { } way) return;
         if (way is { ConsumeType: GachaConsumeType.PaidGem, HasRemainingPulls: false })
         {
             await dialogs.TellAsync(SceneText.GachaDialog.ConsumeConfirmDialogTitle, SceneText.GachaDialog.PaidGemPullLimitMessage);
@@ -35,16 +36,6 @@ public sealed class GachaDrawing(
                 await ExecuteForAdvertAsync(gacha, First(gacha.PullOnceInfos, GachaConsumeType.Ad)!, pullCount);
                 break;
         }
-    }
-
-    /// <summary>What costs the player least comes first; sparkling gems have machines of their own.</summary>
-    static PullInfo? FindWay(Gacha gacha, int pullCount)
-    {
-        var ways = pullCount == 1 ? gacha.PullOnceInfos : gacha.PullTenTimesInfos;
-        return gacha.GachaType == GachaType.Coin ? ways.FirstOrDefault()
-            : Open(GachaConsumeType.Free) ?? Open(GachaConsumeType.Ticket) ?? First(ways, GachaConsumeType.PaidGem) ?? First(ways, GachaConsumeType.Mix);
-
-        PullInfo? Open(GachaConsumeType type) => First(ways, type) is { CanPull: true } way ? way : null;
     }
 
     static PullInfo? First(PullInfo[] ways, GachaConsumeType type) => Array.Find(ways, way => way.ConsumeType == type);

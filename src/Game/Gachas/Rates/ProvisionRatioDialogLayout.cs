@@ -19,8 +19,8 @@ sealed class ProvisionRatioDialogLayout : DialogLayout<ProvisionRatioDialog, Pro
             new SceneObject("Notice", Place.Bottom(0, 190, 896, 70)) { new Label(SceneText.GachaDialog.ProvisionRateDialogNoticeMessage.ToText(), TextLook.Text(24, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Center }) },
             view.ClosedBy(new TextButton(SceneText.Common.CloseButton, ButtonLook.Teal, Place.Bottom(0, 92, 480, 108)) { Sound = AppButton.SeType.Cancel }),
         };
-        frame.Guest = DinerCat.Kuro;
         ((RectTransform)frame.Transform).AnchoredPosition = new(0, -125);
+        frame.Guest = DinerCat.Kuro;
         return (view, frame.Object);
     }
 

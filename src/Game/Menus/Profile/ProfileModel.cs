@@ -21,6 +21,9 @@ public sealed class ProfileModel(
     public string UserName { get; private set; } = userData.User?.Name ?? "";
 
     public IReadOnlyList<Facility> Facilities { get; } = facilities.CreateUserFacilities();
+
+    /// <summary>Store levels that bring the others.</summary>
+    public IReadOnlyList<int> LevelsToCome { get; } = facilities.GetLevelsToCome();
     public DecoDeck DecoDeck { get; private set; } = new();
 
     /// <summary>Of what the cats wear; the other clothes in the closet add nothing.</summary>

@@ -26,6 +26,7 @@ public sealed class ProfileView : Component, ISceneView
     {
         await Model.PrepareAsync();
         foreach (var (unit, facility) in Facilities.Zip(Model.Facilities)) unit.Show(facility, assetManager);
+        foreach (var (unit, storeLevel) in Facilities.Skip(Model.Facilities.Count).Zip(Model.LevelsToCome)) unit.ShowLocked(storeLevel);
         await assetManager.WaitAsync();
         (UserIdText.Text, UserNameInput.Text) = (Model.UserId, Model.UserName);
         UserNameInput.Field.Left.Subscribe(_ => UserNameInput.Text = Model.ChangeUserName(UserNameInput.Text)).AddTo(this);
@@ -40,6 +41,7 @@ public sealed class ProfileDataUnit : Component, ICompound
 {
     readonly Image icon = Pictures.Of("");
     readonly Label title = new("", TextLook.Title(33) with { Horizontal = HorizontalAlignment.Left }), level = new("", TextLook.Text(27, TextLook.SoftInk)), coefficient = new("", TextLook.Title(40) with { Horizontal = HorizontalAlignment.Right });
+    readonly Label opens = new("", TextLook.Title(30, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Left });
     readonly SceneObject locked, unlocked;
 
     public ProfileDataUnit(RectTransform place)
@@ -48,7 +50,7 @@ public sealed class ProfileDataUnit : Component, ICompound
         locked = new("Lock", Place.Fill())
         {
             new CanvasGroup { Alpha = .55f }, new SceneObject("Icon", Place.Left(64, 0, 52, 60)) { Pictures.Of(Sprites.Locked) },
-            new SceneObject("Text", Place.Fill(122, 0, 20)) { new Label(SceneText.UserProfile.Locked.ToText(), TextLook.Title(30, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Left }) },
+            new SceneObject("Text", Place.Fill(122, 0, 20)) { opens },
         };
         unlocked = new("Unlock", Place.Fill())
         {
@@ -58,6 +60,9 @@ public sealed class ProfileDataUnit : Component, ICompound
         unlocked.Active = false;
         _ = new SceneObject("Facility", place) { this, new Skin(Sprites.RowPlain), locked, unlocked };
     }
+
+    /// <param name="storeLevel">The one that brings it.</param>
+    public void ShowLocked(int storeLevel) => opens.Text = SceneText.UserProfile.Locked.ToText(storeLevel);
 
     public void Show(Facility facility, IAssetManager assetManager)
     {

@@ -28,9 +28,9 @@ sealed class ShopExchangeDialogLayout : DialogLayout<ShopExchangeDialog, ShopExc
             new SceneObject("Number", Place.Top(0, 426, 440, 130)) { view.ExchangeCountText }, view.Slider, view.MaxButton, view.Costs, view.ExchangeButton,
             view.ClosedBy(RoundButton.Close(22, 22)),
         };
-        frame.Guest = DinerCat.Latte;
         // The keeper's cap needs room above.
         ((RectTransform)frame.Transform).AnchoredPosition = new(0, -130);
+        frame.Guest = DinerCat.Latte;
         return (view, frame.Object);
     }
 }

@@ -1,3 +1,4 @@
+using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Domain.Shops;
 using Hidamari.Game.Items.Icons;
 
@@ -37,6 +38,9 @@ public sealed class ShopItemModel
         .Select(item => item.PossessionLimit - repository.GetUserQuantity(item.ItemId)).Append(RemainingStock).Min());
 
     public bool CanExchange => HasStock && RemainingExchangeCount > 0 && DateTimeUtility.IsWithIn(repository.CurrentTime, ShopItem.StartAt, ShopItem.EndAt);
+
+    /// <summary>Nobody needs a second one.</summary>
+    public bool IsOwned => ShopItem.DefaultItem.ItemType is ItemType.Costume or ItemType.Brush && UserQuantity > 0;
 
     public bool IsAffordable => UserConsumeQuantity >= ShopItem.ConsumeValue;
 

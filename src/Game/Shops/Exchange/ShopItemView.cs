@@ -16,13 +16,15 @@ public sealed class ShopItemView : Component, ICompound, IListCell<ShopItemPrese
     readonly Image currency = new() { TakesTouches = false, HidesWithoutSprite = true, KeepsShape = true };
     readonly Tag paidOnly = new(SceneText.Shop.ConsumePaidCurrency, Sprites.TagMustard, Place.Sized(0, 34));
     readonly TextButton exchange;
-    readonly SceneObject packFrame, gone = new("Gone", Place.Right(140, 36, 236, 72)) { new Label(SceneText.Shop.Unexchangeable.ToText(), TextLook.Title(28, TextLook.SoftInk)) };
+    readonly Label whyNot = new("", TextLook.Title(28, TextLook.SoftInk));
+    readonly SceneObject packFrame, gone;
     ShopItemPresenter? presenter;
 
     public ShopItemView()
     {
         exchange = new(SceneText.Shop.ExchangeButton, ButtonLook.Teal, Place.Right(140, 36, 236, 72), Exchange);
         packFrame = new("Pack", Frame()) { pack };
+        gone = new("Gone", Place.Right(140, 36, 236, 72)) { whyNot };
         _ = new SceneObject("Offer", Place.Sized(Width, Height))
         {
             this, new Skin(Sprites.RowPlain), item, packFrame,
@@ -50,6 +52,7 @@ public sealed class ShopItemView : Component, ICompound, IListCell<ShopItemPrese
         price.Color = canExchange && !model.IsAffordable ? TextLook.Price : TextLook.Ink;
         paidOnly.Object.Active = offer.ConsumeType == ShopConsumeType.PaidCurrencyOnly;
         (exchange.Object.Active, gone.Active) = (canExchange, !canExchange);
+        whyNot.Text = (model.IsOwned ? SceneText.Shop.Owned : SceneText.Shop.Unexchangeable).ToText();
         (item.Object.Active, packFrame.Active) = (!offer.IsItemPack, offer.IsItemPack);
         if (presenter.ItemPackIconPresenter is { } set) ShowPack(set, canExchange);
         else ShowItem(presenter.CompositeItemPresenter!, model, canExchange);

@@ -8,9 +8,11 @@ public sealed class ShopTabs : Component, ICompound
     /// <summary>Room for shadows beside the first tab, and above for what is over soon.</summary>
     const float Height = 84, Margin = 12, Above = 20;
 
+    /// <summary>How much of its neighbours the chosen tab shows.</summary>
+    const float Beside = 96;
+
     readonly RectTransform content = Place.Sized(100, 100).WithPivot(0, 1);
     readonly ScrollArea area;
-    readonly SceneObject more = new("More", Place.Right(-8, 4, 40, 40)) { Pictures.Of(Sprites.ChevronRight) };
 
     /// <param name="place">As wide as the row may become.</param>
     public ShopTabs(RectTransform place)
@@ -19,7 +21,8 @@ public sealed class ShopTabs : Component, ICompound
         place.StoredSize = place.StoredSize with { Y = Height + Above + Margin };
         _ = new SceneObject("Shops", place)
         {
-            this, new SceneObject("View", Place.Fill()) { area, new ClipBox(), new SoftEnds(), new TouchArea(), new SceneObject("Content", content) }, more,
+            this, new SceneObject("View", Place.Fill()) { area, new ClipBox(), new SoftEnds(), new TouchArea(), new SceneObject("Content", content) },
+            new MoreArrow(area, Place.Right(26, 4, 64, 64)),
         };
     }
 
@@ -29,7 +32,7 @@ public sealed class ShopTabs : Component, ICompound
         for (var i = 0; i < shops.Count; i++)
         {
             tabs.Tabs[i].Picture = shops[i].Icon;
-            if (shops[i].DaysLeft is { } days) tabs.Tabs[i].Add(new Tag(SceneText.Shop.BuyLimitRemainingDate.ToText(days), Sprites.TagCoral, Place.TopRight(70, 0, 160, 34)));
+            if (shops[i].TimeLeft is { } left) tabs.Tabs[i].Add(new Tag(left, Sprites.TagCoral, Place.TopRight(70, 0, 160, 34)));
         }
         tabs.FitWords();
         content.Object.Add(tabs);
@@ -38,7 +41,15 @@ public sealed class ShopTabs : Component, ICompound
         // Few of them stand in the middle.
         var place = (RectTransform)Transform;
         place.Width = Math.Min(place.Width, content.Width);
+        model.ActiveTabIndex.Subscribe(chosen =>
+        {
+            if (tabs.Tabs.ElementAtOrDefault(chosen) is { } tab) Show(tab);
+        }).AddTo(this);
     }
 
-    protected override void OnLateUpdate() => more.Active = area.Room.X - area.Offset.X > 1;
+    void Show(TabView tab)
+    {
+        var (left, width) = (Margin + ((RectTransform)tab.Transform).AnchoredPosition.X, ((RectTransform)tab.Transform).Width);
+        area.ShowAcross(left - Beside, left + width + Beside);
+    }
 }

@@ -77,23 +77,22 @@ sealed class TitleLayout : ISceneLayout
     static (SceneObject, SplashScreenAnimator) Splash()
     {
         CanvasGroup advice = new() { Alpha = 0 }, fonts = new() { Alpha = 0 };
-        var animator = new SplashScreenAnimator(advice, fonts);
-        SceneObject[] kitten = Crew.Cat(106060001, Place.Center(0, -30, 0, 0), 1.2f) is { } cat ? [cat] : [];
+        // Long enough to read; whoever starts the game each day has read it.
+        var animator = new SplashScreenAnimator(advice, fonts) { FadeDuration = .35f, DisplayDuration = 1.4f };
         return (new SceneObject("Splash", Place.Fill())
         {
             animator,
             new Image(cream),
             LoaderLayout.Ground(),
-            new SceneObject("Advice", Place.Fill())
-            {
-                advice,
-                kitten,
-                new SceneObject("Text", Place.Center(0, 110, 900, 240)) { new Label(SceneText.Title.SplashCoution.ToText(), new() { Size = 40, Paint = new(ink) }) },
-            },
+            new SceneObject("Advice", Place.Fill()) { advice, Waving(DinerCat.Hai, 2), Lines(SceneText.Title.SplashCoution, 110, 40) },
             new SceneObject("Fonts", Place.Fill())
             {
-                fonts, new SceneObject("Text", Place.Center(900, 240)) { new Label(SceneText.Title.UsageLicenseNumber.ToText(), new() { Size = 32, Paint = new(ink) }) },
+                fonts, Waving(DinerCat.Yuzu, 1.7f), Lines(SceneText.Title.LicenseHeadline, 60, 46), Lines(SceneText.Title.UsageLicenseNumber, 150, 38),
             },
         }, animator);
+
+        static SceneObject Waving(int cat, float size) => DinerCat.Build("Cat", cat, Place.Center(0, -30, 0, 0), size, "action");
+
+        static SceneObject Lines(SceneTextId text, float y, float size) => new("Text", Place.Center(0, y, 960, 240)) { new Label(text.ToText(), new() { Size = size, Paint = new(ink) }) };
     }
 }

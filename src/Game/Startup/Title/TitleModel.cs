@@ -5,7 +5,6 @@ using Hidamari.Client.Server.DayBreak;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Account.Agreements;
 using Hidamari.Game.Account.DataTransfer;
-using Hidamari.Game.Account.Notifications;
 using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.Screen;
 using Hidamari.Game.Startup.Content;
@@ -123,6 +122,6 @@ public sealed class TitleModel(
 
     public async Task OnAndroidBackKey()
     {
-        if (canQuitApplication && await dialogManager.AskAsync(SceneText.Common.GameExitTitle, SceneText.Common.GameExitBody, SceneText.Common.GameExitButton)) ApplicationHelper.SafeQuit();
+        if (canQuitApplication && await dialogManager.AskAsync(SceneText.Common.GameExitTitle, SceneText.Common.GameExitBody, SceneText.Common.GameExitButton, no: SceneText.Common.GameStayButton)) ApplicationHelper.SafeQuit();
     }
 }

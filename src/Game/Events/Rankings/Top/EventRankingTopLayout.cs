@@ -21,7 +21,7 @@ sealed class EventRankingTopLayout : ISceneLayout
             new SceneObject("Caption", Place.Top(0, 66, 600, 50)) { new Label(SceneText.EventRankingTop.CurrentRank.ToText(), TextLook.Title(33, TextLook.SoftInk)) },
             new SceneObject("Rank", Place.Top(0, 162, 900, 170)) { rank },
         };
-        var notJoined = new SceneObject("NotJoined", Place.Top(0, 140, 900, 80)) { new Label(SceneText.EventRankingTop.RankingNotJoined.ToText(), TextLook.Title(44, TextLook.SoftInk)) };
+        var notJoined = new Label("", TextLook.Title(44, TextLook.SoftInk));
         EventRankingTopView view = new()
         {
             RankingPointIcons = icons, State = new(Place.Top(0, 232, 440, 96)), EndDateText = new("", Sprites.TagPaper, Place.Top(0, 322, 0, 52)), RankText = rank, RankingJoined = joined,
@@ -36,7 +36,7 @@ sealed class EventRankingTopLayout : ISceneLayout
             view.EndDateText, view.State,
             new SceneObject("Rank", Place.Top(0, 1122, 1008, 348))
             {
-                new Skin(Sprites.Dialog), joined, notJoined,
+                new Skin(Sprites.Dialog), joined, new SceneObject("NotJoined", Place.Top(0, 140, 900, 80)) { notJoined },
                 new SceneObject("Points", Place.Top(0, 278, 560, 64))
                 {
                     new Skin(Sprites.TagPaper, groove) { TakesTouches = false }, new SceneObject("Icon", Place.Left(44, 0, 52, 52)) { icons[0] },

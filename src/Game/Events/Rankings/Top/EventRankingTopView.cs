@@ -11,7 +11,9 @@ public sealed class EventRankingTopView : Component, ISceneView
     public required Tag EndDateText { get; init; }
     public required Label RankText { get; init; }
     public required SceneObject RankingJoined { get; init; }
-    public required SceneObject RankingNotJoined { get; init; }
+
+    /// <summary>How to get a rank, while that can still be done.</summary>
+    public required Label RankingNotJoined { get; init; }
     public required Label RankingPointText { get; init; }
     public required TodayGoodSigns GoodSigns { get; init; }
     public required Label EventDecorationEffectText { get; init; }
@@ -29,9 +31,8 @@ public sealed class EventRankingTopView : Component, ISceneView
         await Model.PrepareAsync();
         var music = await LoadAsync();
         var (ranking, banner) = (Model.EventRanking, Model.EventRanking.RankingEventBanner);
-        EndDateText.Text = SceneText.Common.LimitTimeUntil.ToText(banner.EndAt.FormatToLocal(DateTimeFormatType.MonthDayHourMinute));
         RankText.Text = SceneText.Common.RankingRank.ToText($"<size=140><color=#e0694f>{banner.Rank}</color></size>");
-        (RankingJoined.Active, RankingNotJoined.Active) = (banner.Rank > 0, banner.Rank < 1);
+        RankingJoined.Active = banner.Rank > 0;
         (RankingPointText.Text, EventDecorationEffectText.Text) = ($"{ranking.TotalRankingPoint}", SceneText.EventDecorationList.EffectFormat.ToText(ranking.EventDecorationInfo.EffectTotalValue));
         GoodSigns.Show(ranking.EventGoodSign);
         ShowState();
@@ -45,9 +46,12 @@ public sealed class EventRankingTopView : Component, ISceneView
 
     void ShowState()
     {
-        var state = Model.RankingState;
+        var (state, banner) = (Model.RankingState, Model.EventRanking.RankingEventBanner);
+        var goesOn = state <= RankingState.InProgress;
         shownState = state;
-        State.Show(state, isRanked: Model.EventRanking.RankingEventBanner.Rank > 0);
+        State.Show(state, isRanked: banner.Rank > 0);
+        EndDateText.Text = (goesOn ? SceneText.Common.LimitTimeUntil : SceneText.EventRankingTop.EventPeriodEnd).ToText(banner.EndAt.FormatToLocal(DateTimeFormatType.MonthDayHourMinute));
+        RankingNotJoined.Text = banner.Rank > 0 ? "" : (goesOn ? SceneText.EventRanking.NoPointAnnotation : SceneText.EventRankingTop.RankingNotJoined).ToText();
         GoodSigns.Shadow.Active = state is RankingState.RewardsDistributed or RankingState.CompletelyEnd;
     }
 

@@ -1,10 +1,10 @@
+using Hidamari.Client.Domain.Shops;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Client.Server.Requests;
-using Hidamari.Game.Account.Notifications;
+using Hidamari.Client.Core.Platforms;
 using Hidamari.Game.Hud.Header;
 using Hidamari.Game.Restaurant.Screen.AwayReport;
 using Hidamari.Game.Restaurant.Screen.Promotions;
-using Hidamari.Game.Shops.Adverts;
 using Hidamari.Protocol;
 
 namespace Hidamari.Game.Restaurant.Screen.Revenue;
