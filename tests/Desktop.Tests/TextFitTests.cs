@@ -30,6 +30,7 @@ using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 using Hidamari.Game.Restaurant.Screen.Promotions;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
+using R3;
 using System.Globalization;
 using DialogBase = Hidamari.Client.Screens.Dialogs.DialogBase;
 
@@ -128,9 +129,20 @@ public sealed class TextFitTests : IClassFixture<ProjectFolder>, IDisposable
     {
         var sold = services.Resolve<MainMenuFactory>().GetAllMainMenuData().OrderByDescending(menu => menu.Name.Length).Select(menu => new SalesReportDialog.Order(menu, 9999)).ToList();
         Show(new SalesReportDialog.Input(9999, sold, 99_999_999, 9999, 9999, 999_999_999, 30), () => host.Skip(5));
-        Show(new LeavingReportDialog.Input(999_999_999, 30), () => host.Skip(5));
-        foreach (var text in Texts("store_levelup_dialog@body")) Show(new StoreLevelUpRewardDialog.Input(text, AssetPath.Item.GetIconPath(ItemType.Currency, Masters.ItemMasterTable.All.First(row => (ItemType)row.Type == ItemType.Currency).Id)));
+        Show(new LeavingReportDialog.Input(new ReactiveProperty<decimal>(999_999_999), 30), () => host.Skip(5));
+        foreach (var text in LevelUps()) Show(new StoreLevelUpRewardDialog.Input(text, AssetPath.Item.GetIconPath(ItemType.Currency, Masters.ItemMasterTable.All.First(row => (ItemType)row.Type == ItemType.Currency).Id)));
         Show(new PromotionDialog.Input(services.Resolve<PromotionFactory>().CreatePromotion(Masters.PromotionMasterTable.All.First.Id)));
+    }
+
+    static IEnumerable<string> LevelUps()
+    {
+        foreach (var text in (SceneTextId[])[SceneText.StoreLevelupDialog.BodyCharacter, SceneText.StoreLevelupDialog.BodyRelease, SceneText.StoreLevelupDialog.BodyGet, SceneText.StoreLevelupDialog.BodyComic])
+            foreach (var item in Masters.StoreRewardMasterTable.All.Select(row => Masters.ItemMasterTable.FindById(row.ItemId)!.Name).Distinct()) yield return string.Format(text.ToText(), item);
+        foreach (var count in (string[])["", " ×2"])
+        {
+            yield return string.Format(SceneText.StoreLevelupDialog.BodySheet.ToText(), count);
+            yield return string.Format(SceneText.StoreLevelupDialog.BodyTable.ToText(), 3, count);
+        }
     }
 
     void Things()
@@ -157,7 +169,8 @@ public sealed class TextFitTests : IClassFixture<ProjectFolder>, IDisposable
             if (item is Costume costume) Show(new CostumeDetailDialog.Input(costume));
             else Show(new ItemDetailDialog.Input(item, EnableQuantity: true, EnableExpiration: true));
         }
-        foreach (var costume in services.Resolve<CostumeFactory>().GetAllCostume().OrderByDescending(costume => costume.Name.Length + costume.GetDescription.Length).Take(8))
+        // Where a line breaks hangs on each word.
+        foreach (var costume in services.Resolve<CostumeFactory>().GetAllCostume().OrderByDescending(costume => costume.Name.Length).DistinctBy(costume => costume.GetDescription))
             Show(new CostumeDetailDialog.Input(costume));
     }
 

@@ -28,7 +28,8 @@ sealed class AccountEndpoints(Database database, Credentials credentials, LocalS
 
     ApiResponseBase Login(Call call)
     {
-        NewPlayers.PutClockRight(call.Player, database.Read("SELECT created_at FROM players WHERE id = $1", row => row.GetInt64(0), call.Player.Id).Single(), call.Now);
+        var createdAt = database.Read("SELECT created_at FROM players WHERE id = $1", row => row.GetInt64(0), call.Player.Id).Single();
+        NewPlayers.PutClockRight(call.Player, createdAt, call.Now);
         if (call.Player.Store.Only != null) NewPlayers.AddVoices(call.Player, call);
         credentials.StartSession(call.Player, call.Now);
         call.Enter(call.Player, tellEverything: true);

@@ -106,7 +106,9 @@ sealed class Credentials(Database database, Seal seal)
         return true;
     }
 
-    /// <summary>What the player came in with, a token or a written pair, goes only when the new token has arrived: a client that never stored that must still get in.</summary>
+    /// <summary>
+    /// What the player came in with, a token or a written pair, goes only when the new token has arrived: a client that never stored that must still get in.
+    /// </summary>
     void Retire(byte[] old, byte[] current, long now)
     {
         database.Run("UPDATE tokens SET replaces = NULL WHERE hash = $1", current);

@@ -4,7 +4,10 @@ using Hidamari.LocalServer.Items;
 
 namespace Hidamari.LocalServer.Missions;
 
-/// <summary>Missions that start anew have a page for each day, week or run. What was reached on one and not collected goes to the present box when that is over.</summary>
+/// <summary>
+/// Missions that start anew have a page for each day, week or run. What was reached on one and not collected goes to the present box when that
+/// is over.
+/// </summary>
 sealed partial class MissionBook
 {
     public void TurnPages()
@@ -12,8 +15,10 @@ sealed partial class MissionBook
         var pages = call.Masters.MissionMasterTable.All.Select(PageOf).ToHashSet();
         var left = new List<RewardItem>();
         foreach (var page in call.Player.Missions.ToList())
-            if (call.Masters.MissionMasterTable.FindById(page.MissionId) is { } mission && (!pages.Contains(page.Id) || JapanTime.Read(mission.EndAt) <= call.Now))
-                left.AddRange(Close(mission, page));
+        {
+            if (call.Masters.MissionMasterTable.FindById(page.MissionId) is not { } mission) continue;
+            if (!pages.Contains(page.Id) || JapanTime.Read(mission.EndAt) <= call.Now) left.AddRange(Close(mission, page));
+        }
         new Inventory(call.Player, call.Masters, call.Now).SendUncollected(left);
         call.Player.Missions.Turn(page => !pages.Contains(page.Id));
     }
@@ -24,7 +29,8 @@ sealed partial class MissionBook
         while (ReachedStep(mission, page) is { } step)
         {
             call.Player.Missions.Put(page = page with { ReceivedContentsId = step.Id });
-            if (call.Masters.EventPointMasterTable.FindByItemId(step.RewardItemId) is { } points) new MissionPass(call, points.EventId, BeginningOf(mission, page)).Add(step.RewardValue);
+            if (call.Masters.EventPointMasterTable.FindByItemId(step.RewardItemId) is { } points)
+                new MissionPass(call, points.EventId, BeginningOf(mission, page)).Add(step.RewardValue);
             else yield return new() { ItemId = step.RewardItemId, Count = step.RewardValue };
         }
     }

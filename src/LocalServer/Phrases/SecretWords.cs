@@ -10,7 +10,8 @@ static class SecretWords
     public static PhraseResponse Answer(Call call)
     {
         var typed = Tidy(call.Read<PhraseRequest>().Phrase);
-        var word = call.Masters.PhraseMasterTable.All.FirstOrDefault(row => row.Phrase.Split('/').Any(spelling => Tidy(spelling) == typed)) ?? throw new Refusal(StatusCode.STATUS_PHRASE_INVALID);
+        var word = call.Masters.PhraseMasterTable.All.FirstOrDefault(row => row.Phrase.Split('/').Any(spelling => Tidy(spelling) == typed))
+            ?? throw new Refusal(StatusCode.STATUS_PHRASE_INVALID);
         if (!JapanTime.IsWithin(word.StartAt, null, call.Now)) throw new Refusal(StatusCode.STATUS_PHRASE_BEFORE_PERIOD);
         if (!JapanTime.IsWithin(null, word.EndAt, call.Now)) throw new Refusal(StatusCode.STATUS_PHRASE_AFTER_PERIOD);
 

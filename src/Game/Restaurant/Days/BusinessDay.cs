@@ -117,10 +117,7 @@ public sealed class BusinessDay(
 
     public RestaurantSnapshot CreateRestaurantSnapShot()
     {
-        var snapshot = new RestaurantSnapshot
-        {
-            ClosedAt = scheduler.IsDayTime ? scheduler.NextToggleCycleTime : repository.CurrentTime, TakenAt = repository.CurrentUnixTime,
-        };
+        var snapshot = new RestaurantSnapshot { ClosedAt = scheduler.IsDayTime ? scheduler.NextToggleCycleTime : repository.CurrentTime };
         customers.SetDataToRestaurantSnapShot(snapshot);
         return snapshot;
     }

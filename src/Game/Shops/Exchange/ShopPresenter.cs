@@ -10,7 +10,11 @@ namespace Hidamari.Game.Shops.Exchange;
 /// <summary>Has the pictures of all shops ready before the screen opens, so that tabs change at once.</summary>
 public sealed class ShopPresenter(ShopModel model, IAssetManager assetManager)
 {
+    /// <summary>Seen where no shop is open, as at the stall of a festival that is over.</summary>
+    const string ClosedFront = "Images/Shop/shop_bg_1";
+
     public ShopModel Model => model;
+    public Sprite? EmptyFront { get; private set; }
     public IReadOnlyList<ShopTabPresenter> Tabs { get; private set; } = [];
     IReadOnlyDictionary<ShopItemModel, ShopItemPresenter> items = new Dictionary<ShopItemModel, ShopItemPresenter>();
 
@@ -21,6 +25,7 @@ public sealed class ShopPresenter(ShopModel model, IAssetManager assetManager)
     {
         model.Prepare();
         Tabs = [.. model.Shops.Select(shop => new ShopTabPresenter(shop, model.CurrentTime, assetManager))];
+        if (Tabs.Count == 0) assetManager.LoadPicture(ClosedFront, sprite => EmptyFront = sprite);
         items = model.ItemsAll.ToDictionary(item => item, item => new ShopItemPresenter(item, assetManager));
         await assetManager.WaitAsync();
     }

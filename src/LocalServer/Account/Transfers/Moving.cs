@@ -12,7 +12,9 @@ sealed class Moving(Database database, Credentials credentials)
         new() { Google = links.Has(SignIns.Google, player.Id), Apple = links.Has(SignIns.Apple, player.Id), Unique = pairs.Has(player.Id) };
 
     /// <summary>The device that asks belongs to the player from now on.</summary>
-    /// <param name="secret">Of a pair that was used up by this. It goes with the first call that brings the new token: if that was lost on its way, the player tries again.</param>
+    /// <param name="secret">
+    /// Of a pair that is used up by this. It goes with the first call that brings the new token: if that was lost on its way, the player tries again.
+    /// </param>
     public ExecuteDataTransferResponse MoveIn(Call call, string playerId, byte[]? secret = null)
     {
         var player = new Player(database, playerId);
