@@ -55,7 +55,7 @@ build() {
 start() {
   need_dotnet command -v dotnet
   need_drawing || exit 1
-  build src/Desktop/Desktop.csproj -t:Publish -nodeReuse:false -p:UseSharedCompilation=false
+  build src/Desktop/Desktop.csproj -t:Publish --disable-build-servers
   exec dotnet artifacts/game/Hidamari.Desktop.dll "$@"
 }
 

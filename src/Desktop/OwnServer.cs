@@ -8,15 +8,8 @@ namespace Hidamari.Desktop;
 /// <summary>The server that a game on this machine brings along, with the content that was built for it.</summary>
 static class OwnServer
 {
-    /// <summary>Made by <see cref="PackCommand"/>: in the folder of the project, or beside a program that was taken elsewhere.</summary>
-    public static readonly string Content = Path.Combine(Home(), "artifacts", "pack");
-
-    static string Home()
-    {
-        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
-            if (File.Exists(Path.Combine(folder.FullName, "Hidamari.slnx"))) return folder.FullName;
-        return AppContext.BaseDirectory;
-    }
+    /// <summary>Made by <see cref="PackCommand"/>.</summary>
+    public static readonly string Content = ContentFolder.Find();
 
     /// <summary>Pictures that a program brings along lie beside the content that was built for it.</summary>
     public static void FindShippedFiles() => AppFacts.ShippedPath = Path.Combine(Content, "shipped").Replace('\\', '/');

@@ -6,6 +6,7 @@ using Hidamari.Engine.Containers;
 using Hidamari.Engine.Logging;
 using Hidamari.Engine.Windows;
 using Hidamari.Game.Startup;
+using Hidamari.Game.Startup.Boot;
 using Hidamari.Game.Startup.Title;
 using Hidamari.LocalServer;
 
@@ -69,7 +70,8 @@ static class PlayCommand
             using var host = new GameHost(Window.Open(new(Name(), Left: LastWindow.Place)));
             host.Window!.ShowIcon(typeof(PlayCommand).Assembly.GetManifestResourceStream("icon.png")!);
             isOpen = true;
-            GameStart.RunAsync(host.World, scene, hasOwnServer ? () => CheckedPack.Prepare() : null).Forget();
+            if (hasOwnServer) ContentRenewal.Of(host.World).Work = () => CheckedPack.Prepare();
+            GameStart.RunAsync(host.World, scene).Forget();
             host.Run();
             LastWindow.Place = host.Window!.Place;
             return 0;

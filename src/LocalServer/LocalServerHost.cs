@@ -1,7 +1,7 @@
-using Hidamari.LocalServer.Accounts;
+using Hidamari.LocalServer.Account;
 using Hidamari.LocalServer.Content;
 using Hidamari.LocalServer.Pages;
-using Hidamari.LocalServer.Transfers;
+using Hidamari.LocalServer.Account.Transfers;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;

@@ -4,11 +4,9 @@ using Hidamari.Client.Core.Services;
 using Hidamari.Client.Domain.Agreements;
 using Hidamari.Client.Domain.Banners;
 using Hidamari.Client.Domain.Costumes;
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Client.Presentation.Sounds;
-using Hidamari.Client.Screens.Base;
 using Hidamari.Client.Screens.DialogManagement;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
@@ -18,7 +16,6 @@ using Hidamari.Engine.Driving;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
-using Hidamari.Engine.Ui;
 using Hidamari.Engine.Ui.Text;
 using Hidamari.Game.Account.Agreements;
 using Hidamari.Game.Account.PlayerName;
@@ -33,6 +30,7 @@ using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 using Hidamari.Game.Restaurant.Screen.Promotions;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
+using R3;
 using System.Globalization;
 using DialogBase = Hidamari.Client.Screens.Dialogs.DialogBase;
 
@@ -131,9 +129,20 @@ public sealed class TextFitTests : IClassFixture<ProjectFolder>, IDisposable
     {
         var sold = services.Resolve<MainMenuFactory>().GetAllMainMenuData().OrderByDescending(menu => menu.Name.Length).Select(menu => new SalesReportDialog.Order(menu, 9999)).ToList();
         Show(new SalesReportDialog.Input(9999, sold, 99_999_999, 9999, 9999, 999_999_999, 30), () => host.Skip(5));
-        Show(new LeavingReportDialog.Input(999_999_999, 30), () => host.Skip(5));
-        foreach (var text in Texts("store_levelup_dialog@body")) Show(new StoreLevelUpRewardDialog.Input(text, AssetPath.Item.GetIconPath(ItemType.Currency, Masters.ItemMasterTable.All.First(row => (ItemType)row.Type == ItemType.Currency).Id)));
+        Show(new LeavingReportDialog.Input(new ReactiveProperty<decimal>(999_999_999), 30), () => host.Skip(5));
+        foreach (var text in LevelUps()) Show(new StoreLevelUpRewardDialog.Input(text, AssetPath.Item.GetIconPath(ItemType.Currency, Masters.ItemMasterTable.All.First(row => (ItemType)row.Type == ItemType.Currency).Id)));
         Show(new PromotionDialog.Input(services.Resolve<PromotionFactory>().CreatePromotion(Masters.PromotionMasterTable.All.First.Id)));
+    }
+
+    static IEnumerable<string> LevelUps()
+    {
+        foreach (var text in (SceneTextId[])[SceneText.StoreLevelupDialog.BodyCharacter, SceneText.StoreLevelupDialog.BodyRelease, SceneText.StoreLevelupDialog.BodyGet, SceneText.StoreLevelupDialog.BodyComic])
+            foreach (var item in Masters.StoreRewardMasterTable.All.Select(row => Masters.ItemMasterTable.FindById(row.ItemId)!.Name).Distinct()) yield return string.Format(text.ToText(), item);
+        foreach (var count in (string[])["", " ×2"])
+        {
+            yield return string.Format(SceneText.StoreLevelupDialog.BodySheet.ToText(), count);
+            yield return string.Format(SceneText.StoreLevelupDialog.BodyTable.ToText(), 3, count);
+        }
     }
 
     void Things()
@@ -160,7 +169,8 @@ public sealed class TextFitTests : IClassFixture<ProjectFolder>, IDisposable
             if (item is Costume costume) Show(new CostumeDetailDialog.Input(costume));
             else Show(new ItemDetailDialog.Input(item, EnableQuantity: true, EnableExpiration: true));
         }
-        foreach (var costume in services.Resolve<CostumeFactory>().GetAllCostume().OrderByDescending(costume => costume.Name.Length + costume.GetDescription.Length).Take(8))
+        // Where a line breaks hangs on each word.
+        foreach (var costume in services.Resolve<CostumeFactory>().GetAllCostume().OrderByDescending(costume => costume.Name.Length).DistinctBy(costume => costume.GetDescription))
             Show(new CostumeDetailDialog.Input(costume));
     }
 

@@ -104,7 +104,7 @@ public class GachaTests
         await Draw(player, SmallGachas.Once);
         for (var draw = 0; draw < 3; draw++) Assert.Equal(1, (await Draw(player, SmallGachas.Event)).GachaPoint);
 
-        foreach (var (wait, expected) in new[] { (0, (1, 3)), (2 * 86400, (4, 0)), (86400, (4, 0)) })
+        foreach (var (wait, expected) in new[] { (0, (1, 3)), (2 * 86400, (4, 0)), (86400, (4, 0)), (-3 * 86400, (1, 3)), (3 * 86400, (4, 0)) })
         {
             server.Wait(wait);
             var points = (await LogIn(player)).UserGachaGroups!.ToDictionary(group => group.GachaGroupId, group => group.GachaPoint);

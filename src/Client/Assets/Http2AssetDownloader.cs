@@ -4,7 +4,6 @@ using Hidamari.Client.Assets.Sevrane.Catalogs;
 using Hidamari.Client.Assets.Sevrane.Downloads;
 using Hidamari.Client.Assets.Sevrane.Orders;
 using Hidamari.Client.Assets.Sevrane.Storage;
-using Hidamari.Client.Core.Network;
 
 namespace Hidamari.Client.Assets;
 

@@ -1,5 +1,4 @@
-using Hidamari.Client.Domain.Decorations;
-using Hidamari.Client.Domain.Users;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Game.Decorating.Editing;
 using Hidamari.Game.Decorating.Listing;
 using Hidamari.Masters;

@@ -1,5 +1,5 @@
 using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Screens.Base;
 using Hidamari.Client.Screens.Dialogs;

@@ -1,6 +1,6 @@
 using Hidamari.Game.Helps;
 using Hidamari.Game.Items.Details;
-using Hidamari.Game.Menus.NoticeBoard;
+using Hidamari.Game.Menus.News;
 using Hidamari.Game.Menus.Presents;
 using Hidamari.Game.Menus.Profile;
 

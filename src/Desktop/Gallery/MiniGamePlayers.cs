@@ -1,4 +1,4 @@
-using Hidamari.Client.Ui.Kit;
+using Hidamari.Game.MiniGames;
 using System.Numerics;
 using Hidamari.Engine.Contacts;
 using Hidamari.Engine.Input;

@@ -1,12 +1,12 @@
 using Hidamari.Client.Assets;
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Client.Presentation.Sounds;
 using Hidamari.Client.Screens.Effects;
 using Hidamari.Client.Ui;
 using Hidamari.Client.Ui.Kit;
 using Hidamari.Client.Ui.Prompts;
 using Hidamari.Engine.Graphics;
-using Hidamari.Game.Decorating.Reveal;
+using Hidamari.Game.Reveals;
 
 namespace Hidamari.Desktop.Gallery;
 

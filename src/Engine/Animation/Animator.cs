@@ -35,10 +35,12 @@ public sealed class Animator : Component
     public string State => state.Name;
     public string? ClipName => state.Clip?.Name;
     public float Length => state.Clip?.Length ?? 0;
-    public float Time { get; private set; }
+
+    /// <summary>Seconds since the state was entered, also over several passes. A window may be open for weeks, which a float can't count.</summary>
+    public double Time { get; private set; }
 
     /// <summary>0 without a clip; 1 and more when the clip is over.</summary>
-    public float NormalizedTime => state.Clip == null ? 0 : Length <= 0 ? 1 : Time / Length;
+    public float NormalizedTime => state.Clip == null ? 0 : Length <= 0 ? 1 : (float)(Time / Length);
 
     public void SetTrigger(string name) => triggers.Add(name);
     public void ResetTrigger(string name) => triggers.Remove(name);
@@ -113,7 +115,7 @@ public sealed class Animator : Component
         && (way.Bool == null || GetBool(way.Bool) == way.Is)
         && (!way.AtEnd || NormalizedTime >= 1 || state.Clip == null);
 
-    void Advance(float seconds)
+    void Advance(double seconds)
     {
         if (state.Clip is not { } clip || seconds <= 0 || Length <= 0) return;
         if (!clip.Loops && Time >= Length) return;
@@ -121,12 +123,12 @@ public sealed class Animator : Component
         Time += seconds;
         Pose();
         if (!clip.Loops) { Raise(before, Math.Min(Time, Length)); return; }
-        for (var pass = MathF.Floor(before / Length); pass * Length < Time && mine == entry; pass++)
+        for (var pass = Math.Floor(before / Length); pass * Length < Time && mine == entry; pass++)
             Raise(before - pass * Length, Math.Min(Time - pass * Length, Length));
     }
 
     /// <summary>Each event after "from" up to "to"; the first moment of a clip counts as after its beginning.</summary>
-    void Raise(float from, float to)
+    void Raise(double from, double to)
     {
         if (state.Clip is not { } clip) return;
         var mine = entry;
@@ -147,6 +149,6 @@ public sealed class Animator : Component
                 foreach (var track in one.Clip?.Tracks ?? []) bound[track] = track.Bind(Object);
         }
         var at = clip.Loops && Length > 0 ? Time % Length : Math.Min(Time, Length);
-        foreach (var track in clip.Tracks) bound[track]?.Invoke(track.Curve.At(at));
+        foreach (var track in clip.Tracks) bound[track]?.Invoke(track.Curve.At((float)at));
     }
 }

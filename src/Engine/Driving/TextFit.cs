@@ -35,12 +35,16 @@ public static class TextFit
         {
             if (line.EndsWithEllipsis) return "is cut short";
             if (line.IsWordCut && layout.PlainText[line.End - 1] < 0x3000) return "breaks within a word";
+            if (PartsPhrase(layout.PlainText, line)) return $"parts a phrase after \"{layout.PlainText[line.Start..line.End]}\"";
             if (box.X > 0 && line.Width > box.X + Tolerance) return Larger("wide", line.Width, box.X);
         }
         // Only the letters themselves count, not the air between lines.
         var height = lines.Length == 0 ? 0 : lines[0].Size * .8f - lines[^1].Baseline + lines[0].Baseline;
         return box.Y > 0 && height > box.Y + Tolerance ? Larger("high", height, box.Y) : null;
     }
+
+    /// <summary>Japanese may break anywhere, but nobody reads well what lacks its last letter.</summary>
+    static bool PartsPhrase(string text, in TextLine line) => line.Next < text.Length && text[line.End - 1] >= 0x3000 && !LineRules.EndsPhrase(text[line.Next - 1]);
 
     static string Larger(string way, float size, float room) => string.Create(CultureInfo.InvariantCulture, $"is {size:0} {way} where {room:0} are free");
 

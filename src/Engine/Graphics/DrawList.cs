@@ -63,6 +63,9 @@ public sealed partial class DrawList
     internal ReadOnlySpan<DrawStep> Steps => steps.AsSpan(0, stepCount);
     internal ReadOnlySpan<Texture?> TexturesOf(in DrawStep step) => textures.AsSpan(step.FirstTexture, step.TextureCount);
 
+    /// <summary>All that it shows, each once.</summary>
+    internal List<Texture> Textures => [.. sheets.Select(sheet => sheet.Content).Append(this).SelectMany(list => list.textures.Take(list.textureCount)).OfType<Texture>().Distinct()];
+
     /// <summary>Back to an empty picture and plain settings.</summary>
     public void Clear()
     {

@@ -96,6 +96,14 @@ public sealed class Camera : Component, IStageLayer
         if (renderer.Picture is { } picture) DrawingAhead.Of(World).PrepareAsync(picture).Forget();
     }
 
+    /// <summary>What it would show of a thing that is still switched off.</summary>
+    internal void Rehearse(Renderer renderer, DrawList list)
+    {
+        if ((LayerMask & 1 << renderer.Object.Layer) == 0 || !CanSee(renderer.Bounds)) return;
+        list.Transform = renderer.Transform.Flat * ToWindow;
+        renderer.CallDraw(list);
+    }
+
     int Collect()
     {
         var (view, near, reach, count) = (View, View.Grow(Size * Near), View.Grow(Size * Reach), 0);

@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
+using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
 
 namespace Hidamari.Engine.Rendering;
@@ -16,10 +17,19 @@ public sealed class DrawingAhead
 
     static readonly ConditionalWeakTable<World, DrawingAhead> worlds = [];
 
+    /// <summary>The same while the player waits for a new screen.</summary>
+    const int PiecesForAScreen = 16;
+
+    /// <summary>Seconds for which a new screen waits for its pictures.</summary>
+    const double Patience = 3;
+
     readonly World world;
+    readonly Rehearsal rehearsal = new();
     readonly SemaphoreSlim shaderTurn = new(1), pictureTurns = new(3);
     readonly Dictionary<Texture, Task> running = [];
     (int Frame, int Pieces) handed;
+    bool isRehearsing;
+    int waitingScreens;
 
     DrawingAhead(World world) => this.world = world;
 
@@ -31,9 +41,47 @@ public sealed class DrawingAhead
     /// <summary>Ends when the picture can be drawn at no cost.</summary>
     public Task PrepareAsync(Texture texture)
     {
-        if (Device == null) return Task.CompletedTask;
+        // What merely lies near a new screen has time until the screen is there.
+        if (Device == null || isRehearsing) return Task.CompletedTask;
         texture.Show(UsualSpread);
         return texture.IsNew || texture.IsFaint ? UploadOnceAsync(Device.Textures, texture) : Task.CompletedTask;
+    }
+
+    /// <summary>Ends when a scene that is still switched off can be shown without a long frame.</summary>
+    public Task PrepareAsync(Scene scene) => Stage.Of(world).IsCovered ? Task.CompletedTask : PrepareAsync(() => rehearsal.Find(scene));
+
+    /// <summary>The same of all that lies below a closed cover.</summary>
+    public Task PrepareCoveredAsync() => PrepareAsync(() => rehearsal.Find(Stage.Of(world)));
+
+    /// <summary>What takes longer than a moment is left to the frame that shows it: no picture is worth a screen that never comes.</summary>
+    async Task PrepareAsync(Func<List<Texture>> find)
+    {
+        if (Device == null) return;
+        var (asked, uploads, end) = (new HashSet<Texture>(), new List<Task>(), world.Clock.RealTime + Patience);
+        waitingScreens++;
+        try
+        {
+            do
+            {
+                foreach (var texture in Rehearse(find))
+                {
+                    if (!(texture.IsNew || texture.IsFaint) || !asked.Add(texture)) continue;
+                    uploads.Add(UploadOnceAsync(Device.Textures, texture));
+                    uploads[^1].Forget();
+                }
+                if (uploads.TrueForAll(upload => upload.IsCompleted)) return;
+                await Wait.NextFrame();
+            }
+            while (world.Clock.RealTime < end);
+        }
+        finally { waitingScreens--; }
+    }
+
+    List<Texture> Rehearse(Func<List<Texture>> find)
+    {
+        isRehearsing = true;
+        try { return find(); }
+        finally { isRehearsing = false; }
     }
 
     /// <summary>Most pictures are made for a window of this size and a camera at its usual distance.</summary>
@@ -100,7 +148,7 @@ public sealed class DrawingAhead
     /// <summary>Until the graphics card can take one more piece.</summary>
     async Task TurnAsync()
     {
-        while (handed == (world.Clock.Frame, PiecesInAFrame)) await Wait.NextFrame();
+        while (handed.Frame == world.Clock.Frame && handed.Pieces >= (waitingScreens > 0 ? PiecesForAScreen : PiecesInAFrame)) await Wait.NextFrame();
         handed = (world.Clock.Frame, handed.Frame == world.Clock.Frame ? handed.Pieces + 1 : 1);
     }
 

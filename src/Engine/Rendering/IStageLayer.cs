@@ -13,6 +13,9 @@ public interface IStageLayer
     /// <summary>It asks where the things below it are; the cameras then tell.</summary>
     bool ReadsMarks => false;
 
+    /// <summary>Nothing below it can be seen now, so nothing of that is painted.</summary>
+    bool CoversAll => false;
+
     void Draw(DrawList list, Stage stage);
 
     /// <summary>The topmost element under a pixel of the window that takes touches, or none.</summary>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Objects;
@@ -59,14 +60,32 @@ public sealed class Stage
     public void Add(IStageLayer layer) => layers.Add(layer);
     public void Remove(IStageLayer layer) => layers.Remove(layer);
 
-    /// <summary>All layers from below to above, clipped to the stage.</summary>
+    /// <summary>All layers from below to above that can be seen, clipped to the stage.</summary>
     public void Draw(DrawList list)
     {
         Sort();
+        Draw(list, Covered..);
+    }
+
+    /// <summary>What lies below a closed cover, if there is one.</summary>
+    internal void DrawCovered(DrawList list)
+    {
+        Sort();
+        Draw(list, ..Covered);
+    }
+
+    internal bool IsCovered => layers.Exists(layer => layer.CoversAll);
+
+    /// <summary>Sorted layers below a closed cover.</summary>
+    int Covered => Math.Max(0, sorted.FindLastIndex(static layer => layer.CoversAll));
+
+    void Draw(DrawList list, Range part)
+    {
         list.Transform = Matrix3x2.Identity;
         list.PushClip(Area);
-        foreach (var layer in sorted) list.KeepsMarks |= layer.ReadsMarks;
-        foreach (var layer in sorted)
+        var shown = CollectionsMarshal.AsSpan(sorted)[part];
+        foreach (var layer in shown) list.KeepsMarks |= layer.ReadsMarks;
+        foreach (var layer in shown)
         {
             try { layer.Draw(list, this); }
             catch (Exception e) { Unobserved.Report(e); }

@@ -22,8 +22,11 @@ public sealed class TrackEntry
     /// <summary>Times the speed of the player.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <summary>Seconds since its start, also over several passes. Setting it skips the events between.</summary>
-    public float Time
+    /// <summary>
+    /// Seconds since its start, also over several passes; in a window that is open for days more than a float can count. Setting it skips
+    /// the events between.
+    /// </summary>
+    public double Time
     {
         get => time;
         set
@@ -33,7 +36,7 @@ public sealed class TrackEntry
         }
     }
 
-    float time, told = -1;
+    double time, told = -1;
 
     /// <summary>True from the end of the first pass on, also for a loop.</summary>
     public bool IsComplete => Time >= Length;
@@ -70,10 +73,10 @@ public sealed class TrackEntry
     internal TrackEntry? Next { get; set; }
 
     /// <summary>When the next entry takes over, in this entry's time.</summary>
-    internal float NextAt { get; set; }
+    internal double NextAt { get; set; }
 
     /// <summary>Moves on; gives the range whose events are due, without its first moment.</summary>
-    internal (float After, float UpTo) MoveTo(float to)
+    internal (double After, double UpTo) MoveTo(double to)
     {
         time = to;
         var range = (told, to);
@@ -85,5 +88,5 @@ public sealed class TrackEntry
     internal void End() => Ended?.Invoke(this);
 
     /// <summary>Seconds into the current pass; a motion that is over stays at its end.</summary>
-    internal float PassTime => Loop && Time > Length ? Time % Length : Math.Min(Time, Length);
+    internal float PassTime => (float)(Loop && Time > Length ? Time % Length : Math.Min(Time, Length));
 }

@@ -57,7 +57,7 @@ sealed class Tracks(SkeletonData data, Action<float> mix, Action<TrackEntry, Mot
         }
         while (last.Next != null) last = last.Next;
         last.Next = entry;
-        last.NextAt = float.NaN;
+        last.NextAt = double.NaN;
         return entry;
     }
 
@@ -77,7 +77,7 @@ sealed class Tracks(SkeletonData data, Action<float> mix, Action<TrackEntry, Mot
         {
             if (playing[track] is not { } entry) continue;
             var to = entry.Time + seconds * entry.Speed * Pace(entry);
-            if (entry.Next != null && float.IsNaN(entry.NextAt)) entry.NextAt = PassEnd(entry) + entry.Next.Delay;
+            if (entry.Next != null && double.IsNaN(entry.NextAt)) entry.NextAt = PassEnd(entry) + entry.Next.Delay;
             var next = entry.Next != null && to >= entry.NextAt ? entry.Next : null;
             if (!MoveTo(entry, next == null ? to : Math.Max(entry.Time, entry.NextAt)) || next == null || entry.Next != next) continue;
             Play(next);
@@ -89,15 +89,15 @@ sealed class Tracks(SkeletonData data, Action<float> mix, Action<TrackEntry, Mot
     float Pace(TrackEntry entry) => FloorSpeed is { } speed && entry.Motion is { FloorSpeed: > 0 } walk ? speed / walk.FloorSpeed : 1;
 
     /// <summary>End of the pass that runs now; of a motion that is over, now.</summary>
-    static float PassEnd(TrackEntry entry) =>
-        entry.Loop && entry.Length > 0 ? entry.Length * Math.Max(1, MathF.Ceiling(entry.Time / entry.Length)) : Math.Max(entry.Length, entry.Time);
+    static double PassEnd(TrackEntry entry) =>
+        entry.Loop && entry.Length > 0 ? entry.Length * Math.Max(1, Math.Ceiling(entry.Time / entry.Length)) : Math.Max(entry.Length, entry.Time);
 
     /// <summary>Tells the events and the ends of passes on the way, in their order. False when a callback replaced the entry.</summary>
-    bool MoveTo(TrackEntry entry, float time)
+    bool MoveTo(TrackEntry entry, double time)
     {
         var (after, upTo) = entry.MoveTo(time);
         if (entry.Motion == null || upTo <= after) return true;
-        var length = entry.Length;
+        double length = entry.Length;
         for (var pass = entry.Loop ? Math.Max(0, (int)(after / length)) : 0; ; pass++)
         {
             var start = pass * length;

@@ -7,7 +7,7 @@ static class LineBuilder
     const float Tolerance = .01f;
 
     /// <summary>Lines rather end between two phrases, unless that would leave them shorter than this part of the width.</summary>
-    const float ShortestPhrase = .5f;
+    const float ShortestPhrase = .3f;
 
     /// <param name="size">Of letters without a size of their own.</param>
     /// <param name="scale">Of all sizes that the text itself names.</param>

@@ -42,7 +42,7 @@ static class LineRules
     public static bool IsSpace(char sign) => sign is ' ' or '\u3000' or '\n' or '\u200B' or >= '\u2000' and <= '\u2006' or >= '\u2008' and <= '\u200A';
 
     /// <summary>A pause in the sentence: texts for children part their phrases by spaces.</summary>
-    public static bool EndsPhrase(char sign) => IsSpace(sign) || sign is '、' or '。' or '！' or '？' or '」';
+    public static bool EndsPhrase(char sign) => IsSpace(sign) || sign is '、' or '。' or '！' or '？' or '：' or '」';
 
     static bool IsGlue(char sign) => sign is '\u00A0' or '\u202F' or '\u2007' or '\u2060' or '\uFEFF' or '\u200D';
     static bool IsMark(char sign) => sign is '\u3099' or '\u309A' or >= '\uFE00' and <= '\uFE0F' or >= '\u0300' and <= '\u036F';

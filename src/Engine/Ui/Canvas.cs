@@ -18,6 +18,9 @@ public sealed class Canvas : Component, IStageLayer
     /// <summary>Off lets every touch through to what lies below.</summary>
     public bool TakesTouches { get; set; } = true;
 
+    /// <inheritdoc/>
+    public bool CoversAll { get; set; }
+
     /// <summary>Pixels of the window for one unit of the canvas.</summary>
     public float PixelsPerUnit => WorldCamera == null ? stagePixels : WorldCamera.ToWindow.M11 * Transform.Scale.X;
 
@@ -55,8 +58,16 @@ public sealed class Canvas : Component, IStageLayer
     public Vector2 FromWindow(Vector2 pixel) => WorldCamera?.WindowToWorld(pixel) ?? (pixel - Stage.Area.Position) / stagePixels;
     public Vector2 ToWindow(Vector2 point) => WorldCamera?.WorldToWindow(point) ?? point * stagePixels + Stage.Area.Position;
 
-    public void Draw(DrawList list, Stage stage) =>
-        Painting.Paint(Object, list, WorldCamera?.ToWindow ?? new Matrix3x2(stagePixels, 0, 0, stagePixels, stage.Area.X, stage.Area.Y), 1);
+    public void Draw(DrawList list, Stage stage) => Painting.Paint(Object, list, Pixels, 1);
+
+    /// <summary>What it would show if its element were switched on.</summary>
+    internal void Rehearse(DrawList list)
+    {
+        var pixels = Transform.Flat * Pixels;
+        foreach (var child in Object.Children) Painting.Paint(child, list, pixels, 1);
+    }
+
+    Matrix3x2 Pixels => WorldCamera?.ToWindow ?? new(stagePixels, 0, 0, stagePixels, Stage.Area.X, Stage.Area.Y);
 
     /// <summary>The topmost element under a pixel of the window that takes touches, or none.</summary>
     public SceneObject? Pick(Vector2 pixel) => TakesTouches ? Picking.Pick(Object, FromWindow(pixel), blocks: true) : null;

@@ -11,16 +11,24 @@ unsafe partial class Window
     /// <summary>What is smaller can be neither read nor hit, and would come back as small.</summary>
     const int LeastWidth = 270, LeastHeight = 480;
 
+    WindowPlace? lastSeen;
+
     /// <summary>The next start opens it there again.</summary>
-    public WindowPlace Place
+    public WindowPlace Place => lastSeen ?? Look();
+
+    WindowPlace Look()
     {
-        get
-        {
-            int x, y, width, height;
-            SDL_GetWindowPosition(window, &x, &y);
-            SDL_GetWindowSize(window, &width, &height);
-            return new(x, y, width, height, SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED));
-        }
+        int x, y, width, height;
+        SDL_GetWindowPosition(window, &x, &y);
+        SDL_GetWindowSize(window, &width, &height);
+        return new(x, y, width, height, SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED));
+    }
+
+    /// <summary>For good. The desktop takes its frame away, which moves it.</summary>
+    public void Hide()
+    {
+        lastSeen = Look();
+        SDL_HideWindow(window);
     }
 
     /// <summary>Screens come and go: what no longer fits the one that is nearest opens there as if for the first time.</summary>

@@ -119,8 +119,6 @@ public sealed unsafe partial class Window : IDisposable
         SDL_GL_SwapWindow(window);
     }
 
-    public void Hide() => SDL_HideWindow(window);
-
     public void Dispose()
     {
         Graphics.Dispose();

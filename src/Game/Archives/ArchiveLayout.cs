@@ -31,6 +31,7 @@ sealed class ArchiveLayout : ISceneLayout
         var shelf = new ArchiveShelf
         {
             Grid = new(Place.Fill(20, 304, 20, 0), new(width, height), () => new ArchiveCellView(width, pictureHeight, hasName).Object, columns, gap: new(columns == 2 ? 24 : 18, 24)) { Margin = 30 },
+            Onlooker = new(host),
             Empty = new SceneObject("Empty", Place.Top(0, 960, 840, 220))
             {
                 DinerCat.Build("Host", host, Place.Top(0, 116, 0, 0), 1.4f),
@@ -39,7 +40,7 @@ sealed class ArchiveLayout : ISceneLayout
                 new SceneObject("Text", Place.Fill(40, 20, 40, 20)) { new Label(empty.Text, TextLook.Text(38, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Center, Wraps = true, SmallestSize = 28, LineSpacing = 1.3f }) },
             },
         };
-        _ = new SceneObject(name, Place.Fill()) { shelf, shelf.Grid, shelf.Empty };
+        _ = new SceneObject(name, Place.Fill()) { shelf, shelf.Onlooker, shelf.Grid, shelf.Empty };
         return shelf;
     }
 }

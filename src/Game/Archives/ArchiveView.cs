@@ -36,6 +36,9 @@ public sealed class ArchiveShelf : Component
     public required ListBox<ArchiveCell> Grid { get; init; }
     public required SceneObject Empty { get; init; }
 
+    /// <summary>Keeps the player company while there is room.</summary>
+    public required Onlooker Onlooker { get; init; }
+
     ArchiveCell[] cells = [];
 
     public void Load(ArchiveItem[] items, IAssetManager assetManager, Action<ArchiveItem> open)
@@ -49,6 +52,7 @@ public sealed class ArchiveShelf : Component
     {
         Grid.Items = cells;
         Empty.Active = cells.Length == 0;
+        Onlooker.Object.Active = cells.Length > 0 && cells.Length <= 2 * Grid.Columns;
     }
 }
 

@@ -22,6 +22,7 @@ sealed class CharacterInfoLayout : ISceneLayout
             FriendshipText = new("", ProfileLineView.Strong(32)), FriendshipGauge = new() { FriendshipGauge = new Gauge(Place.Top(0, 170, 360, 18)), FriendshipLvText = level, FriendshipPointRateText = points },
             FavoriteBrush = Brush(), TabListView = new(Place.Top(0, 1150, 960, 84), SceneText.CharacterInfo.TabCharaInfo, SceneText.CharacterInfo.TabVoice),
             Profile = new(Place.Fill(40, 1208, 40, 0), new(960, 112), ProfileLineView.Row), Voices = new(Place.Fill(40, 1208, 40, 0), new(960, 112), () => new VoiceLineView().Object),
+            Friend = DinerCat.Build("Friend", DinerCat.Momo, Place.Bottom(0, -130, 0, 0), 1.7f, DinerCat.Sociable),
             NoVoices = new("NoVoices", Place.Top(0, 1400, 880, 160)) { new Label(SceneText.CharacterInfo.VoiceNone.ToText(), TextLook.Text(36, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Center, Wraps = true, LineSpacing = 1.3f }) },
         };
         view.CatCards.Add([
@@ -40,7 +41,7 @@ sealed class CharacterInfoLayout : ISceneLayout
             new SceneObject("Restaurant", Place.Fill()) { new Backdrop(Backgrounds.Portrait) }, new SceneObject("Mat", Place.TopLeft(312, 978, 0, 0)) { Standing.At(PropSprites.Mat, 0, 0, .8f) },
             feet, view.Guest, new BackArrow(), Tag.TitleOf(SceneText.CharacterInfo.Title),
             Card("Name", 294, 180, [new("Text", Place.Fill(36, 0, 122, 0)) { view.NameText }, new("Bowl", Place.Right(70, 0, 88, 88)) { Pictures.Of(Sprites.Bowl) }]), view.CatCards,
-            new SceneObject("Sheet", Place.Fill(0, 1068, 0, -100)) { new Skin(Sprites.Sheet) }, view.TabListView, view.Profile, view.Voices, view.NoVoices,
+            new SceneObject("Sheet", Place.Fill(0, 1068, 0, -100)) { new Skin(Sprites.Sheet) }, view.Friend, view.TabListView, view.Profile, view.Voices, view.NoVoices,
         });
     }
 

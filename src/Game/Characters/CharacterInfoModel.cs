@@ -2,7 +2,7 @@ using Hidamari.Client.Core.GameSettings;
 using Hidamari.Client.Domain.Brushing;
 using Hidamari.Client.Domain.Characters;
 using Hidamari.Client.Ui.Tabs;
-using Hidamari.Game.Characters.Friendships;
+using Hidamari.Game.Items.Friendships;
 using Hidamari.Game.Helps;
 
 namespace Hidamari.Game.Characters;

@@ -3,7 +3,7 @@ using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Domain.Characters;
 using Hidamari.Client.Presentation.Rigs;
 using Hidamari.Client.Ui.Tabs;
-using Hidamari.Game.Characters.Friendships;
+using Hidamari.Game.Items.Friendships;
 
 namespace Hidamari.Game.Characters;
 
@@ -22,6 +22,9 @@ public sealed class CharacterInfoView : Component, ISceneView
 
     /// <summary>What only cats have.</summary>
     public required SceneObject CatCards { get; init; }
+
+    /// <summary>Looks in on guests, of whom little is known.</summary>
+    public required SceneObject Friend { get; init; }
     public required Label FriendshipText { get; init; }
     public required FriendshipLvGaugeView FriendshipGauge { get; init; }
     public required ProfileLineView FavoriteBrush { get; init; }
@@ -45,7 +48,7 @@ public sealed class CharacterInfoView : Component, ISceneView
         await assetManager.WaitAsync();
         if (Model.Cat == null) await Guest.ShowAsync(Model.CharacterId, Model.GuestMovement);
         NameText.Text = SceneText.CharacterInfo.StatusName.ToText(Model.Name);
-        CatCards.Active = Model.Cat != null;
+        (CatCards.Active, Friend.Active) = (Model.Cat != null, Model.Cat == null);
         if (Model.Friendship is { } friendship) ShowCat(template!, friendship);
         if (Model.HasProfile) Profile.Items = Model.GetProfile();
         Voices.Items = voices.Lines;

@@ -1,4 +1,4 @@
-using Hidamari.Game.Decorating.Reveal;
+using Hidamari.Game.Reveals;
 
 namespace Hidamari.Game.Decorating;
 

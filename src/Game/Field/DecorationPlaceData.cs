@@ -1,5 +1,5 @@
 using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Game.Field.Furnitures;
 

@@ -27,11 +27,12 @@ public static class HelpPages
         Label chapter = new("", TextLook.Title(42, TextLook.Cream) with { SmallestSize = 28 }), title = new("", TextLook.Title(46) with { Horizontal = HorizontalAlignment.Left, SmallestSize = 30 });
         ListBox<HelpCell> list = new(Place.Fill(20, 608, 20, 0), new(HelpCellView.Width, HelpCellView.Height), () => new HelpCellView().Object, gap: new(14)) { Margin = 40 };
         SceneObject ribbon = new("Chapter", Place.Top(0, 560, 720, 96)) { new Skin(Sprites.Ribbon), new SceneObject("Text", Place.Fill(56, 0, 56, 4)) { chapter } };
+        var idle = DinerCat.Build("Idle", DinerCat.Yuzu, Place.Bottom(0, -150, 0, 0), 2.1f);
         SceneObject contents = new("Contents", Place.Fill())
         {
             DinerCat.Build("Reader", DinerCat.Sora, Place.Top(0, 546, 0, 0), 1.28f),
             new SceneObject("Book", Place.Top(0, 376, 0, 0)) { Standing.At(PropSprites.Handbook, 0, 0), Paws(192, 28, 1) },
-            new SceneObject("Sheet", Place.Fill(0, 560, 0, -100)) { new Skin(Sprites.Sheet) }, list, ribbon,
+            new SceneObject("Sheet", Place.Fill(0, 560, 0, -100)) { new Skin(Sprites.Sheet) }, idle, list, ribbon,
         };
         PageText body = new(Place.Fill(36, 148, 36, 0));
         SceneObject page = new("Page", Place.Fill())
@@ -44,7 +45,7 @@ public static class HelpPages
             new SceneObject("Edge", Place.TopRight(230, 300, 0, 0)) { Paws(86, 0, .9f) },
         };
         page.Active = false;
-        var view = new HelpView { List = list, ChapterRoot = ribbon, ChapterTitle = chapter, ListRoot = contents, PageRoot = page, PageTitle = title, PageBody = body };
+        var view = new HelpView { List = list, IdleCat = idle, ChapterRoot = ribbon, ChapterTitle = chapter, ListRoot = contents, PageRoot = page, PageTitle = title, PageBody = body };
         return (view, [contents, page, new BackArrow().Object, Tag.TitleOf(SceneText.Help.Title).Object]);
     }
 

@@ -7,7 +7,11 @@ namespace Hidamari.Game.Helps;
 
 public sealed class HelpView : Component, ISceneView
 {
+    /// <summary>Rows beside which a cat has room.</summary>
+    const int MostBesideCat = 5;
+
     public required ListBox<HelpCell> List { get; init; }
+    public required SceneObject IdleCat { get; init; }
 
     /// <summary>Over the list of a chapter.</summary>
     public required SceneObject ChapterRoot { get; init; }
@@ -38,6 +42,7 @@ public sealed class HelpView : Component, ISceneView
         (ChapterRoot.Active, ChapterTitle.Text) = (chapter != null, chapter?.Text ?? "");
         List.Items = [.. Model.Listed.Select(help => new HelpCell(help, () => Model.Select(help)))];
         List.JumpTo(0);
+        IdleCat.Active = List.Items.Count <= MostBesideCat;
     }
 
     async Task ShowAsync(Help? page)

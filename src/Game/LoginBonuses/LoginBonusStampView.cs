@@ -48,8 +48,8 @@ public sealed class LoginBonusStampView : Component, ICompound
     /// <summary>Falls, gives way, and lifts off.</summary>
     static Clip Strike() => new("Play", 1)
     {
-        ClipTrack.Active("Stamper", (0, 1), (.9f, 0)), ClipTrack.Alpha("Stamper", (0, 0), (.06f, 1), (.7f, 1), (.9f, 0)),
-        ClipTrack.MoveY("Stamper", (0, 90), (.12f, 0), (.42f, 0), (.9f, 130)), ClipTrack.ScaleX("Stamper", (0, 1), (.12f, 1.12f), (.22f, 1)),
+        ClipTrack.Active("Stamper", (0, 1), (.55f, 0)), ClipTrack.Alpha("Stamper", (0, 0), (.06f, 1), (.4f, 1), (.55f, 0)),
+        ClipTrack.MoveY("Stamper", (0, 90), (.12f, 0), (.25f, 0), (.55f, 150)), ClipTrack.ScaleX("Stamper", (0, 1), (.12f, 1.12f), (.22f, 1)),
         ClipTrack.Active("Gift", (0, 1), (.12f, 0)), ClipTrack.Active("Mark", (0, 0), (.12f, 1)),
         ClipTrack.Scale("Mark", (0, 1.25f), (.12f, 1.25f), (.3f, .96f), (.4f, 1)),
         new ClipEvent(.12f, nameof(PlayStampSe)),

@@ -8,7 +8,8 @@ namespace Hidamari.Game.Missions;
 using MissionLists = IReadOnlyDictionary<MissionCategory, Mission[]>;
 
 public sealed class MissionModel(
-    ISceneController sceneController, IDialogManager dialogManager, IMissionRepository repository, IMissionTransitionHandler transitionHandler) : IDisposable
+    ISceneController sceneController, IDialogManager dialogManager, IMissionRepository repository, IMissionTransitionHandler transitionHandler,
+    AppDateTime dateTime) : IDisposable
 {
     /// <summary>In the order of the tabs.</summary>
     public static readonly IReadOnlyList<MissionCategory> Categories = [MissionCategory.Daily, MissionCategory.Weekly, MissionCategory.Cumulative];
@@ -27,6 +28,19 @@ public sealed class MissionModel(
     public Mission[] In(MissionCategory category) => missions.Value.GetValueOrDefault(category) ?? [];
 
     public async Task RunAsync() => missions.Value = await repository.GetMissionLists();
+
+    /// <summary>A list of yesterday would promise rewards that have moved to the presents.</summary>
+    public async Task FollowDaysAsync(CancellationToken token)
+    {
+        while (true)
+        {
+            var today = dateTime.Now.Date;
+            await Wait.Until(() => dateTime.Now.Date > today, token);
+            var hadRewards = In(MissionCategory.Daily).Any(mission => mission.ReceiveState == MissionReceiveState.CanReceive);
+            await RunAsync();
+            if (hadRewards) await dialogManager.TellAsync(SceneText.Mission.NewDayTitle, SceneText.Mission.NewDayBody);
+        }
+    }
 
     /// <summary>Collects the reward of a mission, or leads to where it can be fulfilled.</summary>
     public Task OnClickReceiveButton(int tab, int index)

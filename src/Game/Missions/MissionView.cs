@@ -36,7 +36,11 @@ public sealed class MissionView : Component, ISceneView
 
     int Tab => model.TabListModel.ActiveTabIndex.CurrentValue;
 
-    public Task RunAsync() => model.RunAsync();
+    public async Task RunAsync()
+    {
+        await model.RunAsync();
+        model.FollowDaysAsync(DestroyToken).Forget();
+    }
 
     public void OnAndroidBackKey() => model.OnAndroidBackKey();
 

@@ -1,9 +1,9 @@
 using System.Globalization;
 using System.Text.Json;
-using Hidamari.LocalServer.Accounts;
+using Hidamari.LocalServer.Account;
 using Hidamari.LocalServer.Content;
 using Hidamari.LocalServer.Items;
-using Hidamari.LocalServer.Progression.Missions;
+using Hidamari.LocalServer.Missions;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Routing;

@@ -1,6 +1,6 @@
 using System.Globalization;
 using Hidamari.LocalServer.MiniGames;
-using Hidamari.LocalServer.Progression.Missions;
+using Hidamari.LocalServer.Missions;
 using Hidamari.LocalServer.Restaurant;
 
 namespace Hidamari.LocalServer.Events;

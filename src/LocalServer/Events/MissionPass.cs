@@ -23,8 +23,9 @@ sealed class MissionPass(Call call, int eventId, long start)
     /// <summary>Tells the record only with a new level: clients celebrate one whenever they see it.</summary>
     public void Rise()
     {
-        if (call.Masters.EventPointMasterTable.FindByEventId(eventId) is not { } points || call.Player.EventPoints.Find(PastRuns.IdOf(points, start)) is not { } held) return;
-        var reached = Levels.Where(level => level.NextUpgradePoint <= held.Value).Select(level => level.Level).DefaultIfEmpty().Max();
+        if (call.Masters.EventPointMasterTable.FindByEventId(eventId) is not { } points) return;
+        var held = call.Player.EventPoints.Find(PastRuns.IdOf(points, start))?.Value ?? 0;
+        var reached = Levels.Where(level => level.NextUpgradePoint <= held).Select(level => level.Level).DefaultIfEmpty().Max();
         if (reached > Held.Level) call.Player.MissionPassLevels.Put(Held with { Level = reached });
     }
 
@@ -33,7 +34,8 @@ sealed class MissionPass(Call call, int eventId, long start)
     {
         var due = Take();
         var inventory = new Inventory(call.Player, call.Masters, call.Now);
-        var boxed = Contents(due).Select(gift => gift with { Count = (int)inventory.Give(gift.ItemId, gift.Count).InPresentBox }).Where(left => left.Count > 0).ToArray();
+        var boxed = Contents(due).Select(gift => gift with { Count = (int)inventory.Give(gift.ItemId, gift.Count).InPresentBox })
+            .Where(left => left.Count > 0).ToArray();
         return new() { Rewards = [.. due.Select(reward => new EventMissionPassRewardId { RewardId = reward })], PresentRewards = boxed.Length > 0 ? boxed : null };
     }
 
@@ -41,7 +43,8 @@ sealed class MissionPass(Call call, int eventId, long start)
     public void SendRest()
     {
         Rise();
-        if (Math.Min(Held.ReceicedNormalLevel, Held.ReceicedPremiumLevel) < Held.Level) new Inventory(call.Player, call.Masters, call.Now).SendUncollected(Contents(Take()));
+        if (Held.ReceicedNormalLevel >= Held.Level && Held.ReceicedPremiumLevel >= Held.Level) return;
+        new Inventory(call.Player, call.Masters, call.Now).SendUncollected(Contents(Take()));
     }
 
     /// <summary>Notes all that waits as received.</summary>
@@ -53,7 +56,8 @@ sealed class MissionPass(Call call, int eventId, long start)
         [
             .. Levels.Where(level => level.Level <= held.Level).OrderBy(level => level.Level).SelectMany(level => new[]
             {
-                (Reward: level.NormalRewardId, IsNew: level.Level > held.ReceicedNormalLevel), (Reward: level.PremiumRewardId, IsNew: level.Level > held.ReceicedPremiumLevel),
+                (Reward: level.NormalRewardId, IsNew: level.Level > held.ReceicedNormalLevel),
+                (Reward: level.PremiumRewardId, IsNew: level.Level > held.ReceicedPremiumLevel),
             }).Where(reward => reward.IsNew).Select(reward => reward.Reward),
         ];
     }

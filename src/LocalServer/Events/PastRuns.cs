@@ -1,5 +1,5 @@
 using System.Globalization;
-using Hidamari.LocalServer.Progression.Missions;
+using Hidamari.LocalServer.Missions;
 
 namespace Hidamari.LocalServer.Events;
 
@@ -21,8 +21,11 @@ static class PastRuns
         var (player, masters) = (call.Player, call.Masters);
         new MissionBook(call).TurnPages();
         foreach (var held in player.EventPoints.ToList())
-            if (masters.EventPointMasterTable.FindById(held.EventPointId) is { } points && (IsPast(held, masters) || EventRun.Find(masters, points.EventId)?.EndAt <= call.Now))
-                new MissionPass(call, points.EventId, long.Parse(held.Id.Split('/')[1], CultureInfo.InvariantCulture)).SendRest();
+        {
+            if (masters.EventPointMasterTable.FindById(held.EventPointId) is not { } points) continue;
+            if (!IsPast(held, masters) && EventRun.Find(masters, points.EventId) is { } run && call.Now < run.EndAt) continue;
+            new MissionPass(call, points.EventId, long.Parse(held.Id.Split('/')[1], CultureInfo.InvariantCulture)).SendRest();
+        }
         player.EventPoints.Turn(held => IsPast(held, masters));
         player.MissionPassLevels.Turn(held => held.Id != IdOfPass(held.EventId, BeginningOf(held.EventId, masters)));
     }

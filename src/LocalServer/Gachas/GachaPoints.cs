@@ -26,13 +26,17 @@ sealed class GachaPoints(Call call)
         return points;
     }
 
+    /// <summary>They come back when only a clock that ran ahead had ended them.</summary>
     public void MoveExpired()
     {
-        foreach (var end in player.GachaPointEnds.Where(end => end.Time <= call.Now).ToList())
+        foreach (var end in player.GachaPointEnds.ToList())
         {
-            player.GachaPointEnds.Remove(end);
-            var left = Held(end.GroupId);
-            if (left > 0 && TrySpend(end.GroupId, left)) Add(Everyday, left);
+            var isOver = end.Time <= call.Now;
+            var moving = isOver ? Held(end.GroupId) : -Math.Min(end.Moved, Held(Everyday));
+            if (moving == 0) continue;
+            Add(end.GroupId, -moving);
+            Add(Everyday, moving);
+            player.GachaPointEnds.Put(end with { Moved = isOver ? end.Moved + moving : 0 });
         }
     }
 

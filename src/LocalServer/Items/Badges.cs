@@ -1,6 +1,6 @@
 using Hidamari.LocalServer.Gachas;
-using Hidamari.LocalServer.Notices;
-using Hidamari.LocalServer.Progression.Missions;
+using Hidamari.LocalServer.News;
+using Hidamari.LocalServer.Missions;
 
 namespace Hidamari.LocalServer.Items;
 

@@ -11,7 +11,8 @@ sealed class HighScores(Call call)
         player.WeekBests.Turn(best => best.Week != ThisWeek && !IsOfRun(best));
         foreach (var record in player.MiniGames.ToArray())
         {
-            var now = record with { HighScore = OfWeek(record.MiniGameId), PermanentHighScore = OpeningOf(record.MiniGameId) == 0 ? record.PermanentHighScore : OfRun(record.MiniGameId) };
+            var id = record.MiniGameId;
+            var now = record with { HighScore = OfWeek(id), PermanentHighScore = OpeningOf(id) == 0 ? record.PermanentHighScore : OfRun(id) };
             if (now != record) player.MiniGames.Put(now with { HighScoreUpdateAt = call.Now });
         }
     }
@@ -28,7 +29,8 @@ sealed class HighScores(Call call)
         var record = player.MiniGames.Find(id) ?? new UserMiniGame { Id = id, UserId = player.Id, MiniGameId = gameId, HighScoreUpdateAt = call.Now };
         player.MiniGames.Put(record with
         {
-            HighScore = Math.Max(best, score), PermanentHighScore = Math.Max(record.PermanentHighScore, score), HighScoreUpdateAt = score > best ? call.Now : record.HighScoreUpdateAt,
+            HighScore = Math.Max(best, score), PermanentHighScore = Math.Max(record.PermanentHighScore, score),
+            HighScoreUpdateAt = score > best ? call.Now : record.HighScoreUpdateAt,
         });
         return best;
     }

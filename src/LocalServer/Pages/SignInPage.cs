@@ -1,5 +1,5 @@
 using System.Text.Json;
-using Hidamari.LocalServer.Transfers;
+using Hidamari.LocalServer.Account.Transfers;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Routing;

@@ -1,6 +1,6 @@
 using System.Globalization;
 using Hidamari.LocalServer.Items;
-using Hidamari.LocalServer.Progression.Missions;
+using Hidamari.LocalServer.Missions;
 using Hidamari.Masters.Codes;
 using Hidamari.Masters.Rules;
 

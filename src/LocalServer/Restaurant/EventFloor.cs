@@ -1,6 +1,6 @@
 using Hidamari.LocalServer.Events;
 using Hidamari.LocalServer.Items;
-using Hidamari.LocalServer.Progression.Missions;
+using Hidamari.LocalServer.Missions;
 using Hidamari.Masters.Codes;
 
 namespace Hidamari.LocalServer.Restaurant;

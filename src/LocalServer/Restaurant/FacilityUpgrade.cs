@@ -1,5 +1,5 @@
 using Hidamari.LocalServer.Items;
-using Hidamari.LocalServer.Progression.Missions;
+using Hidamari.LocalServer.Missions;
 using Hidamari.Masters.Codes;
 
 namespace Hidamari.LocalServer.Restaurant;

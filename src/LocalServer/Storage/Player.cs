@@ -1,9 +1,9 @@
-using Hidamari.LocalServer.Accounts;
+using Hidamari.LocalServer.Account;
 using Hidamari.LocalServer.Events;
 using Hidamari.LocalServer.Gachas;
 using Hidamari.LocalServer.Items;
 using Hidamari.LocalServer.MiniGames;
-using Hidamari.LocalServer.Progression;
+using Hidamari.LocalServer.Phrases;
 using Hidamari.LocalServer.Restaurant;
 
 namespace Hidamari.LocalServer.Storage;

@@ -68,7 +68,8 @@ sealed class RecordSet<T>(Database database, string playerId) : IReadOnlyCollect
     {
         Remove(record);
         past![record.Id] = record;
-        database.Run("INSERT OR REPLACE INTO past_records (player_id, kind, id, body) VALUES ($1, $2, $3, $4)", playerId, Kind, record.Id, JsonSerializer.Serialize(record, StorageJson.Options));
+        database.Run("INSERT OR REPLACE INTO past_records (player_id, kind, id, body) VALUES ($1, $2, $3, $4)",
+            playerId, Kind, record.Id, JsonSerializer.Serialize(record, StorageJson.Options));
         database.Run(
             """
             DELETE FROM past_records WHERE player_id = $1 AND kind = $2 AND number <=

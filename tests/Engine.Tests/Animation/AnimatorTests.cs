@@ -66,6 +66,15 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void A_loop_goes_on_evenly_after_a_week()
+    {
+        var (animator, listener) = Place();
+        animator.Play("Loop", normalizedTime: 7 * 24 * 3600 * 10 + .5f);
+        for (var frame = 0; frame < 61; frame++) world.Step();
+        Assert.Equal(10, listener.Heard.Count);
+    }
+
+    [Fact]
     public void A_part_that_a_clip_switches_on_waits_for_the_time_of_its_key()
     {
         var lamp = new SceneObject("lamp");

@@ -39,6 +39,14 @@ public sealed class PlayerTests
     }
 
     [Fact]
+    public void A_loop_goes_on_evenly_after_a_week()
+    {
+        Listen(player.Set(0, "wave", loop: true)).Time = 7 * 24 * 3600;
+        for (var frame = 0; frame < 61; frame++) player.Update(1 / 60f);
+        Assert.Equal(["swish", "wave done", "swish", "wave done"], heard);
+    }
+
+    [Fact]
     public void Queued_motions_follow_at_the_end_of_the_pass()
     {
         Listen(player.Set(0, "wave", loop: true));

@@ -1,6 +1,5 @@
 using Hidamari.Client.Core.Platforms;
 using Hidamari.Client.Domain.Users;
-using Hidamari.Game.Tests.RestaurantScreen;
 using Hidamari.Masters;
 
 namespace Hidamari.Game.Tests.Account;

@@ -1,6 +1,5 @@
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Navigation;
-using Hidamari.Game.Tests.RestaurantScreen;
 
 namespace Hidamari.Game.Tests.Brushing;
 

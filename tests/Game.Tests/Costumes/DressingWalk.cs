@@ -10,7 +10,6 @@ using Hidamari.Game.Costumes.Top;
 using Hidamari.Game.Field;
 using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Hud.Panel;
-using Hidamari.Game.Tests.RestaurantScreen;
 using Hidamari.Masters;
 
 namespace Hidamari.Game.Tests.Costumes;

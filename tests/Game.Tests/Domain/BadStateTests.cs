@@ -2,7 +2,7 @@ using Hidamari.Client.Domain.Banners;
 using Hidamari.Client.Domain.Characters;
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Costumes;
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Client.Domain.Events;
 using Hidamari.Client.Domain.Facilities;
 using Hidamari.Client.Domain.Items;

@@ -1,7 +1,7 @@
 using Autofac;
 using Hidamari.Client.Domain.Brushing;
 using Hidamari.Client.Domain.Characters;
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Client.Domain.Facilities;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Domain.Users;

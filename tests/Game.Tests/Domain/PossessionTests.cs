@@ -1,5 +1,5 @@
 using Hidamari.Client.Domain.Characters;
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Client.Domain.Facilities;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Masters.Codes;

@@ -3,7 +3,7 @@ using Hidamari.Client.Domain.Gachas;
 using Hidamari.Client.Domain.MiniGames;
 using Hidamari.Client.Domain.MiniGames.Puzzle;
 using Hidamari.Client.Domain.Missions;
-using Hidamari.Client.Domain.Notices;
+using Hidamari.Client.Domain.News;
 using Hidamari.Client.Domain.Shops;
 using Hidamari.Game.Tests.Core;
 using Hidamari.Masters;

@@ -1,6 +1,5 @@
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Client.Domain.Events;
-using Hidamari.Client.Ui.Sorting;
 using Hidamari.Game.Events.Decorations;
 using Hidamari.Masters.Codes;
 

@@ -5,8 +5,6 @@ using Hidamari.ContentPack.Building;
 using Hidamari.Engine.Input;
 using Hidamari.Game.Events.Rankings.History;
 using Hidamari.Game.Restaurant.GoodSigns;
-using Hidamari.Game.Tests.Restaurant;
-using Hidamari.Game.Tests.RestaurantScreen;
 using Hidamari.Masters;
 
 namespace Hidamari.Game.Tests.Events;
@@ -34,10 +32,10 @@ public sealed class FestivalWalk : IDisposable
     public void Dispose()
     {
         game.Dispose();
-        _ = PackBuilder.BuildAsync(OpenRestaurant.Pack).Result;
+        _ = PackBuilder.BuildAsync(ProjectFolder.Pack).Result;
     }
 
-    static void PublishFor(DateOnly week) => _ = new PackBuilder(OpenRestaurant.Pack) { Week = week }.RunAsync().Result;
+    static void PublishFor(DateOnly week) => _ = new PackBuilder(ProjectFolder.Pack) { Week = week }.RunAsync().Result;
 
     [Fact]
     public void Signs_bring_a_rank_and_a_prize_and_the_next_festival_begins_at_zero()

@@ -1,7 +1,6 @@
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Game.Events.Main;
 using Hidamari.Game.Events.Passes;
-using Hidamari.Game.Tests.RestaurantScreen;
 using Hidamari.Masters.Codes;
 
 namespace Hidamari.Game.Tests.Events;

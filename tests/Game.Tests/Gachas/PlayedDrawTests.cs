@@ -1,5 +1,4 @@
 using Hidamari.Client.Screens.Navigation;
-using Hidamari.Game.Tests.RestaurantScreen;
 using Hidamari.Masters;
 
 namespace Hidamari.Game.Tests.Gachas;

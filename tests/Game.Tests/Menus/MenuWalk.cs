@@ -1,11 +1,10 @@
-using Hidamari.Client.Domain.Notices;
+using Hidamari.Client.Domain.News;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Desktop.Bench.Days;
 using Hidamari.Engine.Input;
-using Hidamari.Game.Menus.NoticeBoard;
+using Hidamari.Game.Menus.News;
 using Hidamari.Game.Menus.Profile;
-using Hidamari.Game.Tests.RestaurantScreen;
 using Hidamari.Masters;
 
 namespace Hidamari.Game.Tests.Menus;

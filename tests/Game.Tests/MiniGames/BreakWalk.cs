@@ -1,7 +1,6 @@
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Input;
 using Hidamari.Game.MiniGames.Tower;
-using Hidamari.Game.Tests.RestaurantScreen;
 
 namespace Hidamari.Game.Tests.MiniGames;
 

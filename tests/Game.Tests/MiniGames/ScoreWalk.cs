@@ -2,7 +2,6 @@ using Hidamari.Client.Screens.Navigation;
 using Hidamari.Desktop.Gallery;
 using Hidamari.Engine.Input;
 using Hidamari.Game.MiniGames.Entry;
-using Hidamari.Game.Tests.RestaurantScreen;
 
 namespace Hidamari.Game.Tests.MiniGames;
 

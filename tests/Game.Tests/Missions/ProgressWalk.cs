@@ -1,8 +1,8 @@
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Navigation;
+using Hidamari.Desktop;
 using Hidamari.Engine.Input;
 using Hidamari.Game.Helps;
-using Hidamari.Game.Tests.RestaurantScreen;
 using Hidamari.Masters;
 
 namespace Hidamari.Game.Tests.Missions;
@@ -46,6 +46,13 @@ public sealed class ProgressWalk : IDisposable
         Assert.Contains("/login-bonus", game.TakePaths());
         // That of the new day, and two days in all.
         Assert.Equal(2, game.Get<UserData>().MissionBadgeCount.CurrentValue);
+
+        // At midnight the first one goes to the presents, before the player's eyes.
+        game.ComeBackAfter(SimulatedMachine.Noon.AddHours(36).AddMinutes(-1) - game.Now);
+        game.Enter();
+        game.Until(() => game.Player.CanClick("fotter@mission_button"), "free to go");
+        game.Click("fotter@mission_button");
+        game.Until(() => game.Player.Sees(SceneText.Mission.NewDayBody.ToText()), "told of the new day", longest: 100);
         Assert.Empty(game.Errors);
     }
 

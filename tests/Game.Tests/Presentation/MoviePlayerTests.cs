@@ -1,5 +1,6 @@
 using Autofac;
 using Hidamari.Client.Core.Services;
+using Hidamari.Client.Screens.Scopes;
 using Hidamari.Client.Presentation.Movies;
 using Hidamari.Client.Presentation.Sounds;
 using Hidamari.Engine.Frames;

@@ -5,6 +5,7 @@ using Hidamari.Engine.Frames;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Sound;
+using Hidamari.Game.Restaurant.Service.Kitchen;
 
 namespace Hidamari.Game.Tests.Presentation;
 

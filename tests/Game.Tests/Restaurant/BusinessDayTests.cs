@@ -3,7 +3,7 @@ using Hidamari.Desktop.Bench.Days;
 using Hidamari.Engine.Rendering;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
-using Hidamari.Game.Hud.Sales;
+using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.Service.Area;
 using Hidamari.Game.Restaurant.Service.Customers;
 using Hidamari.Game.Restaurant.Service.Figures;
@@ -83,6 +83,9 @@ public sealed class BusinessDayTests : IDisposable
             new ServerBooks(diner.Records).RaiseStore(storeLevel);
             diner.Reopen(secondsLater: 1200);
         }
+        // From its first guest on nobody is late.
+        diner.RunTo(TimeCycle.Night);
+        diner.RunTo(TimeCycle.Day);
         diner.Run(200);
         var (seated, progress) = (Seated(), Customers.Progress);
         // Whoever is on the way to the till has paid when the player comes back.

@@ -1,4 +1,3 @@
-using Hidamari.Client.Core.LocalSaveData;
 using Hidamari.Client.Core.Times;
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Users;

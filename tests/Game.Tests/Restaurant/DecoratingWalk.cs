@@ -1,5 +1,4 @@
 using Hidamari.Engine.Input;
-using Hidamari.Game.Tests.RestaurantScreen;
 
 namespace Hidamari.Game.Tests.Restaurant;
 

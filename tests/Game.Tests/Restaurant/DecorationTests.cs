@@ -1,16 +1,14 @@
 using Autofac;
-using Hidamari.Client.Core.Services;
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Client.Screens.Effects;
 using Hidamari.Client.Screens.Scopes;
-using Hidamari.Game.Decorating.Drops;
+using Hidamari.Game.Reveals.Drops;
 using Hidamari.Game.Decorating.Editing;
-using Hidamari.Game.Decorating.Reveal;
+using Hidamari.Game.Reveals;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Furnitures;
-using Hidamari.Game.Tests.RestaurantScreen;
 using Hidamari.Masters.Codes;
 
 namespace Hidamari.Game.Tests.Restaurant;

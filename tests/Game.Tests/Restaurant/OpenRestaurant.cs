@@ -2,7 +2,6 @@ using Autofac;
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
-using Hidamari.ContentPack.Building;
 using Hidamari.Desktop;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Objects;
@@ -15,18 +14,7 @@ namespace Hidamari.Game.Tests.Restaurant;
 /// <summary>The restaurant alone, with all its content and without dialogs, during a festival. It opened two minutes before the player comes.</summary>
 sealed class OpenRestaurant : SimulatedMachine
 {
-    public static string Pack => pack.Value;
-
-    static readonly Lazy<string> pack = new(() =>
-    {
-        var root = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(root, "Hidamari.slnx"))) root = Path.GetDirectoryName(root)!;
-        var folder = Path.Combine(root, "artifacts", "pack");
-        Task.Run(() => PackBuilder.BuildAsync(folder)).GetAwaiter().GetResult();
-        return folder;
-    });
-
-    public OpenRestaurant() : base(Pack, day: Festival) => Start(SceneName.MainFieldScene);
+    public OpenRestaurant() : base(ProjectFolder.Pack, day: Festival) => Start(SceneName.MainFieldScene);
 
     protected override void Prepare()
     {

@@ -1,7 +1,6 @@
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Engine.Input;
-using Hidamari.Game.Tests.RestaurantScreen;
 using Hidamari.Masters;
 
 namespace Hidamari.Game.Tests.Startup;

@@ -2,12 +2,15 @@ using Autofac;
 using Hidamari.Client.Assets;
 using Hidamari.Client.Core.Builtins;
 using Hidamari.Client.Core.Settings;
+using Hidamari.Client.Core.Times;
+using Hidamari.Client.Domain.Events;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Client.Screens.Scopes;
 using Hidamari.Client.Server.DayBreak;
 using Hidamari.Engine.Frames;
 using Hidamari.Game.Restaurant.Screen;
+using Hidamari.Game.Startup.Boot;
 using Hidamari.Masters;
 using Hidamari.Protocol;
 
@@ -110,6 +113,23 @@ public sealed class StartWalks
         Assert.Equal([english.UpdateDataBody], game.TakeDialogs());
         Assert.Equal([$"POST /day-break {StatusCode.VERSION_INVALID_RESOURCE}", "GET /submission-redirect 0", "GET /version 0", "GET /login 0", "POST /day-break 101"], game.TakeCalls());
         Assert.NotEqual(before, EventDates());
+    }
+
+    [Fact]
+    public void A_window_that_nobody_closes_has_a_festival_open_at_any_time()
+    {
+        using var game = new TestGame(hasOwnContent: true);
+        ContentRenewal.Of(game.World).Work = game.PublishForToday;
+        game.Enter();
+        for (var fortnight = 1; fortnight <= 3; fortnight++)
+        {
+            game.Host.PutAway(TimeSpan.FromDays(14).TotalSeconds);
+            game.Until(() => game.CurrentScene != SceneName.MainFieldScene, "on the way to the title");
+            game.Enter();
+            var services = game.Find<SystemSceneLifetimeScope>()!.Container;
+            Assert.NotNull(services.Resolve<EventFactory>().GetOpenEvent(services.Resolve<AppDateTime>().Now));
+        }
+        Assert.Empty(game.Errors);
     }
 
     [Fact]

@@ -50,6 +50,9 @@ sealed class TestGame : SimulatedMachine
     /// <summary>The next event, while players are in the game.</summary>
     public void PublishNextEvent() => Publish(Content, new(2026, 4, 13));
 
+    /// <summary>As the game does for itself before each title.</summary>
+    public void PublishForToday() => Publish(Content, DateOnly.FromDateTime(Now.UtcDateTime));
+
     public List<string> Dialogs => PlayersAnswers.Dialogs;
     public string CurrentScene => SceneManager.Instance.CurrentSceneName;
 

@@ -6,7 +6,6 @@ using Hidamari.Game.Account.PlayerName;
 using Hidamari.Game.Films;
 using Hidamari.Game.Restaurant.Screen.Facilities;
 using Hidamari.Game.Restaurant.Screen.SalesReport;
-using Hidamari.Game.Tests.Restaurant;
 using Hidamari.Game.Tutorial.Dialogs;
 using Hidamari.Masters;
 
@@ -16,7 +15,7 @@ namespace Hidamari.Game.Tests.Tutorial;
 [Trait("speed", "slow")]
 public sealed class FirstEveningWalks : IDisposable
 {
-    readonly SimulatedGame game = new(OpenRestaurant.Pack, beginsAtStall: true);
+    readonly SimulatedGame game = new(ProjectFolder.Pack, beginsAtStall: true);
 
     public void Dispose() => game.Dispose();
 

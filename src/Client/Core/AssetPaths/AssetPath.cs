@@ -1,5 +1,4 @@
 using System.Globalization;
-using Hidamari.Client.Presentation.Sounds;
 using Hidamari.Engine.Hosting;
 using Hidamari.Masters.Codes;
 
@@ -162,7 +161,7 @@ public static class AssetPath
         public static string GetSePath(string name) => "Sounds/Se/" + name;
         public static string GetEnvPath(string name) => "Sounds/Env/" + name;
 
-        static (string, string) WithWaves(string sheet) => (sheet, CueUtility.GetAwbPath(sheet));
+        static (string, string) WithWaves(string sheet) => (sheet, sheet + "_awb");
     }
 }
 

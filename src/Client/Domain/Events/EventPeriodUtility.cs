@@ -22,6 +22,7 @@ public static class EventPeriodUtility
     {
         LeftTimeUnit.Day => SceneText.Common.LimitTimeDay,
         LeftTimeUnit.Hours => SceneText.Common.LimitTimeHour,
+        LeftTimeUnit.Minutes when leftTime.DisplayValue == 0 => SceneText.Common.LimitTimeSoon,
         LeftTimeUnit.Minutes => SceneText.Common.LimitTimeMinute,
         _ => throw new ArgumentOutOfRangeException(nameof(leftTime), leftTime.Unit, null),
     }).ToText(leftTime.DisplayValue);

@@ -1,6 +1,6 @@
 using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Core.Times;
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Masters.Codes;
 using Hidamari.Protocol;

@@ -2,7 +2,7 @@ using Hidamari.Client.Domain.Archives;
 using Hidamari.Client.Domain.Brushing;
 using Hidamari.Client.Domain.Characters;
 using Hidamari.Client.Domain.Costumes;
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Client.Domain.Facilities;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Masters.Codes;

@@ -1,6 +1,6 @@
 using System.Globalization;
 using Hidamari.Client.Core.Times;
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Protocol;
 

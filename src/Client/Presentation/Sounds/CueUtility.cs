@@ -6,9 +6,6 @@ namespace Hidamari.Client.Presentation.Sounds;
 /// <summary>Where the files of cue sheets lie.</summary>
 public static class CueUtility
 {
-    /// <summary>Music, jingles and voices keep their waves in a second file.</summary>
-    public static string GetAwbPath(string sheetPath) => sheetPath + "_awb";
-
     /// <summary>A path below the shipped files as one relative to them; others stay as they are.</summary>
     public static string? ConvertFilePathIfAndroid(string? path) =>
         path != null && path.Contains(AppFacts.ShippedPath, StringComparison.Ordinal) ? path[(AppFacts.ShippedPath.Length + 1)..] : path;

@@ -1,6 +1,5 @@
 using Autofac;
 using Hidamari.Client.Screens.DialogManagement;
-using Hidamari.Client.Ui.Kit;
 using Hidamari.Engine.Animation;
 using Hidamari.Engine.Graphics;
 
@@ -44,16 +43,19 @@ static class DialogMotion
 
     public static readonly Color Shade = Color.Hex("#3d2433").WithAlpha(.46f);
 
+    const float Frame = 1 / 60f, Gone = DialogViewBase.CloseAnimationDuration;
+
+    /// <summary>The window itself grows and shrinks but never fades: half seen, each of its parts would shine through the others.</summary>
     public static readonly AnimatorPlan Plan = AnimatorPlan.Of(
         new("Closed", new Clip("Closed") { ClipTrack.Alpha("", (0, 0)) }),
         new("Open", new Clip("Open", .24f)
         {
-            ClipTrack.Alpha("", (0, 0), (.12f, 1)), ClipTrack.Scale("Window", (0, .86f), (.15f, 1.025f), (.24f, 1)),
+            ClipTrack.Alpha("", (0, 0), (Frame, 1)), ClipTrack.Alpha(ShadeName, (0, 0), (.12f, 1)), ClipTrack.Scale("Window", (0, .82f), (.15f, 1.025f), (.24f, 1)),
             ClipEvent.End(.24f, nameof(DialogViewBase.Anim_OpenAnimationFinish)),
         }),
-        new("Close", new Clip("Close", DialogViewBase.CloseAnimationDuration)
+        new("Close", new Clip("Close", Gone)
         {
-            ClipTrack.Alpha("", (0, 1), (DialogViewBase.CloseAnimationDuration, 0)), ClipTrack.Scale("Window", (0, 1), (DialogViewBase.CloseAnimationDuration, .94f)),
-            ClipEvent.End(DialogViewBase.CloseAnimationDuration, nameof(DialogViewBase.Anim_CloseAnimationFinish)),
+            ClipTrack.Alpha("", (0, 1), (Gone - Frame, 1), (Gone, 0)), ClipTrack.Alpha(ShadeName, (0, 1), (Gone, 0)), ClipTrack.Scale("Window", (0, 1), (Gone, .82f)),
+            ClipEvent.End(Gone, nameof(DialogViewBase.Anim_CloseAnimationFinish)),
         }));
 }

@@ -7,6 +7,12 @@ public sealed class LoaderBottomAnimator(SceneObject bottom) : Component
 {
     public const string In = "Loader_Bottom_In", Out = "Loader_Bottom_Out";
 
+    /// <summary>Seconds of waiting before anything is seen: a new screen or a quick answer needs no sign.</summary>
+    public const float Patience = .4f;
+
+    /// <summary>Seconds from then on until all of it is seen.</summary>
+    public const float Rising = .15f;
+
     /// <summary>Seconds until it is out of sight.</summary>
     public const float Sinking = .15f;
 
@@ -22,9 +28,10 @@ public sealed class LoaderBottomAnimator(SceneObject bottom) : Component
 
     public async Task PlayOut()
     {
-        if (!bottom.Active) return;
+        var seen = Animator.State == In ? Math.Clamp((float)(Animator.Time - Patience) / Rising, 0, 1) : 1;
+        if (!bottom.Active || seen == 0) return;
         isEndFadeOut = false;
-        Animator.Play(Out, 0);
+        Animator.Play(Out, 1 - seen);
         await Wait.Until(() => isEndFadeOut, DestroyToken);
     }
 

@@ -20,14 +20,16 @@ static class LoaderLayout
         ClipTrack.MoveY("2", (0, 0), (.3f, 0), (.45f, 18), (.6f, 0), (.9f, 0)),
     }));
 
-    /// <summary>A call that is answered at once shows nothing.</summary>
+    /// <summary>When the sign begins to be seen, and when all of it is.</summary>
+    const float Comes = LoaderBottomAnimator.Patience, IsThere = Comes + LoaderBottomAnimator.Rising;
+
     static readonly AnimatorPlan bottom = new(
     [
         new("Rest"),
-        new(LoaderBottomAnimator.In, new Clip("In", .45f)
+        new(LoaderBottomAnimator.In, new Clip("In", IsThere + .1f)
         {
-            ClipTrack.Alpha("Sign", (0, 0), (.2f, 0), (.35f, 1)),
-            ClipTrack.MoveY("Sign", (0, -70), (.2f, -70), (.4f, 6), (.45f, 0)),
+            ClipTrack.Alpha("Sign", (0, 0), (Comes, 0), (IsThere, 1)),
+            ClipTrack.MoveY("Sign", (0, -70), (Comes, -70), (IsThere + .05f, 6), (IsThere + .1f, 0)),
         }),
         new(LoaderBottomAnimator.Out, new Clip("Out", LoaderBottomAnimator.Sinking) { ClipTrack.Alpha("Sign", (0, 1), (LoaderBottomAnimator.Sinking, 0)), ClipEvent.End(LoaderBottomAnimator.Sinking, "CompleteOutAnimation") }),
     ], []);

@@ -75,6 +75,7 @@ public sealed class SceneController(
     async Task UncoverAsync()
     {
         if (cover is not { } closed || ended.IsCancellationRequested) return;
+        await transitionController.PrepareFadeIn();
         loader.HideSign();
         await Wait.Seconds(SignSinks);
         // While nothing moves: the first collection after a load costs as much as all others of a day.

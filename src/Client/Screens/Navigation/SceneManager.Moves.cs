@@ -1,3 +1,5 @@
+using Hidamari.Engine.Rendering;
+
 namespace Hidamari.Client.Screens.Navigation;
 
 /// <summary>The moves forward and back.</summary>
@@ -64,6 +66,8 @@ public sealed partial class SceneManager
             }
             await next.PrepareFromPreviousAsync();
             CheckLife(mine);
+            await DrawingAhead.Of(nextScene.World).PrepareAsync(nextScene);
+            CheckLife(mine);
             if (histories.Count > 0) await histories[^1].Scene.FadeOutAsync(nextScene.Name);
             CheckLife(mine);
         });
@@ -104,6 +108,7 @@ public sealed partial class SceneManager
         var mine = life;
         var (current, previous) = (histories[^1], histories[^2]);
         await previous.Scene.PrepareFromNextAsync();
+        await DrawingAhead.Of(previous.EngineScene.World).PrepareAsync(previous.EngineScene);
         CheckLife(mine);
         current.Scene.Deactivate();
         Scenes.Active = previous.EngineScene;

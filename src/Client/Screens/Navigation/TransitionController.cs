@@ -1,4 +1,5 @@
 using Hidamari.Engine.Animation;
+using Hidamari.Engine.Rendering;
 
 namespace Hidamari.Client.Screens.Navigation;
 
@@ -28,6 +29,16 @@ public sealed class TransitionController(SceneObject blocker, Animator transitio
         if (fadeType == TransitionFadeType.MainCurtain) mainTransition.SetTrigger("Play");
         else transition.SetTrigger("Out");
         await Wait.Until(() => isEndFadeOut, DestroyToken);
+        Object.Get<Canvas>()!.CoversAll = true;
+    }
+
+    /// <summary>Ends when what lies below can be shown without a long frame.</summary>
+    public async Task PrepareFadeIn()
+    {
+        await DrawingAhead.Of(World).PrepareCoveredAsync();
+        Object.Get<Canvas>()!.CoversAll = false;
+        // The first painting of a whole screen takes long: it is over before the cover moves.
+        await Wait.Frames(2, DestroyToken);
     }
 
     public async Task PlayFadeIn(TransitionFadeType fadeType)

@@ -2,7 +2,7 @@ using System.Net;
 using System.Net.Http.Headers;
 using System.Text;
 using System.Text.Json;
-using Hidamari.Client.Core.Network;
+using Hidamari.Client.Assets;
 using Hidamari.Client.Server.Requests;
 using Hidamari.Protocol;
 

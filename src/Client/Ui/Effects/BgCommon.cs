@@ -24,8 +24,8 @@ public sealed class BgCommon : Component, ICompound
     {
         if (image.Sprite is not { } tile) return;
         // One tile larger on each side than what is seen; after one tile it starts again.
-        var way = Scroll * (float)World.Clock.Time;
+        var time = World.Clock.Time;
         pattern.StoredSize = tile.Size * 2;
-        pattern.AnchoredPosition = new(way.X % tile.Size.X, way.Y % tile.Size.Y);
+        pattern.AnchoredPosition = new((float)(Scroll.X * time % tile.Size.X), (float)(Scroll.Y * time % tile.Size.Y));
     }
 }

@@ -15,7 +15,7 @@ public sealed class GiftPictures : IPictures
             FeltLogo.Gift.Plate(s, Palette.CoralCloth, Hex("#fffaf0"), Hex("#e9b9a0"));
             for (var i = 0; i < FeltLogo.Gift.Letters; i++) FeltLogo.Gift.Letter(s, i, colours[i % 4]);
         }),
-        Logo("login_bonus_logo_1__en", s => FeltWords.Draw(s, Palette.CoralCloth, new FeltLine("Daily Gifts", colours[0], 132))),
+        Logo("login_bonus_logo_1__en", s => FeltWords.Draw(s, Palette.CoralCloth, new FeltLine("Daily Gifts", colours[0], 132) { Colours = colours })),
         Logo("login_bonus_logo_2", s => FeltWords.Draw(s, Palette.MustardCloth, new("ようこそ", colours[0], 120), new("プレゼント", colours[2], 104))),
         Logo("login_bonus_logo_2__en", s => FeltWords.Draw(s, Palette.MustardCloth, new("Welcome", colours[0], 118), new("Gifts", colours[2], 118)))
     ];

@@ -1,4 +1,4 @@
-using Hidamari.ContentPack.Art.Decorations;
+using Hidamari.ContentPack.Art.Decorating;
 using Hidamari.ContentPack.Art.Furniture;
 using Hidamari.ContentPack.Art.Icons;
 using Hidamari.ContentPack.Art.Scenes;

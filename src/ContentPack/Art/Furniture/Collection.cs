@@ -1,4 +1,4 @@
-using Hidamari.ContentPack.Art.Decorations;
+using Hidamari.ContentPack.Art.Decorating;
 using static Hidamari.ContentPack.Art.Drawing.Palette;
 
 namespace Hidamari.ContentPack.Art.Furniture;

@@ -1,3 +1,5 @@
+using Hidamari.ContentPack.Art.Decorating;
+
 using static Hidamari.ContentPack.Art.Drawing.Iso;
 
 namespace Hidamari.ContentPack.Art.Furniture;
@@ -117,7 +119,7 @@ static class Counters
     {
         Till(s, p, Register);
         var at = Cell(2.6f, 1.1f, p.Height);
-        s.At(at.X, at.Y, .36f, () => Decorations.Ornaments.LuckyCat(s));
+        s.At(at.X, at.Y, .36f, () => Decorating.Ornaments.LuckyCat(s));
     }
 
     static void Register(Sketch s, Piece p, float z)

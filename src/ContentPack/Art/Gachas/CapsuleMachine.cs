@@ -1,4 +1,4 @@
-using Hidamari.ContentPack.Art.Decorations;
+using Hidamari.ContentPack.Art.Decorating;
 using Hidamari.ContentPack.Art.Felt;
 using Hidamari.ContentPack.Art.Interface;
 using static Hidamari.ContentPack.Art.Felt.Tubes;

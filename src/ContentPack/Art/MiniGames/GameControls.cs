@@ -1,5 +1,6 @@
 using Hidamari.Client.Ui.Kit;
 using Hidamari.ContentPack.Art.Interface;
+using Hidamari.Game.MiniGames;
 
 namespace Hidamari.ContentPack.Art.MiniGames;
 

@@ -1,6 +1,7 @@
 using Hidamari.Client.Ui.Kit;
 using Hidamari.ContentPack.Art.Furniture;
 using Hidamari.ContentPack.Art.Interface;
+using Hidamari.Game.MiniGames;
 using static Hidamari.ContentPack.Art.Drawing.Iso;
 
 namespace Hidamari.ContentPack.Art.MiniGames;

@@ -21,6 +21,7 @@ sealed record Wall(WallStyle Style, float Length, bool Lit, params (float From, 
         if (Lit) s.OnLeft(Iso.Cell(0, 1), () => Face(s, u => u));
         else s.OnRight(Iso.Cell(1, Length), () => Face(s, u => Length * Iso.Side - u));
         FadeTop(s);
+        DrawEnd(s);
         if (InFront != null) s.At(Lit ? Iso.Cell(0, 1) : Iso.Cell(1, 0), 1, () => InFront(s));
     }
 
@@ -49,6 +50,16 @@ sealed record Wall(WallStyle Style, float Length, bool Lit, params (float From, 
         void Cut() => s.Fill(Box(-4, -Height - 4, Length * Iso.Side + 8, 240), fade, mode: SKBlendMode.DstOut);
     }
 
+    /// <summary>The post in which it ends, one cell thick: without it the wall looks like paper.</summary>
+    void DrawEnd(Sketch s)
+    {
+        const float fading = 240 / Height;
+        Vector2 Corner(float depth, float height) => Lit ? Iso.Cell(Length, depth, height) : Iso.Cell(depth, Length, height);
+        var wood = Lit ? Style.Wood.Shaded(.3f) : Style.Wood.Lit(.1f);
+        s.Fill(Felt.Shape.Poly([Corner(1, 0), Corner(0, 0), Corner(0, Height), Corner(1, Height)]),
+            Ink.Down((0, wood.WithAlpha(0)), (fading, wood), (1, wood.Shaded(.2f))));
+    }
+
     void Face(Sketch s, Func<float, float> place)
     {
         float width = Length * Iso.Side;
@@ -66,6 +77,7 @@ sealed record Wall(WallStyle Style, float Length, bool Lit, params (float From, 
             s.Fill(Box(-20, -BeamAt + 8, width + 40, 34), Plum, .28f, 8);
             s.Fill(Box(0, -BeamAt, width, 30), Ink.Down((0, wood.Lit(.3f)), (.25f, wood), (1, wood.Shaded(.45f))));
             s.At(0, -BeamAt, () => Wood.Grain(s, width, 30, wood, 4));
+            s.Fill(Box(place(width) - 14, -Height, 28, Height), Ink.Across((0, wood.Lit(.25f)), (1, wood)));
             // The corner where two walls meet lies in shade.
             s.Fill(Box(place(0) - 20, -Height, 40, Height), Plum, .16f, 16);
         });

@@ -1,7 +1,7 @@
 using Hidamari.Client.Ui.Kit;
-using Hidamari.ContentPack.Art.Care;
+using Hidamari.ContentPack.Art.Brushing;
 using Hidamari.ContentPack.Art.Cats;
-using Hidamari.ContentPack.Art.Decorations;
+using Hidamari.ContentPack.Art.Decorating;
 using Hidamari.ContentPack.Art.Interface;
 
 namespace Hidamari.ContentPack.Art.Screens;

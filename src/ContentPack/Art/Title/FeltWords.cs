@@ -2,7 +2,11 @@ namespace Hidamari.ContentPack.Art.Title;
 
 /// <summary>A line of a felt logo.</summary>
 /// <param name="X">Moves the line sideways, in px.</param>
-sealed record FeltLine(string Text, SKColor Colour, float Size = 164, float X = 0);
+sealed record FeltLine(string Text, SKColor Colour, float Size = 164, float X = 0)
+{
+    /// <summary>The letters take turns, where one colour isn't merry enough.</summary>
+    public SKColor[] Colours { get; init; } = [Colour];
+}
 
 /// <summary>Any words as felt letters on two stitched layers; the origin is the middle of the block.</summary>
 static class FeltWords
@@ -17,9 +21,11 @@ static class FeltWords
         {
             y += line.Size * .48f;
             var row = Row(line, y);
-            letters.AddRange(row.Select(shape => (shape, line.Colour)));
+            letters.AddRange(row.Select((shape, i) => (shape, line.Colours[i % line.Colours.Length])));
             var box = row.Select(shape => shape.TightBounds).Aggregate(SKRect.Union);
-            blocks.Add(Box(box.Left, y - line.Size * .36f, box.Width, line.Size * .72f, line.Size * .3f));
+            // As high and low as its letters, or the plate grows a bump below each y.
+            float least = line.Size * .36f, top = Math.Min(box.Top, y - least), bottom = Math.Max(box.Bottom, y + least);
+            blocks.Add(Box(box.Left, top, box.Width, bottom - top, line.Size * .3f));
             y += line.Size * .48f;
         }
         var body = Join([.. letters.Select(l => l.Shape), .. blocks]);

@@ -47,9 +47,9 @@ static class Tutorial
         Step(140, VisibleCharacter, "1", "1", After.ShowAgain);
         Step(150, VisibleCharacter, "2", "1", After.ShowAgain);
         Step(160, WaitGorClickOrTime, "2");
-        Speech(170, "ようこそ、店長！\nきょうから いっしょに がんばろうね。", "Welcome, boss!\nFrom today we're a team.", "line1");
+        Speech(170, "ようこそ、{0}！\nきょうから いっしょに がんばろうね。", "Welcome, {0}!\nFrom today we're a team.", "line1");
         Step(180, WaitStoreOperation);
-        Speech(190, "はじめての お客さんだ！\nとびきりの 一杯を だすよ。", "Our very first guest!\nOne bowl of our best, coming up.", "line2");
+        Speech(190, "はじめての お客さんだ！\nとびきりの 一杯を だすよ。", "Our very first guests!\nBowls of our best, coming up.", "line2");
         Step(200, ViewStoreOperation, $"{Guests}");
         // No likes yet: the report shows just what the first level-up costs.
         Step(210, ShowSales, $"{Guests}", "0,0");
@@ -59,10 +59,11 @@ static class Tutorial
         Step(250, ShowDialog, rows.Text("売上が 入りました！\nさっそく せつびを レベルアップ！", "Your first sales!\nSpend the Coins on a level-up."), "2");
         Step(260, FacilityLevelUp, $"{StallFacility}", "1");
         Step(261, UpdateCurrency, "0", after: After.ShowAgain);
-        Step(262, DisplayIndicator, "1", after: After.ShowAgain);
-        Step(264, UpdateStoreLevel, "1", after: After.ShowAgain);
         Speech(266, "スープが おいしくなった！\nこんどは ほんものの お店を ひらこう。", "The soup tastes even better!\nNow let's open a real diner.", "line3");
         Step(270, PlaySecondDayAnimation, after: After.Save);
+        // Only now: the first level has just been celebrated.
+        Step(272, DisplayIndicator, "1", after: After.ShowAgain);
+        Step(274, UpdateStoreLevel, "1", after: After.ShowAgain);
         Step(280, ChangeTimeCycle, "1", after: After.ShowAgain);
         Step(4000, MoveToRestaurant);
         Step(4010, SetRestaurant, after: After.ShowAgain);

@@ -1,9 +1,7 @@
 using Hidamari.Client.Domain.Customers;
 using Hidamari.Game.Hud.Clock;
-using Hidamari.Game.Hud.Sales;
 using Hidamari.Game.Restaurant.Days;
 using Hidamari.Game.Restaurant.Service.Customers;
-using Hidamari.Game.Restaurant.Service.Till;
 using R3;
 
 namespace Hidamari.Desktop.Bench.Days;

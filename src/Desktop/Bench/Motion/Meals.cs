@@ -19,7 +19,7 @@ sealed class Meals(CustomerAreaManager customers) : IMeasure
         foreach (var table in customers.Characters.Where(guest => movements.GetValueOrDefault(guest.Body)?.Name.StartsWith("eat") == true).GroupBy(guest => guest.AssignedTable))
         {
             eating.UnionWith(table);
-            float[] times = [.. table.Select(guest => movements[guest.Body]!.Time).Order()];
+            double[] times = [.. table.Select(guest => movements[guest.Body]!.Time).Order()];
             if (times.Length < 2) continue;
             together++;
             if (times.Zip(times.Skip(1)).Any(pair => pair.Second - pair.First < Frame)) inStep++;

@@ -14,7 +14,7 @@ public sealed partial class TextField : Component, ITouchTarget, IPointerDown, I
 {
     readonly EditableText edited = new();
     readonly ReactiveProperty<string> changes = new("");
-    readonly Subject<string> left = new();
+    readonly Subject<string> left = new(), entered = new();
     string text = "";
     bool composedInThisRun;
 
@@ -42,6 +42,9 @@ public sealed partial class TextField : Component, ITouchTarget, IPointerDown, I
 
     /// <summary>The player is done: pressed Enter, touched something else or left the screen. Comes before the click that caused it.</summary>
     public Observable<string> Left => left;
+
+    /// <summary>It was Enter, just after <see cref="Left"/>: a form with one field may send it off.</summary>
+    public Observable<string> Entered => entered;
 
     public bool IsFocused => HasWoken && Typing.Of(World).Field == this;
     public bool IsComposing => edited.Composition != "";
@@ -101,7 +104,10 @@ public sealed partial class TextField : Component, ITouchTarget, IPointerDown, I
         switch (key)
         {
             // Some systems also send the Enter that accepts a composition.
-            case KeyCode.Enter when !composedInThisRun: Leave(); return;
+            case KeyCode.Enter when !composedInThisRun:
+                Leave();
+                entered.OnNext(text);
+                return;
             case KeyCode.Tab: Neighbour(shift ? -1 : 1)?.Focus(); return;
             case KeyCode.Backspace: edited.Delete(forward: false); break;
             case KeyCode.Delete: edited.Delete(forward: true); break;

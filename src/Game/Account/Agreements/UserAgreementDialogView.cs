@@ -36,11 +36,19 @@ public sealed class UserAgreementDialogView : DialogViewBase
         AgreeToggle.IsEnable = model.CanAgree;
         AgreeToggle.IsOn = model.IsAgreed.CurrentValue;
         AgreeToggle.OnValueChangedAsObservable.Subscribe(model.SetAgreed).AddTo(this);
+        AgreeToggle.OnClickAsObservable.Where(static isEnable => !isEnable).Subscribe(_ => PointToTerms()).AddTo(this);
         model.IsAgreed.Subscribe(isAgreed => NextButton.IsEnable = isAgreed).AddTo(this);
         TermsButton.OnClickAsObservable.Subscribe(_ => model.OnTermsButton()).AddTo(this);
         NextButton.OnClickAsObservable.Subscribe(_ => model.OnNextButton()).AddTo(this);
         return Task.CompletedTask;
     }
+
+    /// <summary>They come first.</summary>
+    void PointToTerms() => Tween.Value(TermsButton, 0, 1, .5f, t =>
+    {
+        var size = 1 + .08f * MathF.Abs(MathF.Sin(t * 2 * MathF.PI));
+        TermsButton.Transform.LocalScale = new(size, size, 1);
+    }, Ease.Linear);
 
     protected override void OnAndroidBackKeyCore() => model.OnCloseButton();
 }

@@ -1,3 +1,4 @@
+using Hidamari.Client.Core.Platforms;
 using Hidamari.Client.Screens.Lifecycle;
 
 namespace Hidamari.Game.Account.Notifications;

@@ -15,6 +15,7 @@ public sealed class InputPlayerNameDialogView : DialogViewBase
     {
         Input.Text = model.CurrentInputString;
         Input.Field.Left.Subscribe(_ => OnEndEdit()).AddTo(this);
+        Input.Field.Entered.Subscribe(_ => OnEnter()).AddTo(this);
         Input.Field.Changes.Subscribe(OnTyped).AddTo(this);
         OnEndEdit();
         OkButton.OnDownAsObservable.Subscribe(_ => lastPress = World.Clock.Frame).AddTo(this);
@@ -26,6 +27,14 @@ public sealed class InputPlayerNameDialogView : DialogViewBase
     void OnClickOk()
     {
         if (lastPress - lastCorrection > 1) model.OnClickPositiveButton();
+    }
+
+    /// <summary>There is nothing else to fill in. A name that was just taken back is looked at first.</summary>
+    void OnEnter()
+    {
+        if (lastCorrection == World.Clock.Frame) return;
+        lastPress = long.MaxValue;
+        OkButton.Click();
     }
 
     /// <summary>Tells while the player still writes; what is too long is taken back at the end.</summary>

@@ -3,7 +3,7 @@ using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Domain.Brushing;
 using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Client.Presentation.Rigs;
-using Hidamari.Game.Characters.Friendships;
+using Hidamari.Game.Items.Friendships;
 using Hidamari.Game.Items.Icons;
 
 namespace Hidamari.Game.Brushing.Limit;

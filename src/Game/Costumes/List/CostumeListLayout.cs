@@ -44,7 +44,7 @@ sealed class CostumeListLayout : ISceneLayout
         var effect = new Label();
         var closet = new SurfaceButton("", Place.Top(0, ClosetSize / 2, ClosetSize, ClosetSize))
         {
-            new SceneObject("Closet", Place.Fill()) { look, Standing.At(PropSprites.Closet, 0, 0), new SceneObject("Clothes", Place.Center(0, 44, 380, 380)) { picture } },
+            new SceneObject("Closet", Place.Fill()) { look, Standing.At(PropSprites.Closet, 0, 0), new SceneObject("Clothes", Place.Center(0, 24, 440, 440)) { picture } },
         };
         return new("Costume", Place.Sized(ClosetSize, 552))
         {

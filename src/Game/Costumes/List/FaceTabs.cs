@@ -8,7 +8,7 @@ namespace Hidamari.Game.Costumes.List;
 /// <summary>A row of the player's cats, of which one is chosen: it comes forward and holds on to its frame. More than fit scroll.</summary>
 public sealed class FaceTabs : Component, ICompound
 {
-    const float Pitch = 200, Size = 144, ChosenSize = 1.28f;
+    const float Pitch = 200, Size = 164, ChosenSize = 1.2f;
 
     static readonly Color teal = Color.Hex("#5fb0a4");
 
@@ -34,7 +34,7 @@ public sealed class FaceTabs : Component, ICompound
 
     (Transform, SceneObject, SceneObject) Add(PlayableCharacter cat, int index, Action onClick, IAssetManager assetManager)
     {
-        var (portrait, view) = CharacterFace.Build(Place.Fill());
+        var (portrait, view) = CharacterFace.Build(Place.Center(0, 0, Size, Size));
         var face = new CharacterIconPresenter(new(cat.FaceId, cat.Color), assetManager);
         face.Prepare();
         view.Initialize(face);

@@ -25,7 +25,6 @@ static class DecoEditItemIconLayout
     static SceneObject Lock(string name, string frame, string sprite, SceneTextId when) => new(name, Place.Fill())
     {
         new SceneObject("Cover", Place.Fill()) { new Skin(frame) { TakesTouches = false, Color = Color.White.WithAlpha(.5f) } },
-        new SceneObject("Mark", Place.Center(-58, -52, 72, 72)) { Pictures.Of(sprite) },
-        new SceneObject("Text", Place.Center(0, 58, 188, 44)) { new Label(when.ToText(), TextLook.Title(28, TextLook.Cream)) },
+        new SceneObject("Mark", Place.Center(-62, -28, 68, 68)) { Pictures.Of(sprite) }, new Tag(when, Sprites.TagInk, Place.Center(0, 58, 0, 42)).Object,
     };
 }

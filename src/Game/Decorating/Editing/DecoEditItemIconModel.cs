@@ -1,5 +1,5 @@
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Game.Items.Icons;
 
 namespace Hidamari.Game.Decorating.Editing;

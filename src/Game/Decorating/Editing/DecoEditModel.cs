@@ -1,7 +1,7 @@
 using System.Numerics;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Furnitures;

@@ -1,5 +1,4 @@
-using Hidamari.Client.Domain.Decorations;
-using Hidamari.Client.Ui.Sorting;
+using Hidamari.Client.Domain.Decorating;
 
 namespace Hidamari.Game.Decorating.Editing;
 

@@ -1,4 +1,4 @@
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Client.Ui.Tabs;
 using Hidamari.Game.Helps;
 using Hidamari.Game.Items.Icons;

@@ -1,5 +1,5 @@
 using Hidamari.Client.Core.GameSettings;
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Client.Domain.Events;
 using Hidamari.Client.Server.Requests;
 using Hidamari.Protocol;

@@ -1,4 +1,4 @@
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Game.Items.Icons;
 
 namespace Hidamari.Game.Events.Decorations;

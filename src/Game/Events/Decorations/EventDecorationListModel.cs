@@ -1,4 +1,4 @@
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Client.Domain.Events;
 using Hidamari.Game.Events.Helps;
 using Hidamari.Game.Events.Rankings.Top;

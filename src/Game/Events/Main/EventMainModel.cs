@@ -34,6 +34,14 @@ public sealed class EventMainModel(
     /// <summary>The ranking can be looked at as long as the event itself.</summary>
     public void OnRankingEventBanner() => GoNext(new EventRankingTopScene.Input { EventId = EventId });
 
+    bool IsOpen => DateTimeUtility.IsWithIn(repository.CurrentTime, EventMain.Event.StartAt, EventMain.Event.EndAt);
+
+    /// <summary>The festival may have ended while the player was at its stall.</summary>
+    public void CatchUp()
+    {
+        if (!IsOpen && EventMain.Event.PeriodType == PeriodType.Open) sceneController.Reload();
+    }
+
     public async Task OnEventShopBannerAsync()
     {
         if (!await ReloadIfEventFinishedAsync()) GoNext(new ShopScene.Input(EventId, 0));
@@ -47,7 +55,7 @@ public sealed class EventMainModel(
     /// <summary>Its end may have passed while the player was looking.</summary>
     async Task<bool> ReloadIfEventFinishedAsync()
     {
-        if (DateTimeUtility.IsWithIn(repository.CurrentTime, EventMain.Event.StartAt, EventMain.Event.EndAt)) return false;
+        if (IsOpen) return false;
         await dialogManager.ShowAsync(new CommonButtonDialog.Input(SceneText.Common.Error.ToText(), SceneText.EventCommon.ErrorEventFinished.ToText(), DialogButtonType.Positive));
         sceneController.Reload();
         return true;

@@ -14,6 +14,9 @@ public sealed partial class EventMainScene : SceneBase<EventMainView>
     {
         await base.FromNextAsync();
         View.Run();
+        // Until the way back is over, the stall would be entered anew.
+        await Wait.NextFrame(DestroyToken);
+        View.Model.CatchUp();
     }
 
     protected override void OnBackKey() => View.Model.OnAndroidBackKey();

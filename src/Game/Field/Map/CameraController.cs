@@ -1,5 +1,5 @@
 using System.Numerics;
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Engine.Rendering;
 
 namespace Hidamari.Game.Field.Map;

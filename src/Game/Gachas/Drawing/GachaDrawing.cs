@@ -1,4 +1,5 @@
 using Hidamari.Client.Domain.Gachas;
+using Hidamari.Client.Domain.Shops;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Game.Gachas.Performance;

@@ -3,7 +3,7 @@ using Hidamari.Client.Ui.Fading;
 using Hidamari.Client.Ui.Prompts;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Movies;
-using Hidamari.Game.Decorating.Reveal;
+using Hidamari.Game.Reveals;
 
 namespace Hidamari.Game.Gachas.Performance;
 

@@ -1,6 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Gachas;
-using Hidamari.Game.Decorating.Reveal;
+using Hidamari.Game.Reveals;
 using Hidamari.Game.Gachas.Result;
 
 namespace Hidamari.Game.Gachas.Performance;

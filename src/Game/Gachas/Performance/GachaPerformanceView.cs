@@ -1,7 +1,7 @@
 using Hidamari.Client.Presentation.Movies;
 using Hidamari.Client.Ui.Fading;
 using Hidamari.Client.Ui.Prompts;
-using Hidamari.Game.Decorating.Reveal;
+using Hidamari.Game.Reveals;
 
 namespace Hidamari.Game.Gachas.Performance;
 

@@ -1,7 +1,6 @@
 using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Game.Films;
-using Hidamari.Game.Tutorial;
 using Hidamari.Game.Tutorial.Dialogs;
 
 namespace Hidamari.Game.Gachas.Result;

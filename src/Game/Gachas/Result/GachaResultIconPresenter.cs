@@ -1,7 +1,7 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.AssetPaths;
-using Hidamari.Client.Domain.Decorations;
-using Hidamari.Game.Decorating.Reveal;
+using Hidamari.Client.Domain.Decorating;
+using Hidamari.Game.Reveals;
 
 namespace Hidamari.Game.Gachas.Result;
 

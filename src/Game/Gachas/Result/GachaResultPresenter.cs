@@ -1,5 +1,5 @@
 using Hidamari.Client.Assets.Sevrane;
-using Hidamari.Game.Decorating.Reveal;
+using Hidamari.Game.Reveals;
 
 namespace Hidamari.Game.Gachas.Result;
 

@@ -5,7 +5,7 @@ namespace Hidamari.Game.Gachas.Result;
 
 public sealed class GachaResultView : Component, ISceneView
 {
-    const float IconStartAnimationInterval = .05f, IconLoopAnimationDelay = .2f;
+    const float IconStartAnimationInterval = .05f, IconLoopAnimationDelay = .2f, GainSeconds = .6f;
 
     public required SceneObject Icons { get; init; }
 
@@ -16,6 +16,9 @@ public sealed class GachaResultView : Component, ISceneView
     public required AppButtonExclusivePresenter Buttons { get; init; }
 
     readonly List<GachaResultIconView> icons = [];
+
+    /// <summary>The numbers of what has grown, each from 0 for its old value to 1 for its new one.</summary>
+    readonly List<Action<float>> gains = [];
     readonly CancellationTokenSource leaving = new();
     GachaResultPresenter presenter = null!;
     ISoundPlayer soundPlayer = null!;
@@ -50,6 +53,9 @@ public sealed class GachaResultView : Component, ISceneView
             var row = ChangeRow.Build(Place.Sized(896, 84), picture, name.ToText(), Text(before), Text(after));
             row.Add(new Skin(Sprites.RowPlain));
             Gains.Add(row);
+            var number = row.Find("After")!.Get<Label>()!;
+            gains.Add(share => number.Text = Text((int)MathF.Round(before + (after - before) * share)));
+            gains[^1](0);
 
             string Text(int value) => format.ToText(value.ToStringWithComma());
         }
@@ -75,9 +81,12 @@ public sealed class GachaResultView : Component, ISceneView
             soundPlayer.Play(presenter.IconSoundData!.SetUniqueKeyId());
             await Wait.Seconds(IconStartAnimationInterval, token);
         }
+        CountGains();
         await Wait.Seconds(IconLoopAnimationDelay, token);
         foreach (var icon in icons) icon.PlayLoopAnimation();
     }
+
+    void CountGains() => Tween.Run(Gains, GainSeconds, share => gains.ForEach(show => show(share)));
 
     /// <summary>However it ends, the buttons can be used again.</summary>
     async Task PullAgainAsync()

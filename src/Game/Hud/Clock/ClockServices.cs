@@ -1,6 +1,5 @@
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Restaurant;
-using Hidamari.Game.Hud.Sales;
 
 namespace Hidamari.Game.Hud.Clock;
 

@@ -1,5 +1,4 @@
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Game.Hud.Sales;
 
 namespace Hidamari.Game.Hud.Clock;
 

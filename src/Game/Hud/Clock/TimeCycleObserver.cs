@@ -1,6 +1,6 @@
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Screens.Lifecycle;
-using Hidamari.Game.Account.Notifications;
+using Hidamari.Client.Core.Platforms;
 
 namespace Hidamari.Game.Hud.Clock;
 

@@ -1,10 +1,10 @@
 using Hidamari.Client.Core.GameSettings;
 using Hidamari.Client.Domain.Brushing;
 using Hidamari.Client.Domain.Characters;
-using Hidamari.Client.Domain.Notices;
+using Hidamari.Client.Domain.News;
+using Hidamari.Client.Domain.Shops;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Server.Requests;
-using Hidamari.Game.Shops.Adverts;
 using Hidamari.Protocol;
 
 namespace Hidamari.Game.Hud.Footer;

@@ -1,4 +1,4 @@
-using Hidamari.Game.Characters.Friendships;
+using Hidamari.Game.Items.Friendships;
 using Hidamari.Game.Items.Icons;
 
 namespace Hidamari.Game.Hud.Panel;

@@ -1,6 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Characters;
-using Hidamari.Game.Characters.Friendships;
+using Hidamari.Game.Items.Friendships;
 using Hidamari.Game.Items.Icons;
 
 namespace Hidamari.Game.Hud.Panel;

@@ -1,5 +1,5 @@
 using Hidamari.Client.Domain.Costumes;
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Client.Domain.Items;
 using Voice = Hidamari.Client.Domain.Items.Voice;
 

@@ -1,5 +1,5 @@
 using Hidamari.Client.Core.Values;
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 
 namespace Hidamari.Game.Items.Icons;
 

@@ -1,7 +1,7 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Domain.Costumes;
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Client.Domain.Items;
 
 namespace Hidamari.Game.Items.Icons;

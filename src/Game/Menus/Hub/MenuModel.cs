@@ -1,4 +1,4 @@
-using Hidamari.Client.Domain.Notices;
+using Hidamari.Client.Domain.News;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Game.Account.DataTransfer;
 using Hidamari.Game.Items.Details;

@@ -1,6 +1,6 @@
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Text;
-using Hidamari.Game.Decorating.Drops;
+using Hidamari.Game.Reveals.Drops;
 
 namespace Hidamari.Game.Menus.Presents;
 

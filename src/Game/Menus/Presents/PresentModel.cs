@@ -1,7 +1,7 @@
 using Hidamari.Client.Domain.Presents;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Client.Ui.Tabs;
-using Hidamari.Game.Decorating.Drops;
+using Hidamari.Game.Reveals.Drops;
 using Hidamari.Game.Items.Details;
 using Hidamari.Game.Items.Icons;
 

@@ -1,4 +1,4 @@
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Domain.Presents;
 using Hidamari.Client.Server.Requests;

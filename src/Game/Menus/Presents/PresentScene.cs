@@ -1,4 +1,4 @@
-using Hidamari.Game.Decorating.Drops;
+using Hidamari.Game.Reveals.Drops;
 
 namespace Hidamari.Game.Menus.Presents;
 

@@ -1,6 +1,6 @@
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Ui.Tabs;
-using Hidamari.Game.Decorating.Drops;
+using Hidamari.Game.Reveals.Drops;
 
 namespace Hidamari.Game.Menus.Presents;
 

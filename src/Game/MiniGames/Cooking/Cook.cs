@@ -44,7 +44,7 @@ public sealed class Cook(CharacterModel cat) : Component
 
     protected override void OnUpdate()
     {
-        if (aim != null) aim.Time = held + SwaySeconds * MathF.Sin((float)World.Clock.Time * SwaysPerSecond * MathF.Tau);
+        if (aim != null) aim.Time = held + SwaySeconds * MathF.Sin((float)(World.Clock.Time * SwaysPerSecond % 1) * MathF.Tau);
     }
 
     async Task WalkAsync(CookWork work)

@@ -28,16 +28,23 @@ sealed class DeliveryLayout : ISceneLayout
         var feet = new BoxShape { Size = new(.3f, .3f), Group = RunnerGroup, Meets = RoadGroup };
         var box = new SpriteRenderer { Sprite = World.Current.Content.Sprite(PropSprites.Carrier), Size = RunnerView.BoxSize, Order = RoadSegmentLayout.ThingOrder };
         var runner = new RunnerView { Feet = feet, Shadow = shadow, Box = box, Dust = dust, Puff = puff, Stars = stars };
+        var shade = new SpriteRenderer
+        {
+            Sprite = World.Current.Content.Sprite(Sprites.WhiteRound), Size = RoadSegmentLayout.ShadowSize.AsVector2(), Order = RoadSegmentLayout.ShadowOrder,
+            Color = Color.Hex("#43265c").WithAlpha(RunnerView.ShadowAlpha),
+        };
+        var passerBy = new PasserBy();
         var frame = new MiniGameFrame(player: DinerCat.Sora);
         var jump = frame.JumpButton();
         var score = MiniGameFrame.Counter();
-        var view = new DeliveryView { Frame = frame, Runner = runner, Road = road, Camera = camera, JumpButton = jump, ScoreText = score };
+        var view = new DeliveryView { Frame = frame, Runner = runner, Road = road, PasserBy = passerBy, Camera = camera, JumpButton = jump, ScoreText = score };
         var eye = new SceneObject("Camera") { camera };
         eye.Transform.LocalPosition = lookAhead;
         scene.Add(new SceneObject("Delivery")
         {
             new DeliveryLifetimeScope { View = view }, new DeliveryScene(), view, eye,
             new SceneObject("Road") { road },
+            new SceneObject("PasserBy") { passerBy, new SceneObject("Shadow") { shade } },
             new SceneObject("Runner")
             {
                 runner, new SceneObject("Shadow") { shadow }, new SceneObject("Box") { box },

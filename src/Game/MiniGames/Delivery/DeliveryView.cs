@@ -1,4 +1,5 @@
 using Hidamari.Client.Core.AssetPaths;
+using Hidamari.Client.Domain.Characters;
 using Hidamari.Client.Presentation.Rigs;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Rendering;
@@ -10,15 +11,19 @@ namespace Hidamari.Game.MiniGames.Delivery;
 public sealed class DeliveryView : MiniGameView
 {
     const float HitStopSpeed = .1f, HitStopSeconds = .15f, ShakeSeconds = .5f, ShakeStrength = .35f;
+    const int Strollers = 3;
 
     readonly Dictionary<int, CatRunRoadSegment> segments = [];
+    readonly List<MainRigTemplate> guests = [];
     MainRigTemplate runner = null!;
+    CharacterFactory characters = null!;
     SpriteAtlas skin = null!;
     CueSoundData jump = null!, landing = null!, footstep = null!;
 
     public DeliveryModel Model { get; private set; } = null!;
     public required RunnerView Runner { get; init; }
     public required RoadView Road { get; init; }
+    public required PasserBy PasserBy { get; init; }
     public required Camera Camera { get; init; }
     public required AppButton JumpButton { get; init; }
     public required Tag ScoreText { get; init; }
@@ -27,12 +32,14 @@ public sealed class DeliveryView : MiniGameView
     protected override int Score => Model.Score.CurrentValue;
     protected override double PlaySeconds => Model.PlaySeconds;
 
-    void Constructor(DeliveryModel model) => Model = model;
+    void Constructor(DeliveryModel model, CharacterFactory characterFactory) => (Model, characters) = (model, characterFactory);
 
     protected override void Load()
     {
         var look = Model.Stage.Appearance;
         Assets.Load<MainRigTemplate>(AssetPath.Rig.GetMainPath(look.RunnerRigTemplateId), loaded => runner = loaded!);
+        foreach (var id in characters.GetUnPlayableCharacterIds().OrderBy(_ => Random.Shared.Next()).Take(Strollers))
+            Assets.Load<MainRigTemplate>(AssetPath.Rig.GetMainPath(id), loaded => guests.Add(loaded!));
         Assets.Load<SpriteAtlas>(AssetPath.CatRun.GetSkinTilesetSpriteAtlasPaths(look.TilesetId), loaded => skin = loaded!);
         foreach (var kind in Model.Stage.SegmentSpawnParameter.Segments)
             Assets.Load<CatRunRoadSegment>(AssetPath.CatRun.GetRoadSegmentTemplatePaths(kind.Name), loaded => segments[kind.SegmentId] = loaded!);
@@ -45,9 +52,11 @@ public sealed class DeliveryView : MiniGameView
     {
         Runner.Prepare(Model.Runner, runner, Sounds, jump, landing, footstep);
         Road.Prepare(Model.Road, segments, new(skin));
+        PasserBy.Prepare(guests);
         // Parts of the street come into sight in the middle of the run.
         World.Content.PrepareDrawing(AssetPath.CatRun.GetSkinTilesetSpriteAtlasPaths(Model.Stage.Appearance.TilesetId));
         Model.Score.Subscribe(score => ScoreText.Text = MiniGameFrame.Count(score, "m")).AddTo(this);
+        Pause.IsPaused.Subscribe(PasserBy.SetPaused).AddTo(this);
         Pause.IsPaused.Subscribe(isPaused => Runner.SetSpeed(isPaused ? 0 : LegSpeed)).AddTo(this);
         JumpButton.IsAvailable = false;
         // As soon as it is touched: a jump that waits for the finger to leave comes too late.
@@ -77,13 +86,14 @@ public sealed class DeliveryView : MiniGameView
         Model.Advance(seconds);
         Runner.SetSpeed(LegSpeed);
         Runner.Follow();
-        Road.Move(Model.Speed * seconds);
+        PasserBy.Move(Road.Move(Model.Speed * seconds), seconds);
     }
 
     /// <summary>For a moment nearly everything holds its breath.</summary>
     protected override async Task FinishAsync()
     {
         Sounds.Play(Se.Common.BuiltinCancelButton);
+        PasserBy.Halt();
         Runner.SetSpeed(HitStopSpeed);
         await Wait.Seconds(HitStopSeconds, DestroyToken);
         Runner.Fall();

@@ -29,7 +29,12 @@ public sealed class RoadView(Camera camera) : Component
     }
 
     /// <param name="distance">In cells of the road.</param>
-    public void Move(float distance) => Shift(distance);
+    /// <returns>In units of the world.</returns>
+    public float Move(float distance)
+    {
+        Shift(distance);
+        return RunSprites.Step.Length() / newest!.Length * distance;
+    }
 
     void Shift(float distance)
     {

@@ -12,7 +12,9 @@ public enum RunnerState { None, Idling, Sprinting, Jumping, Landing }
 /// <summary>The cat with the delivery. Her body rises from the road, her shadow stays on it.</summary>
 public sealed class RunnerView : Component
 {
-    const float LandingStartHeight = 1, ShadowAlpha = .3f;
+    public const float ShadowAlpha = .3f;
+
+    const float LandingStartHeight = 1;
 
     /// <summary>High enough to be over anything on the road.</summary>
     const float Clearance = .5f;

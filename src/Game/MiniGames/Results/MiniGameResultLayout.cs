@@ -12,7 +12,9 @@ static class MiniGameResultLayout
 
     static readonly AnimatorPlan plan = new([new("Rest", new("Rest") { ClipTrack.Alpha("", (0, 0)) }), new("Play", new Clip("Play", Length)
     {
-        ClipTrack.Alpha("", (0, 0), (.2f, 1)), ClipTrack.MoveY("Card", (0, -500), (.3f, 20), (.42f, 0)), ClipTrack.MoveY("Cat", (0, -700), (.1f, -700), (.42f, 20), (.55f, 0)),
+        // Only the light fades in. Cat and card come whole, from below the screen: half seen, one would shine through the other.
+        ClipTrack.Alpha("", (0, 0), (1 / 60f, 1)), ClipTrack.Alpha("Dim", (0, 0), (.2f, 1)), ClipTrack.Alpha("Light", (0, 0), (.2f, 1)),
+        ClipTrack.MoveY("Card", (0, -1000), (.3f, 20), (.42f, 0)), ClipTrack.MoveY("Cat", (0, -1720), (.1f, -1720), (.42f, 20), (.55f, 0)),
         ClipTrack.Scale("Card/Score", (0, 0), (.4f, 0), (.6f, 1.15f), (.72f, 1)),
         ClipTrack.Alpha("Prompt", (0, 0), (Length - .3f, 0), (Length, 1)),
         new ClipEvent(.9f, "OnAnimationEventShowTopMedal"), new ClipEvent(1.5f, "OnAnimationEventShowMedals"), new ClipEvent(1.9f, "OnAnimationEventShowHighScore"),

@@ -3,7 +3,6 @@ using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Game.Field;
 using Hidamari.Game.Hud.Clock;
-using Hidamari.Game.Hud.Sales;
 using Hidamari.Game.Restaurant.Service.Customers;
 using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Hall;
@@ -118,10 +117,7 @@ public sealed class BusinessDay(
 
     public RestaurantSnapshot CreateRestaurantSnapShot()
     {
-        var snapshot = new RestaurantSnapshot
-        {
-            ClosedAt = scheduler.IsDayTime ? scheduler.NextToggleCycleTime : repository.CurrentTime, TakenAt = repository.CurrentUnixTime,
-        };
+        var snapshot = new RestaurantSnapshot { ClosedAt = scheduler.IsDayTime ? scheduler.NextToggleCycleTime : repository.CurrentTime };
         customers.SetDataToRestaurantSnapShot(snapshot);
         return snapshot;
     }

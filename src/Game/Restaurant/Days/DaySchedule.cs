@@ -9,7 +9,7 @@ namespace Hidamari.Game.Restaurant.Days;
 /// <param name="Coming">The others, in the order of their times.</param>
 public sealed record DaySchedule(List<CustomerGroupData> Came, List<CustomerGroupData> Coming)
 {
-    /// <summary>Seconds within which the cats serve whoever has come while the player is elsewhere. The day pays for all of them.</summary>
+    /// <summary>Seconds after which whoever came has paid. The cats need no player for that, and the day pays for all.</summary>
     const int LongestVisit = 120;
 
     /// <param name="interval">Seconds from opening to closing.</param>
@@ -30,7 +30,7 @@ public sealed record DaySchedule(List<CustomerGroupData> Came, List<CustomerGrou
                 {
                     MainMenuList = [.. dishes.Select(repository.GetMainMenu)], SpawnTime = startedAt + Offset(interval, infos.Count, i), Number = i,
                 };
-                var isOver = Math.Max(group.SpawnTime, snapshot?.TakenAt ?? 0) + LongestVisit <= repository.CurrentUnixTime;
+                var isOver = group.SpawnTime + LongestVisit <= repository.CurrentUnixTime;
                 (isOver || guided.Contains(i) ? schedule.Came : schedule.Coming).Add(group);
             }
             catch (KeyNotFoundException e)

@@ -1,11 +1,16 @@
 using System.Numerics;
+using Hidamari.Client.Domain.Restaurant;
+using Hidamari.Engine.Graphics;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Field.Plan;
 
 namespace Hidamari.Game.Restaurant.GoodSigns;
 
-/// <summary>Finds room for signs between the faces of those who sit, wait and work, and not over one another.</summary>
+/// <summary>
+/// Finds room for signs between the faces of those who sit, wait and work, and not over one another. The best places are those which a player
+/// sees who has not moved the view, between the cards above and below.
+/// </summary>
 public sealed class GoodSignPlaces(FloorPlan plan, MainMapAreaAllocator areas)
 {
     const int Tries = 30;
@@ -15,6 +20,8 @@ public sealed class GoodSignPlaces(FloorPlan plan, MainMapAreaAllocator areas)
 
     /// <summary>Half the room that a face takes, with a sign beside it.</summary>
     static readonly Vector2 face = new(2.9f, 2.6f);
+
+    static readonly Rect firstView = new(FieldConstant.DEFAULT_CAMERA_POSITION.X - 9.5f, FieldConstant.DEFAULT_CAMERA_POSITION.Y - 7, 19, 19);
 
     readonly Vector2[] faces =
     [
@@ -33,6 +40,7 @@ public sealed class GoodSignPlaces(FloorPlan plan, MainMapAreaAllocator areas)
             var place = areas.GetMainMapArea(MainAreaConstant.DEFAULT_AREA_ID)!.MapMeshArea.GetRandomPosition();
             var at = place.AsVector2();
             var room = Math.Min(Room(at + sign, faces), Room(at, others));
+            if (!firstView.Contains(at + sign)) room = Math.Min(room, 1) / 2;
             if (room > most) (best, most) = (place, room);
         }
         return best;

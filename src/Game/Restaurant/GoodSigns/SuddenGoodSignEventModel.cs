@@ -1,5 +1,5 @@
 using Hidamari.Client.Domain.Clock;
-using Hidamari.Game.Hud.Sales;
+using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.Snapshots;
 
 namespace Hidamari.Game.Restaurant.GoodSigns;

@@ -16,7 +16,8 @@ public sealed class MainRestaurantLocalSaveData() : LocalSaveData<MainRestaurant
         public List<long> UniqueCharacterTimeData = [];
         public int GenerateProgress;
         public List<int> GuidedGroups = [];
-        public long ClosedAt, TakenAt;
+        public List<long> TakenAtList = [];
+        public long ClosedAt;
         public List<GoodSignData> GoodSigns = [], EventGoodSigns = [];
     }
 
@@ -34,7 +35,7 @@ public sealed class MainRestaurantLocalSaveData() : LocalSaveData<MainRestaurant
         MainMenuIdData = [.. snapShot.MainMenuIdData.Select(menus => new IntList { List = [.. menus] })],
         UniqueCharacterIdData = [.. snapShot.UniqueCharacterData.Keys], UniqueCharacterTimeData = [.. snapShot.UniqueCharacterData.Values],
         GenerateProgress = snapShot.GenerateProgress, GuidedGroups = [.. snapShot.GuidedGroups], ClosedAt = DateTimeUtility.ConvertJstDateTimeToUnixTime(snapShot.ClosedAt),
-        TakenAt = snapShot.TakenAt, GoodSigns = snapShot.GoodSigns, EventGoodSigns = snapShot.EventGoodSigns,
+        TakenAtList = snapShot.TakenAtList, GoodSigns = snapShot.GoodSigns, EventGoodSigns = snapShot.EventGoodSigns,
     });
 
     public RestaurantSnapshot? GetMainSnapShot()
@@ -47,7 +48,7 @@ public sealed class MainRestaurantLocalSaveData() : LocalSaveData<MainRestaurant
             MainMenuIdData = [.. stored.MainMenuIdData.Select(menus => menus.List.ToList())],
             UniqueCharacterData = stored.UniqueCharacterIdData.Zip(stored.UniqueCharacterTimeData).ToDictionary(pair => pair.First, pair => pair.Second),
             GenerateProgress = stored.GenerateProgress, GuidedGroups = stored.GuidedGroups, ClosedAt = closedAt,
-            TakenAt = stored.TakenAt, GoodSigns = stored.GoodSigns, EventGoodSigns = stored.EventGoodSigns,
+            TakenAtList = stored.TakenAtList, GoodSigns = stored.GoodSigns, EventGoodSigns = stored.EventGoodSigns,
         };
     }
 
@@ -57,7 +58,7 @@ public sealed class MainRestaurantLocalSaveData() : LocalSaveData<MainRestaurant
         object?[] lists =
         [
             stored.CustomerGroupIdList, stored.TableIdList, stored.TableStateList, stored.MainMenuIdData, stored.UniqueCharacterIdData, stored.UniqueCharacterTimeData,
-            stored.GuidedGroups, stored.GoodSigns, stored.EventGoodSigns,
+            stored.GuidedGroups, stored.TakenAtList, stored.GoodSigns, stored.EventGoodSigns,
         ];
         return lists.All(list => list != null) && stored.MainMenuIdData.All(menus => menus?.List != null)
             && stored.UniqueCharacterIdData.Distinct().Count() == stored.UniqueCharacterIdData.Count;

@@ -16,6 +16,9 @@ public sealed class RestaurantSnapshot
     public List<int> TableIdList { get; set; } = [];
     public List<TableState> TableStateList { get; set; } = [];
 
+    /// <summary>When the guests of each table were led to it, in Unix seconds. Older saves lack it.</summary>
+    public List<long> TakenAtList { get; set; } = [];
+
     /// <summary>The dishes on each table.</summary>
     public List<List<int>> MainMenuIdData { get; set; } = [];
 
@@ -30,9 +33,6 @@ public sealed class RestaurantSnapshot
 
     /// <summary>Japan time.</summary>
     public DateTime ClosedAt { get; set; }
-
-    /// <summary>Unix seconds at which the player went elsewhere. Older saves lack it.</summary>
-    public long TakenAt { get; set; }
     public List<GoodSignData> GoodSigns { get; set; } = [];
     public List<GoodSignData> EventGoodSigns { get; set; } = [];
 }

@@ -1,4 +1,5 @@
 using Hidamari.Client.Core.Platforms;
+using Hidamari.Client.Domain.Shops;
 
 namespace Hidamari.Game.Shops.Adverts;
 

@@ -1,8 +1,8 @@
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Client.Domain.Shops;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Client.Ui.Tabs;
-using Hidamari.Game.Decorating.Drops;
+using Hidamari.Game.Reveals.Drops;
 
 namespace Hidamari.Game.Shops.Exchange;
 

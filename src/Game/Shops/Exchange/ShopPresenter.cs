@@ -1,4 +1,5 @@
 using Hidamari.Client.Core.AssetPaths;
+using Hidamari.Client.Domain.Events;
 using Hidamari.Client.Domain.Items;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Shops;
@@ -9,7 +10,11 @@ namespace Hidamari.Game.Shops.Exchange;
 /// <summary>Has the pictures of all shops ready before the screen opens, so that tabs change at once.</summary>
 public sealed class ShopPresenter(ShopModel model, IAssetManager assetManager)
 {
+    /// <summary>Seen where no shop is open, as at the stall of a festival that is over.</summary>
+    const string ClosedFront = "Images/Shop/shop_bg_1";
+
     public ShopModel Model => model;
+    public Sprite? EmptyFront { get; private set; }
     public IReadOnlyList<ShopTabPresenter> Tabs { get; private set; } = [];
     IReadOnlyDictionary<ShopItemModel, ShopItemPresenter> items = new Dictionary<ShopItemModel, ShopItemPresenter>();
 
@@ -20,6 +25,7 @@ public sealed class ShopPresenter(ShopModel model, IAssetManager assetManager)
     {
         model.Prepare();
         Tabs = [.. model.Shops.Select(shop => new ShopTabPresenter(shop, model.CurrentTime, assetManager))];
+        if (Tabs.Count == 0) assetManager.LoadPicture(ClosedFront, sprite => EmptyFront = sprite);
         items = model.ItemsAll.ToDictionary(item => item, item => new ShopItemPresenter(item, assetManager));
         await assetManager.WaitAsync();
     }
@@ -32,7 +38,7 @@ public sealed class ShopTabPresenter
     public ShopTabPresenter(Shop shop, DateTime now, IAssetManager assetManager)
     {
         this.shop = shop;
-        DaysLeft = shop.EndAt.Date <= now.Date.AddYears(1) ? (shop.EndAt - now).Days : null;
+        if (shop.EndAt.Date <= now.Date.AddYears(1)) TimeLeft = EventPeriodUtility.GetPeriodText(PeriodType.Open, new(shop.EndAt - now));
         assetManager.LoadPicture(shop.IconImagePath, sprite => Icon = sprite);
         if (shop.BackgroundImagePath.Length > 0) assetManager.LoadPicture(shop.BackgroundImagePath, sprite => Background = sprite);
     }
@@ -40,7 +46,7 @@ public sealed class ShopTabPresenter
     public string Name => shop.Name;
 
     /// <summary>None for a shop that stays.</summary>
-    public int? DaysLeft { get; }
+    public string? TimeLeft { get; }
 
     public Sprite? Icon { get; private set; }
 

@@ -32,7 +32,7 @@ public sealed class ShopTabs : Component, ICompound
         for (var i = 0; i < shops.Count; i++)
         {
             tabs.Tabs[i].Picture = shops[i].Icon;
-            if (shops[i].DaysLeft is { } days) tabs.Tabs[i].Add(new Tag(SceneText.Shop.BuyLimitRemainingDate.ToText(days), Sprites.TagCoral, Place.TopRight(70, 0, 160, 34)));
+            if (shops[i].TimeLeft is { } left) tabs.Tabs[i].Add(new Tag(left, Sprites.TagCoral, Place.TopRight(70, 0, 160, 34)));
         }
         tabs.FitWords();
         content.Object.Add(tabs);

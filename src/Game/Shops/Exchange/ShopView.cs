@@ -1,4 +1,4 @@
-using Hidamari.Game.Decorating.Drops;
+using Hidamari.Game.Reveals.Drops;
 
 namespace Hidamari.Game.Shops.Exchange;
 
@@ -7,6 +7,7 @@ public sealed class ShopView : Component, ISceneView
     public required ShopTabs Tabs { get; init; }
     public required ListBox<ShopItemPresenter> List { get; init; }
     public required SceneObject EmptyRoot { get; init; }
+    public required SpeechBubble Greeting { get; init; }
     public required ShopPurse Purse { get; init; }
     public required Image Front { get; init; }
     public required BackArrow BackButton { get; init; }
@@ -21,7 +22,8 @@ public sealed class ShopView : Component, ISceneView
         await presenter.PrepareAsync();
         BackButton.Object.Active = presenter.Model.EnableBackButton;
         Tabs.Prepare(presenter.Model.TabListModel, presenter.Tabs);
-        presenter.Model.TabListModel.ActiveTabIndex.Subscribe(tab => Front.Sprite = presenter.Tabs.ElementAtOrDefault(tab)?.Background ?? Front.Sprite).AddTo(this);
+        presenter.Model.TabListModel.ActiveTabIndex.Subscribe(tab => Front.Sprite = presenter.Tabs.ElementAtOrDefault(tab)?.Background ?? Front.Sprite ?? presenter.EmptyFront).AddTo(this);
+        if (presenter.Tabs.Count == 0) Greeting.Text = SceneText.Shop.Closed.ToText();
         presenter.CurrentShopItems.Subscribe(Show).AddTo(this);
         DecorationPerformanceView.Initialize();
     }

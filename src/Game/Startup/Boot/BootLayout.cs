@@ -8,12 +8,9 @@ sealed class BootLayout : ISceneLayout
     public string Name => SceneName.Boot;
     public IEnumerable<string> Needs => [];
 
-    /// <summary>None where the server sees to its content itself.</summary>
-    public Action? RenewContent { get; init; }
-
     public void Build(Scene scene)
     {
-        scene.Add(new SceneObject("Boot") { new BootSceneLifetimeScope(), new BootScene { RenewContent = RenewContent } });
+        scene.Add(new SceneObject("Boot") { new BootSceneLifetimeScope(), new BootScene() });
         // Bad news of the start-up would lie on nothing. Above the blur, which would leave only a brown of it.
         scene.Add(new SceneObject("Ground", new RectTransform()) { new Canvas { Order = CanvasOrder.Animation }, LoaderLayout.Ground() });
     }

@@ -8,8 +8,6 @@ public sealed class BootScene : Component, IScene
 {
     ISceneController sceneController = null!;
 
-    public Action? RenewContent { get; init; }
-
     void Constructor(ISceneController sceneController) => this.sceneController = sceneController;
 
     protected override void OnStart() => SceneManager.Instance.InitializeAsync(Object.Scene!, this).Forget();
@@ -28,7 +26,7 @@ public sealed class BootScene : Component, IScene
     {
         try
         {
-            if (RenewContent != null) await PreparationNotice.ShowWhileAsync(Object.Scene!, World.Tasks.Outside(Task.Run(RenewContent)));
+            if (ContentRenewal.Of(World).Work is { } renew) await PreparationNotice.ShowWhileAsync(Object.Scene!, World.Tasks.Outside(Task.Run(renew)));
             var system = await new EmbedSceneLoader().LoadAsync(SceneName.System);
             await SceneManager.Instance.CallSceneCallbacks<SystemScene>(system);
         }

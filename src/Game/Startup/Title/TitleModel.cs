@@ -5,7 +5,6 @@ using Hidamari.Client.Server.DayBreak;
 using Hidamari.Engine.Hosting;
 using Hidamari.Game.Account.Agreements;
 using Hidamari.Game.Account.DataTransfer;
-using Hidamari.Game.Account.Notifications;
 using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.Screen;
 using Hidamari.Game.Startup.Content;

@@ -3,7 +3,7 @@ using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Field.Plan;
-using Hidamari.Game.Hud.Sales;
+using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.Days;
 using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Hall;

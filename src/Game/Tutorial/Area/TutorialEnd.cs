@@ -2,7 +2,7 @@ using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Client.Server.DayBreak;
 using Hidamari.Client.Server.Requests;
-using Hidamari.Game.Account.Notifications;
+using Hidamari.Client.Core.Platforms;
 using Hidamari.Game.Films;
 using Hidamari.Game.Restaurant.Screen.Indicator;
 using Hidamari.Game.Shops.Attribution;

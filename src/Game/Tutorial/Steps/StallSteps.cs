@@ -4,7 +4,7 @@ using Hidamari.Client.Domain.Facilities;
 using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Client.Domain.Tutorials;
 using Hidamari.Game.Hud.Header;
-using Hidamari.Game.Hud.Sales;
+using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.Days;
 using Hidamari.Game.Restaurant.Screen.Facilities;
 using Hidamari.Game.Restaurant.Screen.SalesReport;

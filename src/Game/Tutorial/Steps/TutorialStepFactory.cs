@@ -2,6 +2,7 @@ using System.Globalization;
 using Hidamari.Client.Core.Values;
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Tutorials;
+using Hidamari.Client.Domain.Users;
 using Hidamari.Game.Field;
 using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.Screen.Indicator;
@@ -67,10 +68,16 @@ public sealed class TutorialStepFactory(TutorialFactory tutorialFactory)
     static MainTutorialStepUntilDone Dialog<TOutput>(MainTutorialStepData data, IDialogInput<TOutput> input) =>
         new(data, services => services.Resolve<IDialogManager>().ShowAsync(input));
 
+    /// <summary>A {0} in the words is the player's name.</summary>
     static MainTutorialStepUntilDone Speech(MainTutorialStepData data)
     {
         if (data.Parameter2.Split(',') is not [var cat, var sheet, var cue, ..]) throw new FormatException($"Step {data.Step} needs a cat, a cue sheet and a cue.");
-        return Dialog(data, new TutorialSpeechDialogDialog.Input(data.Parameter1, int.Parse(cat, CultureInfo.InvariantCulture), sheet, cue));
+        var speaker = int.Parse(cat, CultureInfo.InvariantCulture);
+        return new(data, services =>
+        {
+            var words = data.Parameter1.Replace("{0}", services.Resolve<UserData>().User?.Name, StringComparison.Ordinal);
+            return services.Resolve<IDialogManager>().ShowAsync(new TutorialSpeechDialogDialog.Input(words, speaker, sheet, cue));
+        });
     }
 
     static MainTutorialStepCelebrate LevelUp(MainTutorialStepData data, int level) =>
@@ -90,6 +97,8 @@ public sealed class TutorialStepFactory(TutorialFactory tutorialFactory)
         (customers.EnableOperation, customers.EnablePasserby, kitchen.EnableOperation) = (false, false, false);
         customers.RemoveCustomer();
         kitchen.HideAllCharacter();
+        // What the stall sold is no sale of the restaurant.
+        services.Resolve<DailySalesManager>().Reset(0, 0);
     }
 
     static int Number(string parameter) => parameter.ToInt();

@@ -1,6 +1,6 @@
 using Hidamari.Client.Core.GameSettings;
 using Hidamari.Client.Core.Times;
-using Hidamari.Client.Domain.Decorations;
+using Hidamari.Client.Domain.Decorating;
 using Hidamari.Masters.Codes;
 
 namespace Hidamari.Client.Domain.MiniGames.Cooking;

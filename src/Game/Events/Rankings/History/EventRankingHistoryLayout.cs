@@ -22,8 +22,7 @@ sealed class EventRankingHistoryLayout : ISceneLayout
             new EventRankingHistoryLifetimeScope(),
             new EventRankingHistoryScene { Option = new() { IsShowFooter = true, FooterButtonType = FooterButtonType.Menu } }, new Canvas { Order = CanvasOrder.Screen }, view,
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Room) },
-            new SceneObject("Shadow", Place.Top(20, 1632, 330, 70)) { Pictures.Of(Sprites.SoftShadow) },
-            new SceneObject("Onlooker", Place.Top(0, 1624, 0, 0)) { new Onlooker(DinerCat.Momo, 1.36f) },
+            new Onlooker(DinerCat.Momo),
             view.Banners, view.EmptyRoot, Tag.TitleOf(SceneText.EventRankingHistory.Title),
         });
     }

@@ -8,7 +8,7 @@ public sealed class TodayGoodSigns : Component, ICompound
 {
     const int InRow = 10, MostPaws = 30;
 
-    static readonly Color reached = Color.Hex("#f0846f"), open = Color.Hex("#eadccb"), shade = Color.Hex("#5b3a36").WithAlpha(.42f);
+    static readonly Color reached = Color.Hex("#f0846f"), open = Color.Hex("#eadccb"), shade = Color.Hex("#fffcf5").WithAlpha(.55f);
 
     readonly Label count = new("", TextLook.Title(84) with { Horizontal = HorizontalAlignment.Right });
     readonly SceneObject paws = new("Paws", Place.TopLeft(0, 0, 0, 0));

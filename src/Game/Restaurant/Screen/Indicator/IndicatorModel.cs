@@ -2,7 +2,6 @@ using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Facilities;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Game.Hud.Clock;
-using Hidamari.Game.Hud.Sales;
 
 namespace Hidamari.Game.Restaurant.Screen.Indicator;
 

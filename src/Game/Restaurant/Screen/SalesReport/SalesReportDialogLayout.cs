@@ -15,8 +15,7 @@ sealed class SalesReportDialogLayout : DialogLayout<SalesReportDialog, SalesRepo
     {
         Label date = new("", TextLook.Title(29, TextLook.SoftInk)), guests = Value(), coins = Value(), likes = Value(), effect = Value();
         Label total = new("", TextLook.Title(76, TextLook.Price).Behind(Sprites.Coin) with { Horizontal = HorizontalAlignment.Right });
-        var content = new SceneObject("Lines", Place.TopBar(0)) { new Column { Gap = LineGap, KeepSizes = true }, new FitContent { Up = true } };
-        var list = new ScrollArea { Content = (RectTransform)content.Transform };
+        var list = new ScrollBox(Place.Fill(44, ListTop, 44, Height - ListTop - ListHeight), LineGap);
         // Covers what is over, so that the bar runs out.
         var over = Pictures.Of(Sprites.Gauge);
         (over.Kind, over.Fill, over.FillAmount) = (ImageKind.Filled, Fill.FromRight, 0);
@@ -27,11 +26,11 @@ sealed class SalesReportDialogLayout : DialogLayout<SalesReportDialog, SalesRepo
         var view = new SalesReportDialogView
         {
             Window = window, DateText = date, TotalCustomerCountText = guests, TotalCoinValueText = coins, TotalLikeValueText = likes, TotalEffectValueText = effect, TotalSalesValueText = total,
-            ScrollRect = list, ElapsedTimeGauge = over, CloseButtons = [close, corner], InAnimator = ending,
+            List = list, ElapsedTimeGauge = over, CloseButtons = [close, corner], InAnimator = ending,
         };
         var frame = new DialogFrame(Width, Height, SceneText.SalesReportDialog.Title);
         frame.Object.Add(new SceneObject("Date", Place.Top(0, 74, 700, 40)) { date });
-        frame.Object.Add(new SceneObject("List", Place.Fill(44, ListTop, 44, Height - ListTop - ListHeight)) { list, new ClipBox(), new TouchArea(), content });
+        frame.Object.Add(list.Object);
         frame.Object.Add(new SceneObject("Result", Place.BottomBar(Height))
         {
             ending, new EndOfReport(view),
@@ -102,15 +101,17 @@ static class SalesReportLineLayout
             new Skin(Sprites.RowPlain) { TakesTouches = false },
             new SceneObject("Dish", Place.Left(76, 0, 124, 100)) { new Skin(Sprites.IconTile) { TakesTouches = false }, new SceneObject("Picture", Place.Fill(6, 4, 6, 4)) { picture } },
             new SceneObject("Name", Place.Left(345, -22, 360, 50)) { new Label(line.Menu.Name, Left(35, TextLook.Ink)) },
-            Standing.At(Sprites.Coin, -240, 24, .38f),
-            new SceneObject("Income", Place.Left(300, 24, 200, 40)) { new Label(line.Income.ToStringWithUnit(), Left(28, TextLook.SoftInk)) },
-            new SceneObject("Share", Place.Right(200, 0, 190, 18)) { Pictures.Of(Sprites.Gauge), new SceneObject("Fill", Place.Fill()) { share } },
-            new SceneObject("Count", Place.Right(62, 0, 88, 60))
+            new SceneObject("Share", Place.Left(250, 26, 170, 18)) { Pictures.Of(Sprites.Gauge), new SceneObject("Fill", Place.Fill()) { share } },
+            new SceneObject("Count", Place.Right(240, 0, 100, 60))
             {
-                new Label($"<size=28>×</size>{line.OrderCount:N0}", TextLook.Title(42) with { Horizontal = HorizontalAlignment.Right }),
+                new Label($"<size=28>×</size>{line.OrderCount:N0}", TextLook.Title(38, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Right }),
+            },
+            new SceneObject("Income", Place.Right(102, 0, 168, 60))
+            {
+                new Label(AmountText.Of(line.Income.ToStringWithUnit()), TextLook.Title(36).Behind(Sprites.Coin) with { Horizontal = HorizontalAlignment.Right }),
             },
         };
-        if (line.IsFavourite) row.Add(new Tag(SceneText.SalesReportDialog.Favourite, Sprites.TagMustard, Place.Left(424, 24, 160, 38)));
+        if (line.IsFavourite) row.Add(new Tag(SceneText.SalesReportDialog.Favourite, Sprites.TagMustard, Place.Left(430, 26, 160, 38)));
         return row;
     }
 

@@ -15,7 +15,7 @@ public sealed class SalesReportDialogView : DialogViewBase
     public required Label TotalLikeValueText { get; init; }
     public required Label TotalEffectValueText { get; init; }
     public required Label TotalSalesValueText { get; init; }
-    public required ScrollArea ScrollRect { get; init; }
+    public required ScrollBox List { get; init; }
     public required Image ElapsedTimeGauge { get; init; }
     public required AppButton[] CloseButtons { get; init; }
 
@@ -56,14 +56,14 @@ public sealed class SalesReportDialogView : DialogViewBase
     {
         foreach (var line in presenter.Lines)
         {
-            ScrollRect.Content!.Object.Add(SalesReportLineLayout.Build(line));
+            List.Add(SalesReportLineLayout.Build(line));
             await Wait.Seconds(LineInterval, DestroyToken);
-            ScrollRect.VerticalPosition = 0;
+            List.Area.VerticalPosition = 0;
         }
         InAnimator.Play("MainResultEnd", 0);
         total.Set(presenter.Model.Total, delay: .25f);
         // The favourite dish leads the list.
-        if (presenter.Lines.Count > SalesReportDialogLayout.MostLines) await Tween.Value(Object, 0, 1, .7f, at => ScrollRect.VerticalPosition = at, Ease.InOutSine, delay: .3f);
+        if (presenter.Lines.Count > SalesReportDialogLayout.MostLines) await Tween.Value(Object, 0, 1, .7f, at => List.Area.VerticalPosition = at, Ease.InOutSine, delay: .3f);
     }
 
     public void OnEndAnimation() => isCountdown = true;

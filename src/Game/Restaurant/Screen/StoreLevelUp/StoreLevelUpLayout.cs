@@ -5,7 +5,11 @@ namespace Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 /// <summary>Rays, a star whose number turns over, two cheering cats and confetti under a ribbon.</summary>
 static class StoreLevelUpLayout
 {
-    const float InLength = 2.6f, OutLength = .7f, NumberTurns = 1.2f;
+    const float InLength = 2.5f, OutLength = .7f, NumberTurns = 1.2f, CardComes = 1.85f;
+
+    /// <summary>From behind the card to the foot of the screen.</summary>
+    const float ToFloor = -720;
+
     static readonly Color starInk = Color.Hex("#8a4f1f"), cream = Color.Hex("#fffaf0"), dim = Color.Hex("#43265c");
 
     const float StarSize = 2.27f;
@@ -64,15 +68,20 @@ static class StoreLevelUpLayout
             ClipTrack.Turn("Stage/Rays", (0, 0), (InLength, 14)),
             ClipTrack.Scale("Stage/Star", (0, .2f), (.3f, .2f), (.62f, 1.1f), (.78f, .96f), (.9f, 1), (NumberTurns, 1), (NumberTurns + .12f, 1.14f), (NumberTurns + .4f, 1)),
             ClipTrack.Scale("Stage/Star/Number", (0, 1), (NumberTurns - .12f, 1), (NumberTurns, .02f), (NumberTurns + .22f, 1.2f), (NumberTurns + .4f, 1)),
-            ClipTrack.MoveY("Stage/CatLeft", (0, -460), (1.5f, -460), (1.8f, 24), (1.95f, 0)), ClipTrack.MoveY("Stage/CatRight", (0, -460), (1.62f, -460), (1.92f, 24), (2.07f, 0)),
-            ClipTrack.Alpha("Stage/CatLeft", (0, 0), (1.5f, 0), (1.6f, 1)), ClipTrack.Alpha("Stage/CatRight", (0, 0), (1.62f, 0), (1.72f, 1)),
             ClipTrack.ScaleX("Stage/Banner", (0, 0), (.2f, 0), (.45f, 1.06f), (.6f, 1)),
             new ClipEvent(0, "OnStartAnimation"),
         };
         clip.HopIn("Stage/Banner", letters, .45f);
+        foreach (var (cat, start) in new[] { ("Stage/CatLeft", CardComes), ("Stage/CatRight", CardComes + .12f) })
+        {
+            // Without a card they stand on the floor.
+            var feet = isTutorial ? ToFloor : 0;
+            clip.Add(ClipTrack.MoveY(cat, (0, feet - 460), (start, feet - 460), (start + .3f, feet + 24), (start + .45f, feet)));
+            clip.Add(ClipTrack.Alpha(cat, (0, 0), (start, 0), (start + .1f, 1)));
+        }
         if (isTutorial) return clip;
         clip.Add(new ClipEvent(NumberTurns, "OnLevelTextChange"));
-        clip.Add(new ClipEvent(InLength, "OnPlayLoopAnimation"));
+        clip.Add(new ClipEvent(CardComes, "OnPlayLoopAnimation"));
         return clip;
     }
 

@@ -7,6 +7,7 @@ namespace Hidamari.Game.Restaurant.Screen.TurnChange;
 static class TurnChangeLayout
 {
     const float InLength = 4, LoopLength = 2.4f, OutLength = .8f;
+    const float Narrow = .84f;
     const float EdgeWidth = 500, EdgeTurn = -90;
     /// <summary>Degrees of the sky. By day the sun stands high and the moon goes down behind the hill.</summary>
     const float NightSky = 0, DaySky = -66;
@@ -96,7 +97,7 @@ static class TurnChangeLayout
     static AnimatorPlan Plan() => new(
         [
             new("Rest", Rest()),
-            new("NightIn", In("Night", "Day", DaySky, NightSky)), new("NightNamed", NameLeaves()), new("NightLoop", WithoutName(Loop())), new("NightOut", WithoutName(Out())),
+            new("NightIn", In("Night", "Day", DaySky, NightSky)), new("NightNamed", NameNarrows()), new("NightLoop", WithNarrowName(Loop())), new("NightOut", WithNarrowName(Out())),
             new("MorningIn", In("Day", "Night", NightSky, DaySky)), new("MorningLoop", Loop()), new("MorningOut", Out()),
         ],
         [
@@ -106,7 +107,7 @@ static class TurnChangeLayout
             new("MorningLoop", "MorningOut") { Trigger = TurnChangeAnimator.Morning }, new("MorningOut", "Rest") { AtEnd = true },
         ]);
 
-    static Clip Rest() => new("Rest") { ClipTrack.Active("Stage", (0, 0)) };
+    static Clip Rest() => new("Rest") { ClipTrack.Active("Stage", (0, 0)), ClipTrack.Scale("Stage/NightRibbon", (0, 1)) };
 
     static Clip In(string half, string other, float fromSky, float toSky)
     {
@@ -131,11 +132,11 @@ static class TurnChangeLayout
     };
 
     /// <summary>The sales report comes next, and the ends of the ribbon would stick out behind it.</summary>
-    static Clip NameLeaves() => new("NameLeaves", .25f) { ClipTrack.Alpha("Stage/NightRibbon", (0, 1), (.25f, 0)) };
+    static Clip NameNarrows() => new("NameNarrows", .25f) { ClipTrack.Scale("Stage/NightRibbon", (0, 1), (.25f, Narrow)) };
 
-    static Clip WithoutName(Clip clip)
+    static Clip WithNarrowName(Clip clip)
     {
-        clip.Add(ClipTrack.Alpha("Stage/NightRibbon", (0, 0)));
+        clip.Add(ClipTrack.Scale("Stage/NightRibbon", (0, Narrow)));
         return clip;
     }
 

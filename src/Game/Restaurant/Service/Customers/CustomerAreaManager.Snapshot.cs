@@ -6,6 +6,9 @@ namespace Hidamari.Game.Restaurant.Service.Customers;
 
 partial class CustomerAreaManager
 {
+    /// <summary>Seconds from the door to the till.</summary>
+    const int LongestMeal = 90;
+
     /// <summary>Adds who sits where.</summary>
     public void SetDataToRestaurantSnapShot(RestaurantSnapshot snapshot)
     {
@@ -15,6 +18,7 @@ partial class CustomerAreaManager
             snapshot.CustomerGroupIdList.Add(table.CustomerGroupId);
             snapshot.TableIdList.Add(table.TableId);
             snapshot.TableStateList.Add(table.State);
+            snapshot.TakenAtList.Add(table.TakenAt);
             snapshot.MainMenuIdData.Add([.. table.MainMenuList.Select(menu => menu.Id)]);
         }
         snapshot.UniqueCharacterData = uniqueCharacters;
@@ -22,14 +26,18 @@ partial class CustomerAreaManager
         snapshot.GuidedGroups = [.. guidedGroups];
     }
 
-    /// <summary>Seats the guests again. Those of a table that is gone, or whom the master data no longer knows, do not come back.</summary>
+    /// <summary>Seats the guests again, unless they have eaten and gone by now. Those of a table that is gone, or whom the master data no longer knows, do not come back.</summary>
     public void SetRestaurantData(RestaurantSnapshot snapshot)
     {
         for (var i = 0; i < snapshot.CustomerGroupIdList.Count; i++)
         {
-            var id = snapshot.TableIdList[i];
+            var (id, takenAt) = (snapshot.TableIdList[i], snapshot.TakenAtList.ElementAtOrDefault(i));
+            if (takenAt != 0 && takenAt + LongestMeal <= repository.CurrentUnixTime) continue;
             if (GetValidTables().Find(table => table.TableId == id) is { State: TableState.Empty } table)
+            {
+                table.TakenAt = takenAt;
                 Restore(table, snapshot.CustomerGroupIdList[i], snapshot.MainMenuIdData[i], snapshot.TableStateList[i]);
+            }
         }
         uniqueCharacters = snapshot.UniqueCharacterData;
     }

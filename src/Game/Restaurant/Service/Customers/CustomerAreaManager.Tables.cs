@@ -35,7 +35,7 @@ partial class CustomerAreaManager
     void GuideToTable(MainAreaTable table, WaitingGroup group)
     {
         var (data, guests) = (group.CustomerGroupData, group.CharacterList);
-        table.State = TableState.Assigned;
+        (table.State, table.TakenAt) = (TableState.Assigned, repository.CurrentUnixTime);
         table.CustomerList = guests;
         table.CustomerGroupId = data.CustomerGroup.Id;
         table.MainMenuList = data.MainMenuList;

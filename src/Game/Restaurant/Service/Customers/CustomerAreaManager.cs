@@ -4,7 +4,7 @@ using Hidamari.Game.Field;
 using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Field.Plan;
-using Hidamari.Game.Hud.Sales;
+using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.Days;
 using Hidamari.Game.Restaurant.Service.Figures;
 using Hidamari.Game.Restaurant.Service.Hall;

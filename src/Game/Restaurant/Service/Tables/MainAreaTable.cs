@@ -39,6 +39,9 @@ public sealed class MainAreaTable
     public TableState State { get; set; }
     public int CustomerGroupId { get; set; }
 
+    /// <summary>When the group was led to it, in Unix seconds.</summary>
+    public long TakenAt { get; set; }
+
     /// <summary>The last group, in the order of the seats, and its dishes. They outlast <see cref="Clear"/>, since the guests still have to go.</summary>
     public IReadOnlyList<MainCharacter> CustomerList { get; set; } = [];
     public IReadOnlyList<MainMenu> MainMenuList { get; set; } = [];

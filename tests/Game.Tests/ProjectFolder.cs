@@ -1,0 +1,25 @@
+using Hidamari.Desktop;
+
+namespace Hidamari.Game.Tests;
+
+/// <summary>The exhibits run in the folder of the project, and so do the tests that open them; the content is built once for all tests.</summary>
+public sealed class ProjectFolder
+{
+    static readonly Lazy<string> pack = new(() =>
+    {
+        var folder = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(folder, "Hidamari.slnx"))) folder = Path.GetDirectoryName(folder)!;
+        Directory.SetCurrentDirectory(folder);
+        PackCommand.Build(OwnServer.Content);
+        return OwnServer.Content;
+    });
+
+    public ProjectFolder()
+    {
+        _ = Pack;
+        OwnServer.FindShippedFiles();
+    }
+
+    /// <summary>All that the game shows and plays, of today.</summary>
+    public static string Pack => pack.Value;
+}
