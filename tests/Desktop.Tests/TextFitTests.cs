@@ -30,6 +30,7 @@ using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 using Hidamari.Game.Restaurant.Screen.Promotions;
 using Hidamari.Masters;
 using Hidamari.Masters.Codes;
+using R3;
 using System.Globalization;
 using DialogBase = Hidamari.Client.Screens.Dialogs.DialogBase;
 
@@ -128,7 +129,7 @@ public sealed class TextFitTests : IClassFixture<ProjectFolder>, IDisposable
     {
         var sold = services.Resolve<MainMenuFactory>().GetAllMainMenuData().OrderByDescending(menu => menu.Name.Length).Select(menu => new SalesReportDialog.Order(menu, 9999)).ToList();
         Show(new SalesReportDialog.Input(9999, sold, 99_999_999, 9999, 9999, 999_999_999, 30), () => host.Skip(5));
-        Show(new LeavingReportDialog.Input(999_999_999, 30), () => host.Skip(5));
+        Show(new LeavingReportDialog.Input(new ReactiveProperty<decimal>(999_999_999), 30), () => host.Skip(5));
         foreach (var text in LevelUps()) Show(new StoreLevelUpRewardDialog.Input(text, AssetPath.Item.GetIconPath(ItemType.Currency, Masters.ItemMasterTable.All.First(row => (ItemType)row.Type == ItemType.Currency).Id)));
         Show(new PromotionDialog.Input(services.Resolve<PromotionFactory>().CreatePromotion(Masters.PromotionMasterTable.All.First.Id)));
     }

@@ -11,6 +11,7 @@ using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 using Hidamari.Game.Restaurant.Screen.TurnChange;
 using Hidamari.Game.Restaurant.Screen.Promotions;
 using Hidamari.Masters;
+using R3;
 
 namespace Hidamari.Desktop.Gallery;
 
@@ -80,7 +81,7 @@ sealed class FirstReportExhibit() : RestaurantExhibit("first-report", 3)
 sealed class AwayReportExhibit() : RestaurantExhibit("away-report", 10)
 {
     protected override void Begin(ILifetimeScope services) =>
-        Show(services, new LeavingReportDialog.Input(8_640, 30));
+        Show(services, new LeavingReportDialog.Input(new ReactiveProperty<decimal>(8_640), 30));
 }
 
 /// <summary>The pots have just been raised.</summary>

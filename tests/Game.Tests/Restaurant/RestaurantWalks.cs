@@ -1,5 +1,6 @@
 using Autofac;
 using System.Runtime.CompilerServices;
+using Hidamari.Client.Core.Times;
 using Hidamari.Client.Core.Values;
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Items;
@@ -134,6 +135,24 @@ public sealed class RestaurantWalks : IDisposable
         game.Player.Pass(6);
         Assert.Equal(["/check-revenue", "/ad/views", "/receive-leave-revenue"], game.TakePaths()[^3..]);
         Assert.True(Coins > before);
+        AssertSettled();
+    }
+
+    [Fact]
+    public void A_day_that_ends_under_the_report_of_the_absence_is_told_and_paid_with_it()
+    {
+        var before = Coins;
+        var dusk = (game.Get<DayNightScheduler>().NextToggleCycleTime - game.Get<AppDateTime>().Now).TotalSeconds;
+        game.ComeBackAfter(TimeSpan.FromSeconds(dusk + 9 * 1200 - 35));
+        game.Enter();
+        game.Until(() => game.Player.Sees("LeavingReportDialog"), "told of the absence");
+        Assert.True(game.Get<DayNightScheduler>().IsDayTime);
+        var promised = game.Player.Read("LeavingReportDialog/Window/Coins");
+        game.Until(() => game.Player.Read("LeavingReportDialog/Window/Coins") != promised, "told of the day that has ended");
+        promised = game.Player.Read("LeavingReportDialog/Window/Coins");
+        game.Until(() => !game.Player.Sees("LeavingReportDialog"), "left alone with the report");
+        game.Player.Pass(6);
+        Assert.Contains(((Coins - before) / 2).ToStringWithUnit(), promised);
         AssertSettled();
     }
 

@@ -18,7 +18,7 @@ public sealed class LeaveRevenueRepository(LeavingReportFactory leavingReportFac
 
 public sealed class LeavingReportDialogModel(LeavingReportDialog.Input input, ILeaveRevenueRepository repository) : DialogModelBase
 {
-    public decimal Sales => input.Sales;
+    public ReadOnlyReactiveProperty<decimal> Sales => input.Sales;
     public float DialogOpenDuration => input.DialogOpenDuration;
     public DateTime Today => repository.Today;
 

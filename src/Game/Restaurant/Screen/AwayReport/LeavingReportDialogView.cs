@@ -29,7 +29,7 @@ public sealed class LeavingReportDialogView : DialogViewBase
         CharacterImage.Sprite = presenter.CharacterImageSprite;
         DoneButton.OnClickAsObservable.Subscribe(_ => presenter.Model.OnClickCloseButton()).AddTo(this);
         PaidDecideButton.OnClickAsObservable.Subscribe(_ => presenter.Model.OnClickPaidDecideButton()).AddTo(this);
-        SalesValueText.Text = AmountText.Of(presenter.Model.Sales.ToStringWithUnit());
+        presenter.Model.Sales.Subscribe(coins => SalesValueText.Text = AmountText.Of(coins.ToStringWithUnit())).AddTo(this);
         DateText.Text = DateTimeFormatter.Format(presenter.Model.Today, DateTimeFormatType.MonthDay);
         PaidDecideButton.Text = string.Format(CultureInfo.InvariantCulture, SceneText.LeavingReportDialog.PaidAdsButton.ToText(), RATE_VALUE);
         CountDown(0);

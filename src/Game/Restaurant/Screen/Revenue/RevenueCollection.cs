@@ -17,6 +17,9 @@ public sealed class RevenueCollection(
     /// <summary>Set until it is clear what the absence earned: a day that ends meanwhile is paid with it.</summary>
     public bool IsAbsenceOpen { get; set; }
 
+    /// <summary>What the open report of the absence promises.</summary>
+    readonly ReactiveProperty<decimal> absence = new();
+
     public async Task SendLikesAsync()
     {
         using var cover = loader.ShowConnection();
@@ -25,7 +28,11 @@ public sealed class RevenueCollection(
 
     public async Task ReceiveDayAsync()
     {
-        if (IsAbsenceOpen) return;
+        if (IsAbsenceOpen)
+        {
+            if (absence.Value > 0) absence.Value = await repository.RequestCheckLeaveRevenueAsync();
+            return;
+        }
         await FillPurseAsync(CoinGetAnimationType.CoinGetSingle, async () =>
         {
             if (await ReceiveRevenueAsync() is not { } revenue) return false;
@@ -59,15 +66,14 @@ public sealed class RevenueCollection(
     {
         try
         {
-            decimal coins;
             using (loader.ShowConnection())
             {
-                coins = await repository.RequestCheckLeaveRevenueAsync();
+                absence.Value = await repository.RequestCheckLeaveRevenueAsync();
                 UpdatePushNotifications();
             }
-            if (coins > 0) await FillPurseAsync(CoinGetAnimationType.CoinGetDouble, async () =>
+            if (absence.Value > 0) await FillPurseAsync(CoinGetAnimationType.CoinGetDouble, async () =>
             {
-                await dialogManager.ShowAsync(new LeavingReportDialog.Input(coins, repository.GetSettingDialogDurationTime()));
+                await dialogManager.ShowAsync(new LeavingReportDialog.Input(absence, repository.GetSettingDialogDurationTime()));
                 await FinishLeavingRevenue();
                 return true;
             });
