@@ -45,7 +45,6 @@ public sealed class CostumeChangeSceneLifetimeScope : LifetimeScopeBase<CostumeC
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
-        builder.RegisterInstance((CostumeChangeScene.Input)Input!).ExternallyOwned();
         builder.RegisterType<CostumeChangeSceneRepository>().InstancePerLifetimeScope();
     }
 }
