@@ -40,7 +40,7 @@ public sealed class Animator : Component
     public double Time { get; private set; }
 
     /// <summary>0 without a clip; 1 and more when the clip is over.</summary>
-    public float NormalizedTime => state.Clip == null ? 0 : Length <= 0 ? 1 : (float)(Time / Length);
+    public double NormalizedTime => state.Clip == null ? 0 : Length <= 0 ? 1 : Time / Length;
 
     public void SetTrigger(string name) => triggers.Add(name);
     public void ResetTrigger(string name) => triggers.Remove(name);
@@ -48,7 +48,7 @@ public sealed class Animator : Component
     public bool GetBool(string name) => bools.GetValueOrDefault(name);
 
     /// <summary>Enters a state. The current one is left alone, even when its clip is over, unless a start time is given.</summary>
-    public void Play(string name, float? normalizedTime = null)
+    public void Play(string name, double? normalizedTime = null)
     {
         var next = Find(name) ?? throw new ArgumentException($"{Name} has no state named {name}.", nameof(name));
         if (next == state && normalizedTime is { } jump && jump * Length > Time) { Advance(jump * Length - Time); return; }
@@ -66,7 +66,7 @@ public sealed class Animator : Component
         Pose();
     }
 
-    void Enter(AnimatorState next, float normalizedTime)
+    void Enter(AnimatorState next, double normalizedTime)
     {
         entry++;
         state = next;

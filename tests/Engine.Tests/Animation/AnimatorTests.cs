@@ -66,6 +66,16 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void A_way_at_the_end_opens_no_moment_before_the_last_event()
+    {
+        var (animator, listener) = Place();
+        animator.SetBool("Stay", true);
+        animator.Play("Open");
+        foreach (var step in (float[])[.25f, .125f, MathF.BitDecrement(.125f), .05f]) world.Step(step);
+        Assert.Equal(["half", "done"], listener.Heard);
+    }
+
+    [Fact]
     public void A_loop_goes_on_evenly_after_a_week()
     {
         var (animator, listener) = Place();
