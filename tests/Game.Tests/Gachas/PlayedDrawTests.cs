@@ -1,4 +1,8 @@
 using Hidamari.Client.Screens.Navigation;
+using Hidamari.Desktop;
+using Hidamari.Desktop.Gallery;
+using Hidamari.Engine.Driving;
+using Hidamari.Engine.Hosting;
 using Hidamari.Masters;
 
 namespace Hidamari.Game.Tests.Gachas;
@@ -14,6 +18,20 @@ public sealed class PlayedDrawTests : IDisposable
     int Draws => game.Calls.Count(call => call.StartsWith("POST /gacha-groups/gachas/", StringComparison.Ordinal) && call.EndsWith(" 0", StringComparison.Ordinal));
 
     void UntilOn(string scene) => game.Until(() => SceneManager.Instance.CurrentSceneName == scene, $"at {scene}");
+
+    [Fact]
+    public void Again_after_ten_means_ten()
+    {
+        using var host = new GameHost(start: SimulatedMachine.Noon);
+        host.World.RunUntil(new GachaResultExhibit().BuildAsync(host));
+        var player = new Driver(host);
+        player.Pass(3);
+        player.Click("gacha_result@pull_again_button");
+        player.WaitFor("GachaDrawDialog");
+        player.Pass(1);
+        // Of 3,350 gems.
+        Assert.Contains("350", player.Texts);
+    }
 
     [Fact]
     public void A_draw_is_paid_once_and_kept_even_when_the_film_is_never_seen()
