@@ -25,11 +25,15 @@ class ShopExhibit(string name, int shop, int eventId = 0) : ScreenExhibit(name, 
         UserCurrency = [new() { Id = "currency-101000001", CurrencyId = 101000001, Value = 128450 }, new() { Id = "currency-101000002", CurrencyId = 101000002, Value = 1180 }, new() { Id = "currency-101000004", CurrencyId = 101000004, Value = 100 }],
         userOvalCoins = [new() { Id = "oval-coin-1", OvalCoinId = 1, Value = 95 }, new() { Id = "oval-coin-2", OvalCoinId = 2, Value = 60 }],
         UserTicket = [.. Enumerable.Range(1, 6).Select(ticket => new UserTicket { Id = $"ticket-{ticket}", TicketId = ticket, Value = 17 % (ticket + 3) })],
-        UserPouch = [new() { Id = "pouch-1", PouchId = 1, Value = 2 }],
+        UserPouch = [new() { Id = "pouch-1", PouchId = 1, Value = 2 }], UserBrush = [new() { Id = "brush-2", BrushId = 2 }],
+        UserShopItemGroups = [new() { Id = "offer-2001", ShopItemGroupId = 2001, BuyCount = 1 }],
     };
 }
 
 sealed class DecorationShopExhibit() : ShopExhibit("shop-decorations", ShopConstant.DECO_SHOP);
+
+/// <summary>The player has the first of them.</summary>
+sealed class BrushShopExhibit() : ShopExhibit("shop-brushes", ShopConstant.BRUSH_SHOP);
 
 /// <summary>The stall of a festival that is over. Stalls have a way back.</summary>
 sealed class ClosedStallExhibit() : ShopExhibit("shop-closed", 0, eventId: 9);

@@ -89,6 +89,8 @@ public sealed partial class SceneManager
             scene.Initialize(data);
             scene.Activate();
             scene.Deactivate();
+            // Building the restaurant takes as long as several frames, and so does what follows.
+            await Wait.NextFrame();
             await prepare();
         }
         catch

@@ -44,9 +44,9 @@ static class Missions
         AddLadder(rows, 310, MiniGameBronze, ("銅メダルを ぜんぶで {0}こ とる", "Bronze medals in all: {0}"), Koban, 20, 1, 2, 3, 4);
         AddLadder(rows, 311, MiniGameSilver, ("銀メダルを ぜんぶで {0}こ とる", "Silver medals in all: {0}"), Koban, 20, 1, 2, 4, 10);
 
-        // What the restaurant suggests next; 0 at any time, 1 by day, 2 at night.
-        (int Contents, int When)[] suggestions = [(30101, 0), (10301, 2), (10401, 0), (10201, 0), (30102, 0), (30201, 1), (30103, 0), (30403, 0), (30104, 0),
-            (30105, 0)];
+        // What the restaurant suggests next; 0 at any time, 1 by day, 2 at night. The next store level is always a goal, down to the last one.
+        (int Contents, int When)[] suggestions = [(30101, 0), (10201, 0), (10301, 2), (10401, 0), (30102, 0), (30201, 1), (30103, 0), (30403, 0),
+            .. Enumerable.Range(30104, StoreLevels.Top - 4).Select(step => (step, 0))];
         for (var i = 0; i < suggestions.Length; i++)
             rows.Add(new NextMissionMaster { Id = i + 1, ContentsId = suggestions[i].Contents, DayNight = suggestions[i].When });
     }
