@@ -39,8 +39,8 @@ public sealed class Animator : Component
     /// <summary>Seconds since the state was entered, also over several passes. A window may be open for weeks, which a float can't count.</summary>
     public double Time { get; private set; }
 
-    /// <summary>0 without a clip; 1 and more when the clip is over.</summary>
-    public double NormalizedTime => state.Clip == null ? 0 : Length <= 0 ? 1 : Time / Length;
+    /// <summary>0 without a clip; 1 and more when the clip is over, never by rounding: its last event would be left out.</summary>
+    public float NormalizedTime => state.Clip == null ? 0 : Length <= 0 ? 1 : Time < Length ? MathF.Min((float)(Time / Length), MathF.BitDecrement(1)) : (float)(Time / Length);
 
     public void SetTrigger(string name) => triggers.Add(name);
     public void ResetTrigger(string name) => triggers.Remove(name);
@@ -48,7 +48,7 @@ public sealed class Animator : Component
     public bool GetBool(string name) => bools.GetValueOrDefault(name);
 
     /// <summary>Enters a state. The current one is left alone, even when its clip is over, unless a start time is given.</summary>
-    public void Play(string name, double? normalizedTime = null)
+    public void Play(string name, float? normalizedTime = null)
     {
         var next = Find(name) ?? throw new ArgumentException($"{Name} has no state named {name}.", nameof(name));
         if (next == state && normalizedTime is { } jump && jump * Length > Time) { Advance(jump * Length - Time); return; }
@@ -66,7 +66,7 @@ public sealed class Animator : Component
         Pose();
     }
 
-    void Enter(AnimatorState next, double normalizedTime)
+    void Enter(AnimatorState next, float normalizedTime)
     {
         entry++;
         state = next;

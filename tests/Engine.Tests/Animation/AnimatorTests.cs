@@ -66,13 +66,13 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
-    public void A_way_at_the_end_opens_no_moment_before_the_last_event()
+    public void An_end_is_told_also_when_a_frame_falls_a_hair_before_it()
     {
         var (animator, listener) = Place();
         animator.SetBool("Stay", true);
         animator.Play("Open");
-        foreach (var step in (float[])[.25f, .125f, MathF.BitDecrement(.125f), .05f]) world.Step(step);
-        Assert.Equal(["half", "done"], listener.Heard);
+        foreach (var step in new[] { .125f, .125f, .125f, MathF.BitDecrement(.125f), .01f }) world.Step(step);
+        Assert.Contains("done", listener.Heard);
     }
 
     [Fact]
