@@ -15,13 +15,13 @@ public sealed class DrawingAhead
     /// <summary>What the graphics card is handed at once, and how often in a frame. A small picture counts as a whole piece: its smaller copies take time too.</summary>
     const int PieceBytes = 1 << 19, PiecesInAFrame = 4;
 
-    static readonly ConditionalWeakTable<World, DrawingAhead> worlds = [];
-
     /// <summary>The same while the player waits for a new screen.</summary>
     const int PiecesForAScreen = 16;
 
     /// <summary>Seconds for which a new screen waits for its pictures.</summary>
     const double Patience = 3;
+
+    static readonly ConditionalWeakTable<World, DrawingAhead> worlds = [];
 
     readonly World world;
     readonly Rehearsal rehearsal = new();
@@ -65,7 +65,7 @@ public sealed class DrawingAhead
             {
                 foreach (var texture in Rehearse(find))
                 {
-                    if (!(texture.IsNew || texture.IsFaint) || !asked.Add(texture)) continue;
+                    if (!(texture.IsNew || texture.IsFaint || Device.Textures.IsTooSmall(texture)) || !asked.Add(texture)) continue;
                     uploads.Add(UploadOnceAsync(Device.Textures, texture));
                     uploads[^1].Forget();
                 }
