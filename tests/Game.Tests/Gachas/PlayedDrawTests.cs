@@ -38,6 +38,9 @@ public sealed class PlayedDrawTests : IDisposable
     {
         game.Enter();
         game.Click("Gacha");
+        game.Until(() => game.Player.Sees("Draw1"), "at the machines");
+        // The day's first draw is free, and its button says so.
+        Assert.Contains(SceneText.Common.Free.ToText(), game.Player.Texts);
         game.Click("Draw10");
         game.Click("PullNormally");
         UntilOn(SceneName.GachaPerformance);

@@ -28,7 +28,8 @@ sealed class CostumeChangeSceneLayout : ISceneLayout
             new Canvas { Order = CanvasOrder.Screen }, view,
             DressingRoom.Build(view.Figure, name,
             [
-                new("Costume", Place.Top(0, 84, 900, 56)) { costume }, view.List.Object, view.EmptyCostumeText, view.TakeOffCostumeButton.Object, view.OkButton.Object, view.ShopButton.Object,
+                new("Costume", Place.Top(0, 84, 900, 56)) { costume }, view.List.Object, view.EmptyCostumeText,
+                view.TakeOffCostumeButton.Object, view.OkButton.Object, view.ShopButton.Object,
             ]),
         });
     }
