@@ -1,3 +1,5 @@
+using Hidamari.ContentPack.Building;
+
 namespace Hidamari.Desktop;
 
 /// <summary>The pack, which is only looked through again when a recipe, the day or a file in it can have changed: that takes a second of every start.</summary>
@@ -5,8 +7,9 @@ static class CheckedPack
 {
     static readonly string note = OwnServer.Content + ".checked", current = Path.Combine(OwnServer.Content, "current");
 
+    /// <param name="tellsGaps">Whoever builds the game hears each time what its rows ask for in vain; players don't.</param>
     /// <returns>False when it could not be built; then it was said why.</returns>
-    public static bool Prepare()
+    public static bool Prepare(bool tellsGaps = true)
     {
         if (!File.Exists(current) || !File.Exists(note) || File.ReadAllText(note) != State())
         {
@@ -14,6 +17,8 @@ static class CheckedPack
             File.WriteAllText(note, State());
         }
         OwnServer.FindShippedFiles();
+        if (tellsGaps)
+            foreach (var gap in PackBuilder.ReadGaps(OwnServer.Content)) Console.Error.WriteLine(gap);
         return true;
     }
 

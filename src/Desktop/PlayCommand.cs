@@ -57,7 +57,7 @@ static class PlayCommand
             Console.Error.WriteLine("The game is open already." + (OperatingSystem.IsLinux() ? " For a second one with an account of its own, set XDG_DATA_HOME to another folder." : ""));
             return 1;
         }
-        if (!CheckedPack.Prepare()) return 1;
+        if (!CheckedPack.Prepare(tellsGaps: scene != SceneName.Boot)) return 1;
         using var log = new LogFile(AppFacts.PersistentDataPath + "/log.txt");
         var server = hasOwnServer ? Task.Run(() => StartServerAsync(startsAlone: scene != SceneName.Boot)).GetAwaiter().GetResult() : null;
         if (server != null)
@@ -70,7 +70,7 @@ static class PlayCommand
             using var host = new GameHost(Window.Open(new(Name(), Left: LastWindow.Place)));
             host.Window!.ShowIcon(typeof(PlayCommand).Assembly.GetManifestResourceStream("icon.png")!);
             isOpen = true;
-            if (hasOwnServer) ContentRenewal.Of(host.World).Work = () => CheckedPack.Prepare();
+            if (hasOwnServer) ContentRenewal.Of(host.World).Work = () => CheckedPack.Prepare(tellsGaps: false);
             GameStart.RunAsync(host.World, scene).Forget();
             host.Run();
             LastWindow.Place = host.Window!.Place;

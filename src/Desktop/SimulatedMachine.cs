@@ -43,7 +43,7 @@ abstract class SimulatedMachine : IDisposable
         OpenServer();
         port = new Uri(Server.Address).Port;
         ServerEnvironment.UseServer(way?.Invoke(Server.Address) ?? Server.Address, Server.ContentAddress);
-        Log.Written += Keep;
+        Log.Recorded += Keep;
     }
 
     public GameHost Host { get; private set; } = null!;
@@ -132,7 +132,7 @@ abstract class SimulatedMachine : IDisposable
     {
         Host.Dispose();
         CloseServer();
-        Log.Written -= Keep;
+        Log.Recorded -= Keep;
         (AppFacts.PersistentDataPath, AppFacts.ShippedPath, ServerEnvironment.List) = (oldData, oldShipped, oldServers);
         Directory.Delete(folder, recursive: true);
     }

@@ -15,7 +15,7 @@ namespace Hidamari.Desktop.Tests;
 /// Opens the exhibits and looks at them as a person would who reads one language only. The dialogs have <see cref="TextFitTests"/>,
 /// which shows them the longest texts.
 /// </summary>
-public sealed partial class ScreenTests : IClassFixture<ProjectFolder>
+public abstract partial class ScreenTests(string language) : IClassFixture<ProjectFolder>
 {
     /// <summary>Of exhibits that show a later time of the day.</summary>
     const double LongestWait = 100;
@@ -25,10 +25,8 @@ public sealed partial class ScreenTests : IClassFixture<ProjectFolder>
 
     readonly HashSet<string> faults = [], seen = [];
 
-    [Theory]
-    [InlineData("ja")]
-    [InlineData("en")]
-    public void Every_screen_is_in_the_gallery_and_speaks_the_language_of_its_player(string language)
+    [Fact]
+    public void Every_screen_is_in_the_gallery_and_speaks_the_language_of_its_player()
     {
         foreach (var showing in Showing.All.Where(showing => showing.Language == language && !showing.Exhibit.IsWordless && showing.Exhibit.Seconds < LongestWait && showing.Exhibit is not DialogExhibit))
             Visit(showing);
@@ -43,7 +41,7 @@ public sealed partial class ScreenTests : IClassFixture<ProjectFolder>
         {
             if (entry.Kind is LogKind.Error or LogKind.Exception or LogKind.Warning) lock (faults) faults.Add($"{showing.Name} logs: {entry.Message}. Let it open without that.");
         }
-        Log.Written += Keep;
+        Log.Recorded += Keep;
         try
         {
             using var host = new GameHost(start: SimulatedMachine.Noon);
@@ -56,7 +54,7 @@ public sealed partial class ScreenTests : IClassFixture<ProjectFolder>
                     faults.Add($"{showing.Name}: \"{text}\" is in another language. Take it from SceneText, with a row in src/ContentPack/Masters/Texts/texts.json.");
         }
         catch (Exception e) { faults.Add($"{showing.Name} does not open: {e.Message}"); }
-        finally { Log.Written -= Keep; }
+        finally { Log.Recorded -= Keep; }
     }
 
     static bool IsForeign(string text)
@@ -74,3 +72,7 @@ public sealed partial class ScreenTests : IClassFixture<ProjectFolder>
     [GeneratedRegex("[A-Za-z]{3,}")]
     private static partial Regex Words();
 }
+
+/// <summary>A class is what <c>./check</c> hands to a process of its own.</summary>
+public sealed class JapaneseScreenTests() : ScreenTests("ja");
+public sealed class EnglishScreenTests() : ScreenTests("en");

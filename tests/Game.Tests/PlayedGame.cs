@@ -7,9 +7,9 @@ namespace Hidamari.Game.Tests;
 /// <summary>The whole game with all its content and a line that can break.</summary>
 sealed class PlayedGame : SimulatedGame
 {
-    public PlayedGame() : this(new()) { }
+    public PlayedGame(string? content = null) : this(new(), content ?? ProjectFolder.Pack) { }
 
-    PlayedGame(WeakLine line) : base(ProjectFolder.Pack, line.LeadTo) => Line = line;
+    PlayedGame(WeakLine line, string content) : base(content, line.LeadTo) => Line = line;
 
     /// <summary>Over which the game talks with its server.</summary>
     public WeakLine Line { get; }

@@ -7,9 +7,7 @@ public sealed class ProjectFolder
 {
     static readonly Lazy<string> pack = new(() =>
     {
-        var folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder, "Hidamari.slnx"))) folder = Path.GetDirectoryName(folder)!;
-        Directory.SetCurrentDirectory(folder);
+        Directory.SetCurrentDirectory(Root);
         PackCommand.Build(OwnServer.Content);
         return OwnServer.Content;
     });
@@ -18,6 +16,16 @@ public sealed class ProjectFolder
     {
         _ = Pack;
         OwnServer.FindShippedFiles();
+    }
+
+    public static string Root
+    {
+        get
+        {
+            var folder = AppContext.BaseDirectory;
+            while (!File.Exists(Path.Combine(folder, "Hidamari.slnx"))) folder = Path.GetDirectoryName(folder)!;
+            return folder;
+        }
     }
 
     /// <summary>All that the game shows and plays, of today.</summary>

@@ -9,7 +9,7 @@ namespace Hidamari.LocalServer.Tests;
 /// <summary>The festivals of the real game, by the server's clock.</summary>
 public sealed class EventTests : IAsyncLifetime
 {
-    const int Lanterns = 1, Blossoms = 2, Hour = 3600, Day = 24 * Hour, EightWeeks = 56 * Day, RankingPresent = 5, Uncollected = 6, FestivalKoban = 115000002, TicketAtTheStall = 101006;
+    const int Lanterns = 1, Blossoms = 2, Hour = 3600, Day = 24 * Hour, EightWeeks = 56 * Day, RankingPresent = 5, Uncollected = 6, FestivalKoban = 115000002, TicketAtTheStall = 101006, GachaTicket = 105000005;
 
     TestServer server = null!;
     TestPlayer player = null!;
@@ -56,6 +56,11 @@ public sealed class EventTests : IAsyncLifetime
         }
         Assert.InRange((await RankingAsync(ten.Player, Blossoms)).Rank, 15, 25);
         Assert.InRange((await RankingAsync(hour.Player, Blossoms)).Rank, 4, 11);
+
+        // Both are among the first thirty, who get more than the rest of the hundred.
+        server.Wait(Hour);
+        foreach (var guest in new[] { ten.Player, hour.Player })
+            Assert.Equal("5", (await guest.CallAsync<PresentResponse>(Endpoints.Presents)).List!.Single(present => present is { PresentTextId: RankingPresent, ItemId: GachaTicket }).Value);
     }
 
     [Fact, Trait("speed", "slow")]

@@ -42,6 +42,13 @@ public sealed class PackBuilder(string outputFolder)
 
     public Task<PackResult> RunAsync(IProgress<PackProgress>? progress = null, CancellationToken token = default) => Task.Run(() => Run(progress, token), token);
 
+    /// <summary>What the version in force lacks, see <see cref="PackResult.Gaps"/>.</summary>
+    public static string[] ReadGaps(string outputFolder)
+    {
+        var pack = new PackFolder(outputFolder);
+        return File.ReadAllLines(Path.Combine(pack.Version(File.ReadAllText(pack.Current)), GameContent.GapsFile));
+    }
+
     static DateOnly Monday(DateOnly day) => day.AddDays(-((int)day.DayOfWeek + 6) % 7);
 
     PackResult Run(IProgress<PackProgress>? progress, CancellationToken token)

@@ -22,6 +22,7 @@ static class BenchCommand
         if (arguments is ["first-picture"]) return FirstPicture();
         if (arguments is ["memory"]) return Memory();
         if (arguments is ["days", .. var rest]) return DaysCommand.Run(rest);
+        if (arguments is ["weeks", .. var evenings]) return WeeksCommand.Run(evenings);
         if (arguments is ["owned"]) return OwnedCommand.Run();
         if (arguments is ["growth", .. var span]) return GrowthCommand.Run(span);
         if (arguments is ["motion", .. var what]) return MotionCommand.Run(what);

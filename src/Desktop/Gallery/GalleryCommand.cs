@@ -32,7 +32,7 @@ static class GalleryCommand
         {
             if (entry.Kind is LogKind.Error or LogKind.Exception) errors.Add($"{entry.Message}\n{entry.Trace}");
         }
-        Log.Written += Keep;
+        Log.Recorded += Keep;
         try
         {
             using var host = showing.Open(options.Size.Width, options.Size.Height);
@@ -41,7 +41,7 @@ static class GalleryCommand
             else TakePictures(host, showing);
         }
         catch (Exception e) { errors.Add(e.ToString()); }
-        Log.Written -= Keep;
+        Log.Recorded -= Keep;
         foreach (var error in errors) Console.Error.WriteLine($"{showing.Name}: {error}");
         return errors.Count == 0;
     }

@@ -85,7 +85,7 @@ sealed class AwayReportExhibit() : RestaurantExhibit("away-report", 10)
 }
 
 /// <summary>The pots have just been raised.</summary>
-sealed class FacilityExhibit() : RestaurantExhibit("facility", .7)
+sealed class FacilityExhibit() : RestaurantExhibit("facility", .8)
 {
     protected override void Begin(ILifetimeScope services)
     {

@@ -39,8 +39,8 @@ public sealed class Animator : Component
     /// <summary>Seconds since the state was entered, also over several passes. A window may be open for weeks, which a float can't count.</summary>
     public double Time { get; private set; }
 
-    /// <summary>0 without a clip; 1 and more when the clip is over.</summary>
-    public float NormalizedTime => state.Clip == null ? 0 : Length <= 0 ? 1 : (float)(Time / Length);
+    /// <summary>0 without a clip; 1 and more when the clip is over, never by rounding: its last event would be left out.</summary>
+    public float NormalizedTime => state.Clip == null ? 0 : Length <= 0 ? 1 : Time < Length ? MathF.Min((float)(Time / Length), MathF.BitDecrement(1)) : (float)(Time / Length);
 
     public void SetTrigger(string name) => triggers.Add(name);
     public void ResetTrigger(string name) => triggers.Remove(name);

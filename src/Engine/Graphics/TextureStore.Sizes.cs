@@ -32,7 +32,8 @@ partial class TextureStore
     /// <summary>How often a picture can be halved and still has all that is seen of it.</summary>
     public int HalvingsOf(Texture texture) => CanHalve(texture) && texture.Spread < HalfIsEnough ? 1 : 0;
 
-    bool IsTooSmall(Texture texture) => texture is { Unpack: not null, Spread: > 0 } && texture.Halvings > HalvingsOf(texture);
+    /// <summary>More is seen of it than there is.</summary>
+    public bool IsTooSmall(Texture texture) => texture is { Unpack: not null, Spread: > 0 } && texture.Halvings > HalvingsOf(texture);
 
     /// <summary>Pictures of which more is seen than there is.</summary>
     public List<Texture> TooSmall => uploaded.FindAll(IsTooSmall);

@@ -9,33 +9,38 @@ public sealed partial class GameHost
     /// <summary>In a second, while the player is at another window.</summary>
     const int FramesBehind = 30;
 
+    /// <summary>Seconds by which a frame may come too early: threads sleep whole milliseconds.</summary>
+    const double Haste = .0005;
+
     /// <summary>Until the window is closed or the game ends itself.</summary>
     public void Run()
     {
         SoundSystem.Of(World).OpenDevice();
         using var signals = new EndSignals(AppLife.Of(World));
         var time = new RunningTime();
-        var last = time.Now;
+        double last = time.Now, due = last;
         while (!AppLife.Of(World).WantsToQuit)
         {
             var wasAway = isAway;
             TakeWindowEvents();
-            var seconds = time.Now - last;
+            var now = time.Now;
             if (isAway)
             {
                 if (!wasAway) SpareMemory.GiveBack();
                 Thread.Sleep(30);
                 continue;
             }
-            var rest = 1.0 / (isBehind ? Math.Min(Stage.FrameRate, FramesBehind) : Stage.FrameRate) - .0005 - seconds;
-            if (rest > 0 && !wasAway)
+            if (due - now > Haste && !wasAway)
             {
-                Thread.Sleep(Math.Max(1, (int)(rest * 1000)));
+                Thread.Sleep((int)Math.Round((due - now) * 1000));
                 continue;
             }
-            if (seconds > RunningTime.ShortestSleep && !wasAway) TellAbsence();
-            Frame(seconds);
-            last += seconds;
+            if (now - last > RunningTime.ShortestSleep && !wasAway) TellAbsence();
+            // At even distances; whoever is late does not hurry afterwards.
+            var length = 1.0 / (isBehind ? Math.Min(Stage.FrameRate, FramesBehind) : Stage.FrameRate);
+            due = due + length > now ? due + length : now + length;
+            Frame(now - last);
+            last = now;
         }
         // What is left to save and to put away is nothing to look at.
         if (!KeepsWindow) Window?.Hide();

@@ -15,17 +15,20 @@ public sealed class DrawingAhead
     /// <summary>What the graphics card is handed at once, and how often in a frame. A small picture counts as a whole piece: its smaller copies take time too.</summary>
     const int PieceBytes = 1 << 19, PiecesInAFrame = 4;
 
-    static readonly ConditionalWeakTable<World, DrawingAhead> worlds = [];
-
     /// <summary>The same while the player waits for a new screen.</summary>
-    const int PiecesForAScreen = 16;
+    const int PiecesForAScreen = 48;
+
+    /// <summary>Pixels up to which many pictures are unpacked side by side. Of larger ones only a few, or a new restaurant would take a hundred megabytes more.</summary>
+    const int Small = 1 << 19;
 
     /// <summary>Seconds for which a new screen waits for its pictures.</summary>
     const double Patience = 3;
 
+    static readonly ConditionalWeakTable<World, DrawingAhead> worlds = [];
+
     readonly World world;
     readonly Rehearsal rehearsal = new();
-    readonly SemaphoreSlim shaderTurn = new(1), pictureTurns = new(3);
+    readonly SemaphoreSlim shaderTurn = new(1), largeTurns = new(3), smallTurns = new(12);
     readonly Dictionary<Texture, Task> running = [];
     (int Frame, int Pieces) handed;
     bool isRehearsing;
@@ -65,7 +68,7 @@ public sealed class DrawingAhead
             {
                 foreach (var texture in Rehearse(find))
                 {
-                    if (!(texture.IsNew || texture.IsFaint) || !asked.Add(texture)) continue;
+                    if (!(texture.IsNew || texture.IsFaint || Device.Textures.IsTooSmall(texture)) || !asked.Add(texture)) continue;
                     uploads.Add(UploadOnceAsync(Device.Textures, texture));
                     uploads[^1].Forget();
                 }
@@ -113,7 +116,8 @@ public sealed class DrawingAhead
     async Task UploadAsync(TextureStore textures, Texture texture)
     {
         var (isNew, halvings) = (texture.IsNew, textures.HalvingsOf(texture));
-        await pictureTurns.WaitAsync();
+        var turns = texture.Width * texture.Height > Small ? largeTurns : smallTurns;
+        await turns.WaitAsync();
         try
         {
             if (!IsWanted()) return;
@@ -141,7 +145,7 @@ public sealed class DrawingAhead
         finally
         {
             running.Remove(texture);
-            pictureTurns.Release();
+            turns.Release();
         }
     }
 

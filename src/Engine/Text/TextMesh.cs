@@ -5,8 +5,7 @@ using Hidamari.Engine.Graphics;
 namespace Hidamari.Engine.Text;
 
 /// <summary>Quads in a row that share a texture: four corners each, from the lower left one against the clock.</summary>
-/// <param name="IsGlyphs">The texture is a page of glyphs and not a picture.</param>
-public readonly record struct TextPart(Texture Texture, bool IsGlyphs, int FirstVertex, int VertexCount);
+public readonly record struct TextPart(Texture Texture, int FirstVertex, int VertexCount);
 
 /// <summary>
 /// The quads of a laid-out text, in the coordinates of its layout. Letters stand on whole pixels as long as the upper left
@@ -96,7 +95,7 @@ public sealed class TextMesh(GlyphAtlas atlas)
             _ when run.Color is { } own => (own, own),
             _ => (paint.Color, paint.LowerColor ?? paint.Color),
         };
-        AddQuad(glyph.Page.Texture, true, box, new(glyph.PageX, glyph.PageY, glyph.Width, glyph.Height),
+        AddQuad(glyph.Page.Texture, box, new(glyph.PageX, glyph.PageY, glyph.Width, glyph.Height),
             upper, lower, line.Baseline + run.Raise, size, layer == Layer.Letters ? 0u : 1u);
     }
 
@@ -109,16 +108,16 @@ public sealed class TextMesh(GlyphAtlas atlas)
             var height = InlinePictures.Height * size;
             var middle = line.Baseline + layout.Styled.Runs[layout.Styled.RunAt(at)].Raise + (TextLayout.Ascent - TextLayout.Descent) / 2 * size;
             var box = new Rect(layout.LeftOf(at) * scale, (middle - height / 2) * scale, layout.Style.Pictures.WidthOf(index) * size * scale, height * scale);
-            AddQuad(sprite.Texture, false, box, sprite.Source, Color.White, Color.White, 0, 1, 0);
+            AddQuad(sprite.Texture, box, sprite.Source, Color.White, Color.White, 0, 1, 0);
         }
     }
 
     /// <param name="box">In pixels.</param>
     /// <param name="source">In pixels of the texture.</param>
-    void AddQuad(Texture texture, bool isGlyphs, Rect box, Rect source, Color upper, Color lower, float baseline, float size, uint added)
+    void AddQuad(Texture texture, Rect box, Rect source, Color upper, Color lower, float baseline, float size, uint added)
     {
         if (layout.Style.Overflow == TextOverflow.Clip && !Cut(ref box, ref source)) return;
-        if (parts.Count == 0 || parts[^1].Texture != texture) parts.Add(new(texture, isGlyphs, vertices.Count, 0));
+        if (parts.Count == 0 || parts[^1].Texture != texture) parts.Add(new(texture, vertices.Count, 0));
         parts[^1] = parts[^1] with { VertexCount = parts[^1].VertexCount + 4 };
 
         float left = source.X / texture.Width, right = source.Right / texture.Width;

@@ -30,7 +30,6 @@ public sealed class CharacterInfoLifetimeScope : LifetimeScopeBase<CharacterInfo
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
-        builder.RegisterExisting((CharacterInfoScene.Input)Input!);
         builder.RegisterType<VoiceListModel>().InstancePerLifetimeScope();
     }
 }

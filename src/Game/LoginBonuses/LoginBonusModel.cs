@@ -44,6 +44,7 @@ public sealed class LoginBonusModel(
 
     public async Task OnAndroidBackKeyAsync()
     {
-        if (await dialogManager.AskAsync(SceneText.Common.GameExitTitle, SceneText.Common.GameExitBody, SceneText.Common.GameExitButton, no: SceneText.Common.GameStayButton)) sceneController.GoFirst();
+        if (await dialogManager.AskAsync(SceneText.Common.GameExitTitle, SceneText.Common.GameExitBody,
+            SceneText.Common.GameExitButton, no: SceneText.Common.GameStayButton)) sceneController.GoFirst();
     }
 }

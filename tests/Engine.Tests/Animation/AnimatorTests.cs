@@ -66,6 +66,16 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void An_end_is_told_also_when_a_frame_falls_a_hair_before_it()
+    {
+        var (animator, listener) = Place();
+        animator.SetBool("Stay", true);
+        animator.Play("Open");
+        foreach (var step in new[] { .125f, .125f, .125f, MathF.BitDecrement(.125f), .01f }) world.Step(step);
+        Assert.Contains("done", listener.Heard);
+    }
+
+    [Fact]
     public void A_loop_goes_on_evenly_after_a_week()
     {
         var (animator, listener) = Place();

@@ -81,6 +81,8 @@ public sealed class DebugMenuTests : IClassFixture<ProjectFolder>
             Assert.Equal(.25f, settings.CameraInertiaKeepRatio);
             Append("0.25", "x");
             Assert.Equal(.25f, settings.CameraInertiaKeepRatio);
+            // The first leaves the number.
+            player.Press(KeyCode.Escape);
             player.Press(KeyCode.Escape);
             player.WaitFor("店舗");
 

@@ -21,21 +21,31 @@ public sealed class FestivalWalk : IDisposable
 
     static readonly DateTimeOffset end = new(2026, 4, 13, 12, 0, 0, TimeSpan.FromHours(9));
 
+    /// <summary>The content of other weeks. Whatever else plays on this machine goes on in today's.</summary>
+    readonly string pack = Directory.CreateTempSubdirectory("festival").FullName;
+
     readonly PlayedGame game;
 
     public FestivalWalk()
     {
+        // What is drawn already is not drawn again.
+        foreach (var file in Directory.EnumerateFiles(Path.Combine(ProjectFolder.Pack, "made"), "*", SearchOption.AllDirectories))
+        {
+            var copy = pack + file[ProjectFolder.Pack.Length..];
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
         PublishFor(festival);
-        game = new();
+        game = new(pack);
     }
 
     public void Dispose()
     {
         game.Dispose();
-        _ = PackBuilder.BuildAsync(ProjectFolder.Pack).Result;
+        Directory.Delete(pack, recursive: true);
     }
 
-    static void PublishFor(DateOnly week) => _ = new PackBuilder(ProjectFolder.Pack) { Week = week }.RunAsync().Result;
+    void PublishFor(DateOnly week) => _ = new PackBuilder(pack) { Week = week }.RunAsync().Result;
 
     [Fact]
     public void Signs_bring_a_rank_and_a_prize_and_the_next_festival_begins_at_zero()

@@ -1,4 +1,8 @@
 using Hidamari.Client.Screens.Navigation;
+using Hidamari.Desktop;
+using Hidamari.Desktop.Gallery;
+using Hidamari.Engine.Driving;
+using Hidamari.Engine.Hosting;
 using Hidamari.Masters;
 
 namespace Hidamari.Game.Tests.Gachas;
@@ -16,10 +20,27 @@ public sealed class PlayedDrawTests : IDisposable
     void UntilOn(string scene) => game.Until(() => SceneManager.Instance.CurrentSceneName == scene, $"at {scene}");
 
     [Fact]
+    public void Again_after_ten_means_ten()
+    {
+        using var host = new GameHost(start: SimulatedMachine.Noon);
+        host.World.RunUntil(new GachaResultExhibit().BuildAsync(host));
+        var player = new Driver(host);
+        player.Pass(3);
+        player.Click("gacha_result@pull_again_button");
+        player.WaitFor("GachaDrawDialog");
+        player.Pass(1);
+        // Of 3,350 gems.
+        Assert.Contains("350", player.Texts);
+    }
+
+    [Fact]
     public void A_draw_is_paid_once_and_kept_even_when_the_film_is_never_seen()
     {
         game.Enter();
         game.Click("Gacha");
+        game.Until(() => game.Player.Sees("Draw1"), "at the machines");
+        // The day's first draw is free, and its button says so.
+        Assert.Contains(SceneText.Common.Free.ToText(), game.Player.Texts);
         game.Click("Draw10");
         game.Click("PullNormally");
         UntilOn(SceneName.GachaPerformance);

@@ -1,10 +1,13 @@
+using Hidamari.Client.Core.LocalSaveData;
 using Hidamari.Client.Domain.News;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Navigation;
+using Hidamari.Client.Ui.Kit;
 using Hidamari.Desktop.Bench.Days;
 using Hidamari.Engine.Input;
 using Hidamari.Game.Menus.News;
 using Hidamari.Game.Menus.Profile;
+using Hidamari.Game.Menus.Settings;
 using Hidamari.Masters;
 
 namespace Hidamari.Game.Tests.Menus;
@@ -50,12 +53,17 @@ public sealed class MenuWalk : IDisposable
         game.Until(() => SceneManager.Instance.CurrentSceneName == SceneName.Profile, "on the profile");
         Back(SceneName.Menu);
 
-        foreach (var page in (string[])["menu@item_list", "menu@setting"])
-        {
-            game.Click(page);
-            game.Until(() => SceneManager.Instance.CurrentSceneName != SceneName.Menu, page);
-            Back(SceneName.Menu);
-        }
+        game.Click("menu@item_list");
+        game.Until(() => SceneManager.Instance.CurrentSceneName != SceneName.Menu, "among the items");
+        Back(SceneName.Menu);
+
+        game.Click("menu@setting");
+        game.Until(() => SceneManager.Instance.CurrentSceneName == SceneName.Setting, "at the settings");
+        var settings = game.Player.Host.World.Scenes.Find<SettingView>()!;
+        foreach (var (row, volume) in new[] { (settings.Bgm, .2f), (settings.Se, .4f), (settings.Voice, .6f) }) row.Object.GetBelow<ValueSlider>()!.Value = volume;
+        Back(SceneName.Menu);
+        var kept = new GameSettingLocalSaveData();
+        Assert.Equal((.2f, .4f, .6f), (kept.GetBgmVolume(), kept.GetSeVolume(), kept.GetVoiceVolume()));
         Back(SceneName.MainFieldScene);
         Assert.Empty(game.Errors);
     }

@@ -109,9 +109,9 @@ public sealed class BusinessDayTests : IDisposable
         // To the middle of the next day: its first guests did not come yesterday.
         diner.World.Scenes.Find<MainAreaManager>()!.SaveRestaurantSnapshot();
         diner.Reopen(secondsLater: 1200);
-        Assert.NotEmpty(Customers.WaitingQueue.WaitingQueue);
+        Assert.NotEmpty(Seated());
         progress = Customers.Progress;
-        diner.Run(10);
+        diner.Run(30);
         Assert.NotEqual(progress, Customers.Progress);
     }
 

@@ -102,7 +102,7 @@ public sealed class RestaurantWalks : IDisposable
         var (sales, user, before) = (game.Get<DailySalesManager>(), game.Get<UserData>(), Coins);
         Visit(SceneName.Mission, () => game.Player.Pass(300));
         Assert.NotEqual(0, sales.TotalCoin.CurrentValue);
-        Assert.NotEmpty(game.World.Scenes.Find<NormalMainAreaLifeTimeScope>()!.Container.Resolve<CustomerAreaManager>().WaitingQueue.WaitingQueue);
+        Assert.Contains(game.World.Scenes.Find<NormalMainAreaLifeTimeScope>()!.Container.Resolve<CustomerAreaManager>().Tables, table => table.CustomerGroupId != 0);
 
         Visit(SceneName.Menu, () => game.Until(() => user.Coin.CurrentValue > before, "paid", longest: 400));
         game.Until(() => game.Player.Sees("SalesReportDialog"), "told of the sales");

@@ -2,6 +2,7 @@ using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Desktop;
 using Hidamari.Desktop.Bench.Days;
+using Hidamari.Engine.Input;
 using Hidamari.Game.Account.PlayerName;
 using Hidamari.Game.Films;
 using Hidamari.Game.Restaurant.Screen.Facilities;
@@ -71,6 +72,14 @@ public sealed class FirstEveningWalks : IDisposable
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>Enter is all that it takes.</summary>
+    void WriteName()
+    {
+        game.Player.Click("Field");
+        game.Player.Type("Ken");
+        game.Player.Press(KeyCode.Enter);
+    }
+
     DialogBase? Open => game.Player.Host.World.Scenes.All<DialogBase>().LastOrDefault();
 
     string[] Story()
@@ -87,7 +96,8 @@ public sealed class FirstEveningWalks : IDisposable
             game.Player.Pass(1);
             if (isThere()) return true;
             var world = game.Player.Host.World;
-            if (world.Scenes.All<DialogViewBase>().LastOrDefault() is { } view) view.OnClickAndroidBackKey().Wait();
+            if (Open is InputPlayerNameDialog) WriteName();
+            else if (world.Scenes.All<DialogViewBase>().LastOrDefault() is { } view) view.OnClickAndroidBackKey().Wait();
             else if (world.Scenes.Find<FacilityLevelPopup>() != null) game.Player.Click("LevelUp");
             else if (world.Scenes.Find<FacilityButton>() != null) game.Player.Click("Facility 1");
             return false;

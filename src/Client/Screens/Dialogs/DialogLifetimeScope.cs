@@ -14,7 +14,6 @@ sealed class DialogLifetimeScope<TModel>(DialogViewBase view, Action<ContainerBu
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
-        if (Input is { } input) builder.RegisterInstance(input).As(input.GetType()).ExternallyOwned();
         builder.RegisterType<TModel>().AsSelf().As<DialogModelBase>().InstancePerLifetimeScope();
         builder.RegisterInstance(view).As(view.GetType()).As<DialogViewBase>().ExternallyOwned();
         configure(builder);

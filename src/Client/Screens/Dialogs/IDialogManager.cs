@@ -24,7 +24,8 @@ public static class Messages
     public static async Task<bool> AskAsync(
         this IDialogManager dialogs, Caption title, Caption body, Caption? yes = null, PositiveButtonType look = PositiveButtonType.Normal, Caption? no = null)
     {
-        var question = new CommonButtonDialog.Input(title.Text, body.Text, DialogButtonType.Close | DialogButtonType.Positive, look, yes?.Text, CloseButtonName: no?.Text);
+        const DialogButtonType buttons = DialogButtonType.Close | DialogButtonType.Positive;
+        var question = new CommonButtonDialog.Input(title.Text, body.Text, buttons, look, yes?.Text, CloseButtonName: no?.Text);
         return (await dialogs.ShowAsync(question)).Result == DialogButtonType.Positive;
     }
 }

@@ -10,8 +10,8 @@ using Hidamari.Client.Ui;
 namespace Hidamari.Client.Screens.Scopes;
 
 /// <summary>
-/// The scope of a screen, below that of the system scene. It knows the view, which stands on the same object; derived scopes register what
-/// else the screen consists of.
+/// The scope of a screen, below that of the system scene. It knows its input, if there is any, and the view, which stands on the same
+/// object; derived scopes register what else the screen consists of.
 /// </summary>
 public abstract class LifetimeScopeBase : LifetimeScope
 {
@@ -40,6 +40,7 @@ public abstract class LifetimeScopeBase : LifetimeScope
             assets.Initialize(context.Resolve<AppAssetManager>());
             return assets;
         }).InstancePerLifetimeScope().ExternallyOwned();
+        if (Input != null) builder.RegisterExisting(Input).As(Input.GetType());
         if (Object.Get<ISceneView>() is { } view) builder.RegisterExisting(view).As(view.GetType());
         builder.RegisterExisting(Object.Scene!.Find<IDialogManager>(includeInactive: true) ?? AddDialogs());
     }

@@ -21,7 +21,7 @@ static partial class FixedTextCheck
         "character_info@unlock_friendship_level", "data_transfer_dialog@google_play_service_unavaiable_body", "data_transfer_dialog@google_apple_sign_in_error_body",
         "decoration@effect_value_format", "decoration@became_ticket", "decoration@hint_day", "decoration@hint_night",
         "desktop_film@left", "event_decoration_list@effect_format", "event_ranking_reward@reward_title_single_format",
-        "event_ranking_top@event_period_end", "event_ranking_top@tap_count_max_format", "user_profile@locked", "event_ranking_top@event_period_end", "user_profile@locked",
+        "event_ranking_top@event_period_end", "event_ranking_top@tap_count_max_format", "user_profile@locked",
         "gacha@break_limit_format", "gacha@gacha_point_format", "gacha_dialog@gem_pull_button", "gacha_dialog@gacha_ticket_pull_button",
         "gacha_dialog@gem_shortage_text",
         "gacha_select@day_count_limited", "leaving_report_dialog@paid_ads_button",

@@ -84,7 +84,8 @@ static class ExchangeShops
         var first = rows.Of<ItemMaster>().First(item => item.Id == goods[0].Item);
         rows.Add(new ShopItemGroupMaster
         {
-            Id = id, ShopId = id / 1000, Name = name is { } given ? rows.Text(given) : first.Name, Description = about is { } words ? rows.Text(words) : About(rows, first),
+            Id = id, ShopId = id / 1000, Name = name is { } given ? rows.Text(given) : first.Name,
+            Description = about is { } words ? rows.Text(words) : About(rows, first),
             MaxBuyLimit = limit, ConsumeType = (int)consume, ConsumeGachaGroupId = consume == GachaPoint ? pays : 0, ConsumeItemId = consume == Item ? pays : 0,
             ConsumeValue = price,
             StartAt = start, EndAt = end,

@@ -14,7 +14,7 @@ static class DaysCommand
         var (seed, level) = (Options.Find(arguments, "--seed", Random.Shared.Next(1, 10_000)), Options.Find(arguments, "--level", 1));
         Console.WriteLine($"{days} days with seed {seed}, from level {level} on");
 
-        if (!PackCommand.BuildApart(OwnServer.Content)) return 1;
+        if (!CheckedPack.Prepare()) return 1;
         var (findings, real) = (new Findings(), Stopwatch.StartNew());
         using var game = new SimulatedGame(OwnServer.Content, seed: seed);
         using var player = new RestlessPlayer(game, new Random(seed), findings);

@@ -12,7 +12,7 @@ static class GrowthCommand
     public static int Run(string[] arguments)
     {
         var days = Options.First(arguments, 30);
-        if (!PackCommand.BuildApart(OwnServer.Content)) return 1;
+        if (!CheckedPack.Prepare()) return 1;
         using var game = new SimulatedGame(OwnServer.Content, isPainted: true);
         using var player = new RestlessPlayer(game, new Random(1), new Findings());
         player.Begin(Options.Find(arguments, "--level", 1));

@@ -15,7 +15,7 @@ static class MotionCommand
     {
         var seconds = Options.First(arguments, 240);
         var (seed, level) = (Options.Find(arguments, "--seed", Random.Shared.Next(1, 10_000)), Options.Find(arguments, "--level", 12));
-        if (!PackCommand.BuildApart(OwnServer.Content)) return 1;
+        if (!CheckedPack.Prepare()) return 1;
         using var game = new SimulatedGame(OwnServer.Content, seed: seed);
         game.Enter();
         new ServerBooks(game.Records).RaiseStore(level);

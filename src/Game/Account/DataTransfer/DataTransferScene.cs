@@ -23,11 +23,4 @@ public sealed class DataTransferScene : SceneBase<DataTransferView>
     protected override void OnBackKey() => View.GoBack();
 }
 
-public sealed class DataTransferLifetimeScope : LifetimeScopeBase<DataTransferModel>
-{
-    protected override void Configure(ContainerBuilder builder)
-    {
-        base.Configure(builder);
-        builder.RegisterInstance((DataTransferScene.Input)Input!);
-    }
-}
+public sealed class DataTransferLifetimeScope : LifetimeScopeBase<DataTransferModel>;

@@ -26,14 +26,14 @@ public sealed class InputPlayerNameDialogView : DialogViewBase
     /// <summary>A press that took back a name which was too long must not confirm the one before it.</summary>
     void OnClickOk()
     {
-        if (lastPress - lastCorrection > 1) model.OnClickPositiveButton();
+        if (lastPress > lastCorrection + 1) model.OnClickPositiveButton();
     }
 
     /// <summary>There is nothing else to fill in. A name that was just taken back is looked at first.</summary>
     void OnEnter()
     {
         if (lastCorrection == World.Clock.Frame) return;
-        lastPress = long.MaxValue;
+        lastPress = World.Clock.Frame;
         OkButton.Click();
     }
 

@@ -40,7 +40,8 @@ public sealed class BrushingLimitConfirmDialogView : DialogViewBase
         FriendshipLvGaugeView.Initialize(new(model.Friendship));
         Ticket.Show(model.IsAvailableTicket, $"{model.TicketNum}", $"{model.TicketNum - 1}");
         Subscription.Show(model.IsAvailableSubscribe, SceneText.Brushing.PointRatio.ToText(1, 1));
-        Extra.Show(model.IsAvailableAd, model.IsAvailableAd ? SceneText.Common.Free.ToText() : SceneText.Brushing.PointRatio.ToText(model.RemainAdCount, model.MaxAdCount));
+        Extra.Show(model.IsAvailableAd, model.IsAvailableAd ? SceneText.Common.Free.ToText()
+            : SceneText.Brushing.PointRatio.ToText(model.RemainAdCount, model.MaxAdCount));
         Arrange();
         Bind(Ticket, ConsumeType.Ticket);
         Bind(Subscription, ConsumeType.Subscription);

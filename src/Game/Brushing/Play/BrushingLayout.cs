@@ -37,7 +37,6 @@ public sealed class BrushingLifeTimeScope : LifetimeScopeBase<BrushingModel>
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
-        builder.RegisterInstance((BrushingScene.Input)Input!).ExternallyOwned();
         builder.RegisterType<BrushingRepository>().InstancePerLifetimeScope();
         builder.RegisterType<BrushingSounds>().InstancePerLifetimeScope();
     }

@@ -52,11 +52,4 @@ sealed class BrushingSelectLayout : ISceneLayout
     }
 }
 
-public sealed class BrushingSelectLifeTimeScope : LifetimeScopeBase<BrushingSelectModel>
-{
-    protected override void Configure(ContainerBuilder builder)
-    {
-        base.Configure(builder);
-        builder.RegisterInstance((BrushingSelectScene.Input)Input!).ExternallyOwned();
-    }
-}
+public sealed class BrushingSelectLifeTimeScope : LifetimeScopeBase<BrushingSelectModel>;

@@ -28,7 +28,8 @@ sealed class CostumeChangeSceneLayout : ISceneLayout
             new Canvas { Order = CanvasOrder.Screen }, view,
             DressingRoom.Build(view.Figure, name,
             [
-                new("Costume", Place.Top(0, 94, 900, 56)) { costume }, view.List.Object, view.EmptyCostumeText, view.TakeOffCostumeButton.Object, view.OkButton.Object, view.ShopButton.Object,
+                new("Costume", Place.Top(0, 94, 900, 56)) { costume }, view.List.Object, view.EmptyCostumeText,
+                view.TakeOffCostumeButton.Object, view.OkButton.Object, view.ShopButton.Object,
             ]),
         });
     }
@@ -45,7 +46,6 @@ public sealed class CostumeChangeSceneLifetimeScope : LifetimeScopeBase<CostumeC
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
-        builder.RegisterInstance((CostumeChangeScene.Input)Input!).ExternallyOwned();
         builder.RegisterType<CostumeChangeSceneRepository>().InstancePerLifetimeScope();
     }
 }

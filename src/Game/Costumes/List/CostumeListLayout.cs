@@ -1,4 +1,5 @@
 using Hidamari.Engine.Containers;
+using Hidamari.Engine.Text;
 
 namespace Hidamari.Game.Costumes.List;
 
@@ -13,7 +14,7 @@ sealed class CostumeListLayout : ISceneLayout
 
     public void Build(Scene scene)
     {
-        var total = new Label("", TextLook.Title(70, TextLook.Teal).Behind(Sprites.Thumb) with { Horizontal = Engine.Text.HorizontalAlignment.Right });
+        var total = new Label("", TextLook.Title(70, TextLook.Teal).Behind(Sprites.Thumb) with { Horizontal = HorizontalAlignment.Right });
         var view = new CostumeListView
         {
             Tabs = new(Place.Top(0, 432, 1080, 260)), List = new(Place.Fill(40, 590, 40, 0), new(ClosetSize, 552), Cell, columns: 2, gap: new(24, 40)) { Margin = 50 },
@@ -28,14 +29,16 @@ sealed class CostumeListLayout : ISceneLayout
             new SceneObject("Total", Place.Top(0, 232, 1008, 120))
             {
                 new Skin(Sprites.Card), new SceneObject("Icon", Place.Left(76, 0, 90, 90)) { Pictures.Of(Sprites.Clothes) },
-                new SceneObject("Text", Place.Left(410, -20, 540, 50)) { new Label(SceneText.CostumeList.CostumeEffect.ToText(), TextLook.Title(34) with { Horizontal = Engine.Text.HorizontalAlignment.Left }) },
-                new SceneObject("Hint", Place.Left(410, 28, 540, 40)) { new Label(SceneText.CostumeList.HowToWear.ToText(), TextLook.Text(26, TextLook.SoftInk) with { Horizontal = Engine.Text.HorizontalAlignment.Left }) },
+                Words(SceneText.CostumeList.CostumeEffect, -20, TextLook.Title(34)), Words(SceneText.CostumeList.HowToWear, 28, TextLook.Text(26, TextLook.SoftInk)),
                 new SceneObject("Value", Place.Right(194, 0, 310, 90)) { total },
             },
             new SceneObject("Sheet", Place.Fill(0, 580, 0, -100)) { new Skin(Sprites.Sheet) },
             view.Tabs, view.List, view.EmptyObjectRoot,
         });
     }
+
+    static SceneObject Words(SceneTextId text, float y, TextStyle look) =>
+        new("Text", Place.Left(410, y, 540, 48)) { new Label(text.ToText(), look with { Horizontal = HorizontalAlignment.Left }) };
 
     static SceneObject Cell()
     {

@@ -34,11 +34,4 @@ sealed class CostumeTopSceneLayout : ISceneLayout
     }
 }
 
-public sealed class CostumeTopSceneLifetimeScope : LifetimeScopeBase<CostumeTopSceneModel>
-{
-    protected override void Configure(ContainerBuilder builder)
-    {
-        base.Configure(builder);
-        builder.RegisterInstance((CostumeTopScene.Input)Input!).ExternallyOwned();
-    }
-}
+public sealed class CostumeTopSceneLifetimeScope : LifetimeScopeBase<CostumeTopSceneModel>;

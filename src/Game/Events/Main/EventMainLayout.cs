@@ -27,7 +27,8 @@ sealed class EventMainLayout : ISceneLayout
             Standing(DinerCat.Momo, -340, "fan"), Standing(DinerCat.Kuro, 382, DinerCat.Sociable),
             new SceneObject("Logo", Place.Top(-238, 200, 612, 396)) { logo }, view.Ranking,
             new SceneObject("Games", Place.TopBar(456, top: 996)) { new ScrollArea { Content = (RectTransform)games.Transform, Across = true, Up = false }, new ClipBox(), new TouchArea(), games },
-            view.EventShop, view.EventMissionPass, new RoundButton(Sprites.Help, Place.TopRight(78, 250, 92, 92), () => view.Model.ShowGameHelp()) { Name = "Help" }.Object,
+            view.EventShop, view.EventMissionPass,
+            new RoundButton(Sprites.Help, Place.TopRight(78, 250, 92, 92), () => view.Model.ShowGameHelp()) { Name = "Help" }.Object,
         });
     }
 

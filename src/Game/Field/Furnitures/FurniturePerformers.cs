@@ -45,10 +45,12 @@ sealed class FurnitureFader(SpriteRenderer[] renderers)
     {
         Stop();
         var to = isVisible ? 1f : 0;
+        // Windows and clocks of a wall that goes lie over the room like ghosts: most of it is gone at once.
+        var ease = isVisible ? Ease.OutQuad : Ease.OutQuint;
         foreach (var renderer in renderers)
         {
             var from = renderer.Color.A;
-            if (from != to) running.Add(Tween.Value(renderer, from, to, Math.Abs(to - from) * DURATION, alpha => renderer.Color = renderer.Color.WithAlpha(alpha)));
+            if (from != to) running.Add(Tween.Value(renderer, from, to, Math.Abs(to - from) * DURATION, alpha => renderer.Color = renderer.Color.WithAlpha(alpha), ease));
         }
     }
 

@@ -28,7 +28,6 @@ public sealed class GachaPerformanceLifetimeScope : LifetimeScopeBase
     {
         base.Configure(builder);
         builder.RegisterType<GachaPerformancePresenter>().InstancePerLifetimeScope();
-        builder.RegisterExisting((GachaPerformanceScene.Input)Input!);
         builder.RegisterExisting(MoviePlayer).As<IMoviePlayer>();
     }
 }

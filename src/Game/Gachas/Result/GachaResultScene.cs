@@ -28,6 +28,5 @@ public sealed class GachaResultLifetimeScope : LifetimeScopeBase<GachaResultMode
         base.Configure(builder);
         builder.RegisterType<FirstDrawGuide>().InstancePerLifetimeScope();
         builder.RegisterType<GachaResultPresenter>().InstancePerLifetimeScope();
-        builder.RegisterExisting((GachaResultScene.Input)Input!);
     }
 }

@@ -49,6 +49,8 @@ public sealed class GachaPullButton : Component, ICompound
     void SetPullSpeechFrame(PullInfo way)
     {
         alternation?.Cancel();
+        alternation?.Dispose();
+        alternation = null;
         string[] texts = way switch
         {
             { ConsumeType: GachaConsumeType.PaidGem, PullLimitType: PullLimitType.Day, PullLimitCount: <= DAY_LIMITED_SPEECH_FRAME_VALID_MAX_COUNT } =>

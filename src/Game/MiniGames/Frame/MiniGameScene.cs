@@ -29,6 +29,7 @@ public abstract class MiniGameLifetimeScope : LifetimeScopeBase
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
+        // One game has an input of its own kind.
         builder.RegisterExisting((MiniGameScene.Input)Input!);
         builder.RegisterExisting(View).AsSelf().As<MiniGameView>();
         builder.RegisterType<MiniGamePauseModel>().InstancePerLifetimeScope();

@@ -45,7 +45,7 @@ public sealed class BusinessDay(
         await assetManager.WaitAsync();
         await GenerateAsync();
         SetClock();
-        if (scheduler.IsDayTime) customers.LineUp();
+        if (scheduler.IsDayTime) customers.ShowWhoCame();
         scheduler.SetNextCycleTime(timeCycleRepository.GetNextTimeCycleData());
         following = scheduler.OnTimeCycleChanged.Subscribe(timeCycle => OnTimeCycleChangeAsync(timeCycle).Forget());
     }

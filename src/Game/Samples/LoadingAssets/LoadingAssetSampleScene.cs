@@ -23,7 +23,6 @@ public sealed class LoadingAssetSampleLifetimeScope : LifetimeScopeBase
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
-        builder.RegisterExisting((LoadingAssetSampleScene.Input)Input!);
         builder.RegisterType<LoadingAssetSamplePresenter>().InstancePerLifetimeScope();
     }
 }

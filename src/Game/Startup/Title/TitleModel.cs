@@ -122,6 +122,7 @@ public sealed class TitleModel(
 
     public async Task OnAndroidBackKey()
     {
-        if (canQuitApplication && await dialogManager.AskAsync(SceneText.Common.GameExitTitle, SceneText.Common.GameExitBody, SceneText.Common.GameExitButton, no: SceneText.Common.GameStayButton)) ApplicationHelper.SafeQuit();
+        if (canQuitApplication && await dialogManager.AskAsync(SceneText.Common.GameExitTitle, SceneText.Common.GameExitBody,
+            SceneText.Common.GameExitButton, no: SceneText.Common.GameStayButton)) ApplicationHelper.SafeQuit();
     }
 }

@@ -50,7 +50,8 @@ public sealed class EventRankingTopView : Component, ISceneView
         var goesOn = state <= RankingState.InProgress;
         shownState = state;
         State.Show(state, isRanked: banner.Rank > 0);
-        EndDateText.Text = (goesOn ? SceneText.Common.LimitTimeUntil : SceneText.EventRankingTop.EventPeriodEnd).ToText(banner.EndAt.FormatToLocal(DateTimeFormatType.MonthDayHourMinute));
+        EndDateText.Text = (goesOn ? SceneText.Common.LimitTimeUntil : SceneText.EventRankingTop.EventPeriodEnd)
+            .ToText(banner.EndAt.FormatToLocal(DateTimeFormatType.MonthDayHourMinute));
         RankingNotJoined.Text = banner.Rank > 0 ? "" : (goesOn ? SceneText.EventRanking.NoPointAnnotation : SceneText.EventRankingTop.RankingNotJoined).ToText();
         GoodSigns.Shadow.Active = state is RankingState.RewardsDistributed or RankingState.CompletelyEnd;
     }

@@ -9,6 +9,12 @@ static class FacilityLayout
 {
     const float CardWidth = 480, CardHeight = 364, Tail = 34;
 
+    /// <summary>From the tail to the middle of the card: it stands at the left, since whoever works at a facility is seen at the right of it.</summary>
+    const float Aside = 170;
+
+    /// <summary>What the card then needs at the left of its tail.</summary>
+    public const float RoomLeft = Aside + CardWidth / 2 + StaysInSight.Margin;
+
     public static FacilityButton Button()
     {
         AppButton press = new();
@@ -34,7 +40,8 @@ static class FacilityLayout
         ClipTrack.MoveY("", (0, 0), (.16f, 16), (.32f, 0), (.44f, 6), (.56f, 0)), ClipTrack.Scale("", (0, 1), (.1f, 1.08f), (.32f, .97f), (.46f, 1)),
     };
 
-    public static FacilityLevelPopup Popup()
+    /// <param name="isAside">Otherwise it stands straight over the facility.</param>
+    public static FacilityLevelPopup Popup(bool isAside)
     {
         Label message = new("", TextLook.Title(35)), level = new("", TextLook.Title(76)), coins = new("", Price(TextLook.Cream)), disabledCoins = new("", Price(TextLook.SoftInk));
         Animator animator = new()
@@ -55,7 +62,7 @@ static class FacilityLayout
             popup, new FieldObjectTracker(), animator,
             new SceneObject("Card", Place.Top(0, CardHeight / 2, CardWidth, CardHeight))
             {
-                new StaysInSight(), new Skin(Sprites.Popup),
+                new StaysInSight(isAside ? -Aside : 0), new Skin(Sprites.Popup),
                 new SceneObject("Tag", Place.Top(0, 0, 216, 52))
                 {
                     new Skin(Sprites.TagMustard) { TakesTouches = false }, new SceneObject("Text", Place.Fill(20, 0, 20, 0)) { new Label(SceneText.FacilityLevelUpPopup.Title.ToText(), TextLook.Title(28, TextLook.Cream)) },
@@ -107,9 +114,10 @@ static class FacilityLayout
 }
 
 /// <summary>Moves a card aside as far as the screen's edges need it; its tail stays where it points.</summary>
-sealed class StaysInSight : Component
+/// <param name="aside">Where it stands when there is room.</param>
+sealed class StaysInSight(float aside) : Component
 {
-    const float Margin = 24;
+    public const float Margin = 24;
 
     protected override void OnLateUpdate()
     {
@@ -117,7 +125,7 @@ sealed class StaysInSight : Component
         if (Object.GetAbove<Canvas>() is not { } canvas || Object.Parent?.Transform is not RectTransform anchor) return;
         var (half, width) = (card.Width / 2, ((RectTransform)canvas.Transform).Width);
         var middle = anchor.AnchoredPosition.X;
-        var shift = Math.Clamp(middle, Margin + half, Math.Max(Margin + half, width - Margin - half)) - middle;
+        var shift = Math.Clamp(middle + aside, Margin + half, Math.Max(Margin + half, width - Margin - half)) - middle;
         card.AnchoredPosition = card.AnchoredPosition with { X = Math.Clamp(shift, -half + 70, half - 70) };
     }
 }

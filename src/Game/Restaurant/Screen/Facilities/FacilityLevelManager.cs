@@ -77,7 +77,7 @@ public sealed class FacilityLevelManager : Component
     {
         if (OpenedPopup?.Model.FacilityId == button.FacilityId) return;
         if (IsOpenedPopup) ClosePopup();
-        var popup = FacilityLayout.Popup();
+        var popup = FacilityLayout.Popup(isAside: !isTutorial);
         popup.Object.Place(PopupParent);
         popup.Initialize(new(button.FacilityId, repository, levelUp, header, isTutorial), button.PopupTarget, camera, soundPlayer, levelUpMe);
         popup.Model.OnLevelUpped.Subscribe(level =>
@@ -89,16 +89,18 @@ public sealed class FacilityLevelManager : Component
         BackgroundButton.Object.Active = true;
         // The card stands in the pill's place.
         button.Object.Active = false;
-        MakeRoom(button.PopupTarget.Position.Y);
+        MakeRoom(button.PopupTarget.Position);
         onOpenPopUp.OnNext(popup);
     }
 
-    /// <summary>Lowers the view as far as the card needs it.</summary>
-    void MakeRoom(float tipY)
+    /// <summary>Moves the view as far as the card needs it.</summary>
+    void MakeRoom(Vector3 tip)
     {
         var view = camera.View;
-        var missing = tipY + RoomAbove * view.Height / ((RectTransform)PopupParent.Transform).Height - view.Top;
-        if (missing > 0) cameraController.MoveToPosition(cameraController.CameraPosition + new Vector3(0, missing, 0), cameraController.CameraSize);
+        var unit = view.Height / ((RectTransform)PopupParent.Transform).Height;
+        var above = Math.Max(0, tip.Y + RoomAbove * unit - view.Top);
+        var left = isTutorial ? 0 : Math.Min(0, tip.X - FacilityLayout.RoomLeft * unit - view.Position.X);
+        if (above > 0 || left < 0) cameraController.MoveToPosition(cameraController.CameraPosition + new Vector3(left, above, 0), cameraController.CameraSize);
     }
 
     public void ClosePopup()

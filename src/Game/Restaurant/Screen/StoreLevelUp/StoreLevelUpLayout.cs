@@ -72,16 +72,15 @@ static class StoreLevelUpLayout
             new ClipEvent(0, "OnStartAnimation"),
         };
         clip.HopIn("Stage/Banner", letters, .45f);
-        foreach (var (cat, start) in new[] { ("Stage/CatLeft", CardComes), ("Stage/CatRight", CardComes + .12f) })
+        // Without a card they stand on the floor, and have nothing to wait for.
+        var (feet, first) = isTutorial ? (ToFloor, NumberTurns) : (0, CardComes);
+        foreach (var (cat, start) in new[] { ("Stage/CatLeft", first), ("Stage/CatRight", first + .12f) })
         {
-            // Without a card they stand on the floor.
-            var feet = isTutorial ? ToFloor : 0;
             clip.Add(ClipTrack.MoveY(cat, (0, feet - 460), (start, feet - 460), (start + .3f, feet + 24), (start + .45f, feet)));
             clip.Add(ClipTrack.Alpha(cat, (0, 0), (start, 0), (start + .1f, 1)));
         }
-        if (isTutorial) return clip;
         clip.Add(new ClipEvent(NumberTurns, "OnLevelTextChange"));
-        clip.Add(new ClipEvent(CardComes, "OnPlayLoopAnimation"));
+        if (!isTutorial) clip.Add(new ClipEvent(CardComes, "OnPlayLoopAnimation"));
         return clip;
     }
 

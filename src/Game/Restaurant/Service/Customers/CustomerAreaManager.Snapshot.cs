@@ -6,8 +6,8 @@ namespace Hidamari.Game.Restaurant.Service.Customers;
 
 partial class CustomerAreaManager
 {
-    /// <summary>Seconds from the door to the till.</summary>
-    const int LongestMeal = 90;
+    /// <summary>Seconds from the door to the table, to the bowl and to the till.</summary>
+    const int WayIn = 6, Cooking = 40, LongestMeal = 90;
 
     /// <summary>Adds who sits where.</summary>
     public void SetDataToRestaurantSnapShot(RestaurantSnapshot snapshot)
@@ -40,6 +40,29 @@ partial class CustomerAreaManager
             }
         }
         uniqueCharacters = snapshot.UniqueCharacterData;
+    }
+
+    /// <summary>
+    /// Those whose time has come while the player was elsewhere sit at their tables or stand in line already: the hall is never empty, and nobody
+    /// sees the same ones come in again.
+    /// </summary>
+    public void ShowWhoCame() => comingGroups = new([.. comingGroups.Where(group => !IsInside(group))]);
+
+    bool IsInside(CustomerGroupData group)
+    {
+        var seconds = repository.CurrentUnixTime - group.SpawnTime;
+        if (seconds < 0 || group.CustomerList.Exists(guest => StaysAway(guest) || IsHere(guest))) return false;
+        if (seconds >= WayIn && GetEmptyTable(group.CustomerGroup.SeatsNum) is { } table)
+        {
+            KeepAway(group);
+            table.TakenAt = group.SpawnTime;
+            guidedGroups.Add(group.Number);
+            Restore(table, group.CustomerGroup.Id, [.. group.MainMenuList.Select(menu => menu.Id)], seconds < Cooking ? TableState.Arrived : TableState.Served);
+            return true;
+        }
+        if (group.CustomerGroup.SeatsNum != 1 || waitingQueue.IsMaxQueue) return false;
+        waitingQueue.Stand(LetIn(group));
+        return true;
     }
 
     void Restore(MainAreaTable table, int customerGroupId, List<int> menuIds, TableState state)

@@ -139,24 +139,17 @@ public sealed partial class CustomerAreaManager(
         waitingQueue.EnqueueSpawn(LetIn(group));
     }
 
-    /// <summary>Those whose time has come while the player was elsewhere stand in line already, and nobody sees the same ones come in again.</summary>
-    public void LineUp()
+    WaitingGroup LetIn(CustomerGroupData group)
     {
-        bool IsInLine(CustomerGroupData group)
-        {
-            if (group.CustomerGroup.SeatsNum != 1 || group.SpawnTime > repository.CurrentUnixTime || waitingQueue.IsMaxQueue) return false;
-            if (group.CustomerList.Exists(guest => StaysAway(guest) || IsHere(guest))) return false;
-            waitingQueue.Stand(LetIn(group));
-            return true;
-        }
-        comingGroups = new([.. comingGroups.Where(group => !IsInLine(group))]);
+        KeepAway(group);
+        return new(group, [.. group.CustomerList.Select(Enter)]);
     }
 
-    WaitingGroup LetIn(CustomerGroupData group)
+    /// <summary>Its rare guests do not come a second time while they are here.</summary>
+    void KeepAway(CustomerGroupData group)
     {
         foreach (var guest in group.CustomerList)
             if (guest.CustomerType == CustomerType.Unique) uniqueCharacters[guest.Id] = DateTimeUtility.ConvertJstDateTimeToUnixTime(timeCycle.CurrentTimeCycleData.EndTime);
-        return new(group, [.. group.CustomerList.Select(Enter)]);
     }
 
     /// <summary>Seen, or about to follow its friends in.</summary>
