@@ -70,7 +70,10 @@ sealed class CharacterInfoLayout : ISceneLayout
         static SceneObject Picture(string sprite, float size) => new("Picture", Place.TopLeft(100, 147, 126, 126))
         {
             new Skin(Sprites.IconTile) { TakesTouches = false },
-            new SceneObject("Sprite", Place.Center(size, size)) { new Image(World.Current.Content.Sprite(sprite)) { TakesTouches = false, KeepsShape = true, HidesWithoutSprite = true } },
+            new SceneObject("Sprite", Place.Center(size, size))
+            {
+                new Image(World.Current.Content.Sprite(sprite)) { TakesTouches = false, KeepsShape = true, HidesWithoutSprite = true },
+            },
         };
     }
 }

@@ -11,8 +11,9 @@ static class Crew
     /// </summary>
     static readonly (int Id, float X, float Y, float Size, string Stance, string Greeting)[] places =
     [
-        (DinerCat.Latte, 340, 1236, 1.05f, "idle", "cheer"), (DinerCat.Sora, 752, 1240, 1.05f, "modest", "action"), (DinerCat.Kuro, 150, 1418, 1.15f, "modest", "action"),
-        (DinerCat.Yuzu, 922, 1420, 1.15f, "proud", "cheer"), (DinerCat.Momo, 562, 1450, 1.3f, "idle", "action"), (DinerCat.Hai, 342, 1470, 1.1f, "fan", "cheer"),
+        (DinerCat.Latte, 340, 1236, 1.05f, "idle", "cheer"), (DinerCat.Sora, 752, 1240, 1.05f, "modest", "action"),
+        (DinerCat.Kuro, 150, 1418, 1.15f, "modest", "action"), (DinerCat.Yuzu, 922, 1420, 1.15f, "proud", "cheer"),
+        (DinerCat.Momo, 562, 1450, 1.3f, "idle", "action"), (DinerCat.Hai, 342, 1470, 1.1f, "fan", "cheer"),
     ];
 
     const double SecondsOfFirstPages = 4;
@@ -28,6 +29,9 @@ static class Crew
     {
         if (World.Current.Content.Find<SkeletonData>(TitleSprites.Figure(id)) is not { } data) return null;
         var figure = new Figure(data);
-        return new SceneObject($"Cat {id}", feet) { figure, new FigureGraphic(figure) { Scale = size, TakesTouches = false }, new Greeter(figure, rest, greeting, SecondsOfFirstPages) };
+        return new SceneObject($"Cat {id}", feet)
+        {
+            figure, new FigureGraphic(figure) { Scale = size, TakesTouches = false }, new Greeter(figure, rest, greeting, SecondsOfFirstPages),
+        };
     }
 }
