@@ -1,4 +1,5 @@
 using Hidamari.Client.Presentation;
+using Hidamari.Client.Presentation.Sounds;
 using Hidamari.Client.Screens.BackKey;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Client.Screens.Scopes;
@@ -17,6 +18,8 @@ public abstract class SceneBase : Component, IScene, IAndroidBackKeyEventListene
     IHeaderController? header;
     IFooterController? footer;
     ITimeCycleObserver? timeCycle;
+    ISceneController? ways;
+    ISoundPlayer? soundPlayer;
     BackArrow? arrow;
 
     public SceneOption Option { get; init; } = new();
@@ -24,10 +27,12 @@ public abstract class SceneBase : Component, IScene, IAndroidBackKeyEventListene
     /// <summary>The shared parts are none only while a tool shows a screen without them.</summary>
     void Constructor(
         AndroidBackKeyController androidBackKeyController, IHeaderController? headerController = null, IFooterController? footerController = null,
-        ITapEffectController? tapEffectController = null, ITimeCycleObserver? timeCycleObserver = null)
+        ITapEffectController? tapEffectController = null, ITimeCycleObserver? timeCycleObserver = null,
+        ISceneController? sceneController = null, ISoundPlayer? soundPlayer = null)
     {
         (backKey, header, footer) = (androidBackKeyController, headerController, footerController);
         (tapEffect, timeCycle) = (tapEffectController, timeCycleObserver);
+        (ways, this.soundPlayer) = (sceneController, soundPlayer);
     }
 
     public virtual void ActivateBySceneTester() => Object.Active = true;
@@ -66,11 +71,18 @@ public abstract class SceneBase : Component, IScene, IAndroidBackKeyEventListene
         return Task.CompletedTask;
     }
 
-    /// <summary>The key sounds like the arrow for which it stands.</summary>
+    /// <summary>The key sounds like the arrow for which it stands, also where it leaves a screen that shows none.</summary>
     Task IAndroidBackKeyEventListener.OnClickAndroidBackKey()
     {
-        if (arrow?.Object.Reach() != null) arrow.PlaySe();
-        return OnClickAndroidBackKeyAsync();
+        if (arrow?.Object.Reach() != null)
+        {
+            arrow.PlaySe();
+            return OnClickAndroidBackKeyAsync();
+        }
+        var (from, wasMoving) = (ways?.CurrentSceneName, ways?.IsMoving);
+        var reaction = OnClickAndroidBackKeyAsync();
+        if (wasMoving == false && (ways!.IsMoving || ways.CurrentSceneName != from)) soundPlayer?.Play(Se.Common.BuiltinCancelButton);
+        return reaction;
     }
 
     /// <summary>What the back key does while nothing lies above the screen.</summary>

@@ -30,6 +30,9 @@ public interface ISceneController
     string CurrentSceneName { get; }
     bool CanBack { get; }
 
+    /// <summary>On the way to another screen.</summary>
+    bool IsMoving => false;
+
     /// <param name="data">The input of the new scene, by custom its nested Input record.</param>
     void GoNext(
         SceneHistoryBehaviour behaviour, string sceneName, object? data = null, SceneLoadType sceneLoadType = SceneLoadType.NotFade,

@@ -31,7 +31,7 @@ public sealed class SceneController(
     public string CurrentSceneName => manager.CurrentSceneName;
     public bool CanBack => manager.CanBack;
 
-    bool IsMoving => isTransitioning || manager.IsTransitioning;
+    public bool IsMoving => isTransitioning || manager.IsTransitioning;
 
     public void GoNext(SceneHistoryBehaviour behaviour, string sceneName, object? data, SceneLoadType sceneLoadType, TransitionFadeType fadeType) =>
         GoNextAsync(behaviour, sceneName, data, sceneLoadType, fadeType).Forget();

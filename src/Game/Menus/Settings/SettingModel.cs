@@ -37,7 +37,7 @@ public sealed class SettingModel(
     }
 
     public void TrySe() => soundPlayer.Play(Se.Common.BuiltinOkButton);
-    public void TryVoice() => soundPlayer.Play(Voice.Loading.GetBuiltinLoadingVoice(Voice.Title.BuiltinCharacterIds[0]));
+    public void TryVoice() => soundPlayer.Play(Voice.Title.GetBuiltinGameStartVoice(Voice.Title.BuiltinCharacterIds[0]));
 
     void Apply(float volume, params ReadOnlySpan<CueSoundCategory> categories)
     {

@@ -62,6 +62,8 @@ public sealed class MiniGameResultView : Component
         Object.Active = true;
         await Object.Get<AsyncAnimatorTrigger>()!.PlayAsync(token);
         await TapScreen.WaitUntilClickAsync(token: token);
+        // Taps before this one did nothing, so the button itself is mute.
+        soundPlayer.Play(Se.Common.BuiltinOkButton);
     }
 
     void OnAnimationEventShowTopMedal()

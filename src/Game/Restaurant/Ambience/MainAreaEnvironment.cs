@@ -17,8 +17,8 @@ public sealed class MainAreaEnvironment(
     const int MainAreaId = MainAreaConstant.DEFAULT_AREA_ID, SubAreaId = 4;
     const float SubAreaVolume = .5f;
 
-    /// <summary>Seconds before the night at which the closing bell rings. One second later the kitchen is silent.</summary>
-    const float ClosingBell = 4;
+    /// <summary>Seconds before the night at which the closing bell rings, when the countdown turns to 4. One second later the kitchen is silent.</summary>
+    const float ClosingBell = 5;
 
     readonly CompositeMapMeshArea? mainArea = areas.GetMainMapArea(MainAreaId)?.MapMeshArea, subArea = areas.GetMainMapArea(SubAreaId)?.MapMeshArea;
     readonly ReactiveProperty<float> envCurrentVolume = new(1);

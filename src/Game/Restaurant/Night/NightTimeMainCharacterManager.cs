@@ -13,6 +13,9 @@ public sealed class NightTimeMainCharacterManager(
     INightModeActionRepository repository, FieldObjectModel fieldObjectModel, CharacterBodyFactory bodies, RestaurantStaff staff, MainMapAreaAllocator areas,
     IReadonlyTimeCycle timeCycle, IMainMapInput input, AppDateTime dateTime, ISoundPlayer soundPlayer) : IDisposable
 {
+    /// <summary>Seconds between two cats who begin their night, so that they don't mew as one.</summary>
+    const double Breath = .25;
+
     // The walkers of the night. Switched off by day, so that guests do not bump into cats who are not there.
     readonly SceneObject root = new("Night");
     readonly List<NightTimeMainCharacterModel> models = [];
@@ -61,13 +64,13 @@ public sealed class NightTimeMainCharacterManager(
         root.Active = isNight;
         if (!isNight) return;
         night = new();
-        for (var i = 0; i < cats.Count; i++) SpendNightAsync(cats[i], i + 1, night.Token).Forget();
+        for (var i = 0; i < cats.Count; i++) SpendNightAsync(cats[i], (i + 1) * Breath, night.Token).Forget();
     }
 
-    /// <param name="delay">Frames; nightfall has enough to do without all cats looking for their ways at once.</param>
-    async Task SpendNightAsync(NightTimeMainCharacter cat, int delay, CancellationToken night)
+    /// <param name="delay">Seconds; nightfall has enough to do without all cats looking for their ways at once.</param>
+    async Task SpendNightAsync(NightTimeMainCharacter cat, double delay, CancellationToken night)
     {
-        await Wait.Frames(delay, night);
+        await Wait.Seconds(delay, night);
         while (true)
         {
             if (TakeNextAction(cat) is { } next) await cat.DoNightActionAsync(next, night);

@@ -76,7 +76,8 @@ public sealed class MainCharacterCutState(FurnitureModelBase? furniture, MainMap
             Body.Rig.SetSpeed(speed.Speed);
             var pass = Body.Rig.PlayAsync("cut");
             await Wait.Seconds(SoundDelay / speed.Speed, Left);
-            sounds.PlayCut(speed.Speed);
+            // The player may have gone to another screen since the knife went up.
+            if (Body.View.Object.IsActiveInTree) sounds.PlayCut(speed.Speed);
             await pass;
             await Wait.NextFrame(Left);
         }
