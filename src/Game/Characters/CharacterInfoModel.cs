@@ -41,6 +41,9 @@ public sealed class CharacterInfoModel
     public int CharacterId { get; }
     public string Name { get; }
     public bool HasProfile { get; }
+
+    /// <summary>What the cat does in the diner, which leads its profile.</summary>
+    public string Work => Cat == null ? "" : GetProfile()[0].Content;
     public TabListModel Tabs { get; }
 
     /// <summary>None for guests and the dishwasher, with whom nobody makes friends by brushing.</summary>

@@ -11,8 +11,19 @@ public sealed class CharacterInfoView : Component, ISceneView
 {
     const int Body = 0, Lip = 1;
 
+    /// <summary>Seconds from one greeting to the next.</summary>
+    const float GreetingPause = 6;
+
+    const float WidthWithoutBowl = 360;
+
     public required TabListView TabListView { get; init; }
     public required Label NameText { get; init; }
+
+    /// <summary>Over the name. Of guests nobody knows what they do.</summary>
+    public required Label WorkText { get; init; }
+
+    /// <summary>Of those who serve it.</summary>
+    public required SceneObject Bowl { get; init; }
 
     /// <summary>Where a cat of the crew stands, who looks at the player.</summary>
     public required SceneObject CatRoot { get; init; }
@@ -37,6 +48,7 @@ public sealed class CharacterInfoView : Component, ISceneView
     VoiceListModel voices = null!;
     IAssetManager assetManager = null!;
     FrontRigTemplate? cat;
+    float sinceGreeting;
 
     void Constructor(CharacterInfoModel model, VoiceListModel voices, IAssetManager assetManager) => (Model, this.voices, this.assetManager) = (model, voices, assetManager);
 
@@ -48,6 +60,9 @@ public sealed class CharacterInfoView : Component, ISceneView
         await assetManager.WaitAsync();
         if (Model.Cat == null) await Guest.ShowAsync(Model.CharacterId, Model.GuestMovement);
         NameText.Text = SceneText.CharacterInfo.StatusName.ToText(Model.Name);
+        WorkText.Text = Model.Work;
+        WorkText.Object.Active = Bowl.Active = Model.Work.Length > 0;
+        if (!Bowl.Active) ((RectTransform)NameText.Transform).Width = WidthWithoutBowl;
         (CatCards.Active, Friend.Active) = (Model.Cat != null, Model.Cat == null);
         if (Model.Friendship is { } friendship) ShowCat(template!, friendship);
         if (Model.HasProfile) Profile.Items = Model.GetProfile();
@@ -62,7 +77,8 @@ public sealed class CharacterInfoView : Component, ISceneView
         cat = template.Object.CopyInto(CatRoot).Get<FrontRigTemplate>()!;
         cat.Initialize(RigType.UI);
         cat.SetAnimation("idle", isLoop: true);
-        FriendshipText.Text = SceneText.CharacterInfo.StatusFriendship.ToText(friendship.FriendshipLv);
+        // The heart beside it has the number.
+        FriendshipText.Text = SceneText.CharacterInfo.StatusFriendship.ToText("").TrimEnd();
         FriendshipGauge.Initialize(friendship);
         FavoriteBrush.UpdateContent(Model.GetFavoriteBrush(), 0);
         voices.Playing.Skip(1).Subscribe(Speak).AddTo(this);
@@ -74,8 +90,15 @@ public sealed class CharacterInfoView : Component, ISceneView
         (Profile.Object.Active, Voices.Object.Active, NoVoices.Active) = (!isVoices, isVoices, isVoices && voices.Lines.Length == 0);
     }
 
+    protected override void OnUpdate()
+    {
+        sinceGreeting += World.Clock.Delta;
+        if (sinceGreeting >= GreetingPause && voices.Playing.CurrentValue == null) Greet();
+    }
+
     public void Greet()
     {
+        sinceGreeting = 0;
         if (cat == null) return;
         cat.SetAnimation("action", isLoop: false);
         cat.AddAnimation("idle", isLoop: true);

@@ -25,12 +25,20 @@ public static class TapPromptLayout
         return new("TapPrompt", Place.Fill())
         {
             button, new TouchArea(), animator, new TapScreenAnimator { TapText = text, TapButton = button, TapTextAnimator = animator },
-            new SceneObject("Prompt", Place.Center(0, y, 480, 88))
-            {
-                new Skin(Sprites.Pill, TextLook.Ink) { TakesTouches = false },
-                new SceneObject("Paw", Place.Left(62, 0, 46, 46)) { Pictures.Of(Sprites.Paw, TextLook.Cream) },
-                new SceneObject("Text", Place.Fill(100, 0, 40, 4)) { text },
-            },
+            Pill(Place.Center(0, y, 0, 0), text),
+        };
+    }
+
+    /// <summary>Its look alone, for presentations that take their taps themselves.</summary>
+    /// <param name="middle">None of its size counts.</param>
+    public static SceneObject Pill(RectTransform middle, Label text)
+    {
+        middle.StoredSize = new(480, 88);
+        return new("Prompt", middle)
+        {
+            new Skin(Sprites.Pill, TextLook.Ink) { TakesTouches = false },
+            new SceneObject("Paw", Place.Left(62, 0, 46, 46)) { Pictures.Of(Sprites.Paw, TextLook.Cream) },
+            new SceneObject("Text", Place.Fill(100, 0, 40, 4)) { text },
         };
     }
 }

@@ -6,6 +6,8 @@ namespace Hidamari.Client.Ui.Texts;
 /// <summary>Texts with links and pictures between them, one below the other, which scroll: new PageText(place), then Say and Show.</summary>
 public sealed class PageText : Component, ICompound
 {
+    const float Size = 35;
+
     readonly ScrollBox box;
     readonly List<SceneObject> blocks = [];
 
@@ -18,7 +20,7 @@ public sealed class PageText : Component, ICompound
     /// <param name="onLink">Gets the id of a tapped link.</param>
     public void Say(string text, Action<string> onLink)
     {
-        var label = new Label(text, TextLook.Text(35) with { LineSpacing = 1.6f }) { TakesTouches = true };
+        var label = new Label(Bullets.Hang(text, Size), TextLook.Text(Size) with { LineSpacing = 1.6f }) { TakesTouches = true };
         Add(new("Text", Place.Sized(100, 100)) { label, new HyperLink(label) { GoNext = onLink, OpenUrl = onLink } });
     }
 

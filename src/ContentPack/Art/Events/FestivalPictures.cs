@@ -26,8 +26,8 @@ public sealed class FestivalPictures : IPictures
             new(Name("air_event"), () => Sketch.Fine(-50, -50, 100, 100, 1, theme.Drifting)),
             Sign(Name("icon_event"), theme.Point), Sign(Name("icon_event_ranking"), s =>
             {
-                s.At(0, 26, .78f, () => theme.Point(s));
-                s.At(0, -66, 1.7f, () => Marks.Crown(s));
+                s.At(0, 24, 1.06f, () => theme.Point(s));
+                s.At(0, -70, 1.8f, () => Marks.Crown(s));
             }),
             .. Worded($"Images/Promotion/Dialogs/promotion_event_{theme.Id}", (path, english) => Wide(path, 840, 1000, s => Promotion(s, theme, english)))
         ];

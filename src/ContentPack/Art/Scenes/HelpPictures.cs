@@ -13,8 +13,8 @@ public sealed class HelpPictures : IPictures
 
     public IEnumerable<Picture> Pictures =>
     [
-        House("day", Moments.Noon, new(-8.6f, 18.6f), .86f),
-        House("night", Moments.Night, new(-8.4f, 18.4f), .76f),
+        House("day", Moments.Noon, new(-8.6f, 20.1f), .74f),
+        House("night", Moments.Night, new(-8.4f, 18.9f), .74f),
         House("likes", Moments.Noon, new(-8.6f, 20.4f), .92f, (-9.2f, 24, Balloons.GoodMarker), (-5.7f, 21.8f, Balloons.GoodMarker)),
         House("decorations", Moments.Decorated, new(-9, 15), .7f),
         .. Theme.All.Select(theme => House($"festival_{theme.Id}", Moments.Noon with { Guests = [.. Moments.Noon.Guests.Take(4)], Bowls = [] }, new(-9, 17), .8f,

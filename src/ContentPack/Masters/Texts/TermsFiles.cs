@@ -1,9 +1,11 @@
+using System.Text;
+using System.Text.RegularExpressions;
 using Hidamari.Client.Assets;
 
 namespace Hidamari.ContentPack.Masters.Texts;
 
 /// <summary>The texts to which a player agrees at the first start.</summary>
-sealed class TermsFiles : IFiles
+sealed partial class TermsFiles : IFiles
 {
     /// <summary>Load paths, as the rows for terms name them.</summary>
     public const string TermsOfUse = "Terms/terms_of_use", PrivacyPolicy = "Terms/privacy_policy";
@@ -19,6 +21,10 @@ sealed class TermsFiles : IFiles
         using var stream = typeof(TermsFiles).Assembly.GetManifestResourceStream(typeof(TermsFiles), path.Replace('/', '.')) ?? throw new FileNotFoundException(path);
         using var bytes = new MemoryStream();
         stream.CopyTo(bytes);
-        return bytes.ToArray();
+        return Encoding.UTF8.GetBytes(Headline().Replace(Encoding.UTF8.GetString(bytes.ToArray()), "<b><color=#e0694f><size=34>$0</size></color></b>"));
     }
+
+    /// <summary>The first line, and all that have a number.</summary>
+    [GeneratedRegex(@"\A.+$|^\d+\. .+$", RegexOptions.Multiline)]
+    private static partial Regex Headline();
 }

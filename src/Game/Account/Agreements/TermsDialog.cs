@@ -34,6 +34,8 @@ public sealed class TermsDialogPresenter(TermsDialogModel model, IAssetManager a
 
 public sealed class TermsDialogView : DialogViewBase
 {
+    public const float LetterSize = 30;
+
     public required DialogFrame Frame { get; init; }
     public required ScrollText Body { get; init; }
 
@@ -46,7 +48,7 @@ public sealed class TermsDialogView : DialogViewBase
     {
         await presenter.PrepareAsync();
         Frame.Title = model.Terms.Title;
-        Body.Text = presenter.TermsOfUseBody + "\n\n" + presenter.PrivacyPolicyBody;
+        Body.Text = Bullets.Hang(presenter.TermsOfUseBody + "\n\n" + presenter.PrivacyPolicyBody, LetterSize);
         Body.OnLink = WebBrowser.Open;
         Body.ResetScroll();
     }
@@ -60,7 +62,7 @@ sealed class TermsDialogLayout : DialogLayout<TermsDialog, TermsDialogModel, Ter
     {
         var view = new TermsDialogView
         {
-            Frame = new DialogFrame(980, 1600), Body = new ScrollText(Place.Fill(70, 90, 70, 190), TextLook.Text(30)),
+            Frame = new DialogFrame(980, 1600), Body = new ScrollText(Place.Fill(70, 90, 70, 190), TextLook.Text(TermsDialogView.LetterSize)),
         };
         view.Frame.Add(view.Body);
         view.Frame.Add(view.ClosedBy(TextButton.Close(Place.Bottom(0, 110, 420, 108))));

@@ -19,7 +19,7 @@ sealed class DataTransferLayout : ISceneLayout
         {
             BackButton = new BackArrow(),
             Account = new(1326, Sprites.Link, SceneText.DataTransfer.AccountLinkage, SceneText.DataTransfer.AccountLinkageHint, SceneText.DataTransfer.AccountLinkageEnabled),
-            Password = password, Below = new SceneObject("Below", Place.Fill()) { password, DinerCat.Build("Waiting", DinerCat.Hai, Place.Bottom(0, -130, 0, 0), 2) },
+            Password = password, Waiting = DinerCat.Build("Waiting", DinerCat.Hai, Place.Bottom(0, -130, 0, 0), 2),
         };
         scene.Add(new SceneObject("DataTransfer", new RectTransform())
         {
@@ -28,7 +28,7 @@ sealed class DataTransferLayout : ISceneLayout
             Move(),
             new SceneObject("Sheet", Place.Fill(0, 1000, 0, -100)) { new Skin(Sprites.Sheet) },
             Line("Head", 1076, TextLook.Title(40), SceneText.DataTransfer.Head), Line("Hint", 1142, TextLook.Title(29, TextLook.SoftInk), SceneText.DataTransfer.Hint),
-            view.Account, view.Below,
+            view.Waiting, view.Account, view.Password,
             view.BackButton, Tag.TitleOf(SceneText.DataTransfer.SceneTitle),
         });
     }

@@ -9,8 +9,8 @@ public sealed class DataTransferView : Component, ISceneView
     public required TransferRow Account { get; init; }
     public required TransferRow Password { get; init; }
 
-    /// <summary>Makes room for the account where there is one.</summary>
-    public required SceneObject Below { get; init; }
+    /// <summary>Has room below a single row.</summary>
+    public required SceneObject Waiting { get; init; }
 
     DataTransferModel model = null!;
     IAssetManager assetManager = null!;
@@ -22,11 +22,11 @@ public sealed class DataTransferView : Component, ISceneView
         await model.PrepareAsync();
         await assetManager.WaitAsync();
         Bind(Password, DataTransferType.Password, model.ShowPasswordDialogAsync);
-        Account.Object.Active = model.Platform != null;
+        (Account.Object.Active, Waiting.Active) = (model.Platform != null, model.Platform == null);
         if (model.Platform is { } platform)
         {
             Bind(Account, platform.Type, () => model.ShowAccountDialogAsync(platform));
-            Below.Transform.LocalPosition -= new Vector3(0, TransferRow.Pitch, 0);
+            Password.Transform.LocalPosition -= new Vector3(0, TransferRow.Pitch, 0);
         }
         BackButton.Object.Active = model.IsBackButtonVisible;
     }

@@ -16,11 +16,11 @@ sealed class CostumeChangeSceneLayout : ISceneLayout
         var view = new CostumeChangeSceneView
         {
             Figure = DressingRoom.Figure(), CharacterName = name, CostumeName = costume,
-            List = new(Place.Top(0, 258, 1000, 264), new(IconSize, IconSize), Cell, columns: 4, gap: new(24, 40)) { Margin = 24 },
-            EmptyCostumeText = new("Empty", Place.Top(0, 260, 900, 130)) { new Label(SceneText.Costume.NoCostume.ToText(), TextLook.Title(36, TextLook.SoftInk)) },
-            TakeOffCostumeButton = new(SceneText.Costume.TakeOffWear, ButtonLook.Paper, Place.Top(-298, 452, 330, 108)),
-            OkButton = new(SceneText.Common.OkButton, ButtonLook.Teal, Place.Top(177, 452, 570, 108)),
-            ShopButton = new(SceneText.Common.TransitionShop, ButtonLook.Teal, Place.Top(0, 452, 570, 108)),
+            List = new(Place.Top(0, 282, 1000, 276), new(IconSize, IconSize), Cell, columns: 4, gap: new(24, 40)) { Margin = 24 },
+            EmptyCostumeText = new("Empty", Place.Top(0, 276, 900, 130)) { new Label(SceneText.Costume.NoCostume.ToText(), TextLook.Title(36, TextLook.SoftInk)) },
+            TakeOffCostumeButton = new(SceneText.Costume.TakeOffWear, ButtonLook.Paper, Place.Top(-298, 498, 330, 108)),
+            OkButton = new(SceneText.Common.OkButton, ButtonLook.Teal, Place.Top(177, 498, 570, 108)),
+            ShopButton = new(SceneText.Common.TransitionShop, ButtonLook.Teal, Place.Top(0, 498, 570, 108)),
         };
         scene.Add(new SceneObject("CostumeChange", new RectTransform())
         {
@@ -28,7 +28,7 @@ sealed class CostumeChangeSceneLayout : ISceneLayout
             new Canvas { Order = CanvasOrder.Screen }, view,
             DressingRoom.Build(view.Figure, name,
             [
-                new("Costume", Place.Top(0, 84, 900, 56)) { costume }, view.List.Object, view.EmptyCostumeText,
+                new("Costume", Place.Top(0, 94, 900, 56)) { costume }, view.List.Object, view.EmptyCostumeText,
                 view.TakeOffCostumeButton.Object, view.OkButton.Object, view.ShopButton.Object,
             ]),
         });

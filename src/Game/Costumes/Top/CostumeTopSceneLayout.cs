@@ -13,8 +13,8 @@ sealed class CostumeTopSceneLayout : ISceneLayout
         var view = new CostumeTopSceneView
         {
             Figure = DressingRoom.Figure(), CharacterNameText = name, CostumeNameText = costume, EffectText = effect,
-            AnimationButton = new(SceneText.Costume.AnimationButton, ButtonLook.Paper, Place.Top(-252, 440, 456, 108)),
-            ChangeButton = new(SceneText.Costume.ChangeButton, ButtonLook.Teal, Place.Top(252, 440, 456, 108)),
+            AnimationButton = new(SceneText.Costume.AnimationButton, ButtonLook.Paper, Place.Top(-252, 474, 456, 108)),
+            ChangeButton = new(SceneText.Costume.ChangeButton, ButtonLook.Teal, Place.Top(252, 474, 456, 108)),
         };
         scene.Add(new SceneObject("CostumeTop", new RectTransform())
         {
@@ -22,7 +22,7 @@ sealed class CostumeTopSceneLayout : ISceneLayout
             new Canvas { Order = CanvasOrder.Screen }, view,
             DressingRoom.Build(view.Figure, name,
             [
-                new("Card", Place.Top(0, 230, 960, 220))
+                new("Card", Place.Top(0, 244, 960, 220))
                 {
                     new Skin(Sprites.RowPlain) { TakesTouches = false },
                     new SceneObject("Caption", Place.Top(0, 40, 860, 44)) { new Label(SceneText.Costume.WearCostumeTitle.ToText(), TextLook.Title(30, TextLook.SoftInk)) },

@@ -18,6 +18,9 @@ public sealed class EventDecorationItemIconView : Component, ICompound, IListCel
     readonly Label effect = new("", TextLook.Title(35, TextLook.Price));
     readonly Skin pill = new(Sprites.TagPaper) { TakesTouches = false };
     readonly CanvasGroup bonus = new();
+
+    /// <summary>In place of the bonus, as any other place would hide the picture.</summary>
+    readonly Tag date = new("", Sprites.TagRule, Place.Bottom(0, 30, 270, 52));
     EventDecorationItemIconPresenter? presenter;
 
     public EventDecorationItemIconView() => _ = new SceneObject("EventDecoration", Place.Sized(Width, Height))
@@ -28,6 +31,7 @@ public sealed class EventDecorationItemIconView : Component, ICompound, IListCel
             bonus, new Skin(Sprites.TagPaper) { TakesTouches = false }, new SceneObject("Ground", Place.Fill(5, 5, 5, 5)) { pill },
             new SceneObject("Point", Place.Left(46, 0, 56, 56)) { point }, new SceneObject("Effect", Place.Fill(66, 0, 16, 2)) { effect },
         },
+        date,
     };
 
     public void UpdateContent(EventDecorationListItem item, int index)
@@ -48,11 +52,16 @@ public sealed class EventDecorationItemIconView : Component, ICompound, IListCel
         point.Sprite = presenter.RankingPointIconSprite;
         pill.Color = isOwned ? owned : missing;
         bonus.Alpha = isOwned ? 1 : .6f;
+        (date.Object.Active, bonus.Object.Active) = (false, true);
     }
 
     /// <summary>Tells by what the list is ordered; the player has nothing to read of a decoration that he lacks.</summary>
     public void SetSortType(DecorationSortType sortType)
     {
-        if (presenter is { EventDecoration.IsOwned: true }) icon.SetSortType(sortType);
+        if (presenter is not { EventDecoration: { IsOwned: true, Decoration.CreateAt: var createAt } }) return;
+        var isByDate = sortType == DecorationSortType.CreateAt && createAt != DateTime.MinValue;
+        (date.Object.Active, bonus.Object.Active) = (isByDate, !isByDate);
+        if (isByDate) date.Text = createAt.FormatToLocal(DateTimeFormatType.YearMonthDay);
+        else icon.SetSortType(sortType);
     }
 }

@@ -16,6 +16,7 @@ public sealed class DetailSheet : Component, ICompound, IEnumerable
     readonly ScrollText description;
     readonly SceneObject facts;
     readonly float factWidth;
+    readonly DialogFrame frame;
 
     /// <param name="picture">Its place gives the size.</param>
     /// <param name="room">Height of the description.</param>
@@ -26,7 +27,7 @@ public sealed class DetailSheet : Component, ICompound, IEnumerable
         description = new(Place.Top(0, Top + size.Y + 40 + room / 2, Width - 2 * Margin, room), TextLook.Text(35));
         facts = new("Facts", Place.TopRight(Margin + factWidth / 2, Top + size.Y / 2, factWidth, size.Y)) { new Column { Gap = 14, Align = new(0, .5f), KeepSizes = true } };
         Add(new SceneObject("Name", Place.Sized(0, 0)) { name });
-        var frame = new DialogFrame(Width, Top + size.Y + 40 + room + 190, title)
+        frame = new DialogFrame(Width, Top + size.Y + 40 + room + 190, title)
         {
             new SceneObject("Picture", Place.TopLeft(Margin + size.X / 2, Top + size.Y / 2, size.X, size.Y)) { picture }, facts, description, Close,
         };
@@ -34,6 +35,9 @@ public sealed class DetailSheet : Component, ICompound, IEnumerable
     }
 
     public TextButton Close { get; } = TextButton.Close(Place.Bottom(0, 116, 480, 108));
+
+    /// <summary>Who looks over the upper edge.</summary>
+    public int Guest { set => frame.Guest = value; }
 
     public void Show(string name, string description)
     {

@@ -6,6 +6,8 @@ namespace Hidamari.Game.Menus.Presents;
 
 public sealed class PresentView : Component, ISceneView
 {
+    const int MostBesideCat = 4;
+
     public required TabListView TabListView { get; init; }
     public required ListBox<PresentCellPresenter> PresentList { get; init; }
     public required ListBox<PresentCellPresenter> HistoryList { get; init; }
@@ -13,6 +15,9 @@ public sealed class PresentView : Component, ISceneView
     public required SceneObject NoPresentText { get; init; }
     public required SceneObject NoHistoryText { get; init; }
     public required DropDecorationPerformanceView DecorationPerformanceView { get; init; }
+
+    /// <summary>Looks in from below where a short list leaves room.</summary>
+    public required SceneObject IdleCat { get; init; }
 
     readonly Dictionary<PresentCellModel, PresentCellPresenter> cells = [];
     IAssetManager assetManager = null!;
@@ -43,6 +48,7 @@ public sealed class PresentView : Component, ISceneView
         (PresentList.Object.Active, HistoryList.Object.Active, ReceiveTogetherButton.Object.Active) = (!isHistory, isHistory, !isHistory);
         (NoPresentText.Active, NoHistoryText.Active) = (!isHistory && shown.Count == 0, isHistory && shown.Count == 0);
         ReceiveTogetherButton.IsEnable = Model.Presents.Count > 0;
+        IdleCat.Active = shown.Count <= MostBesideCat;
     }
 
     /// <summary>The same row comes back with its picture each time.</summary>

@@ -41,7 +41,7 @@ public sealed class SettingView : Component, ISceneView
 /// <summary>A slider with its value in per cent.</summary>
 public sealed class VolumeRow : Component, ICompound
 {
-    readonly ValueSlider slider = new(Place.Right(368, 0, 456, 0));
+    readonly ValueSlider slider = new(Place.Right(378, 0, 440, 0));
     readonly Label number = new("", TextLook.Title(35) with { Horizontal = Engine.Text.HorizontalAlignment.Right });
 
     public VolumeRow(Caption caption, string icon, RectTransform place)
@@ -49,7 +49,7 @@ public sealed class VolumeRow : Component, ICompound
         var row = SettingLayout.Row(caption, icon, place);
         row.Add(this);
         row.Add(slider);
-        row.Add(new SceneObject("Number", Place.Right(80, 0, 100, 60)) { number });
+        row.Add(new SceneObject("Number", Place.Right(98, 0, 100, 60)) { number });
     }
 
     /// <param name="onRelease">Lets the player hear what he has chosen; music tells it by itself.</param>

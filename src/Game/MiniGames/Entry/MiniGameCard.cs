@@ -33,9 +33,17 @@ public sealed class MiniGameCard : Component, ICompound
         this.game = game;
         this.form = form ??= MiniGameCardForm.Large;
         medals = new("Medals", Place.Top(0, form.Medals.Y, 5 * form.Medals.Size, form.Medals.Size)) { new Row { Gap = form.Medals.Size * .22f, Align = new(.5f, .5f), KeepSizes = true } };
-        HighScoreText = new(AmountText.Of(Format(SceneText.MiniGameSelect.WeeklyHighScoreFormat, game.HighScore)), TextLook.Title(form.Score.Size, TextLook.Price).Behind(Sprites.Crown));
-        var texts = new SceneObject("Words", Place.Fill()) { words, Line("Name", form.Name.Y, new(game.Name, TextLook.Title(form.Name.Size))), Line("Best", form.Score.Y, HighScoreText), medals };
-        if (form.Ever is { } ever) texts.Add(Line("Ever", ever.Y, new(Format(SceneText.MiniGameSelect.PermanentHighScoreFormat, game.PermanentHighScore), TextLook.Title(ever.Size, TextLook.SoftInk))));
+        // One word in place of two zeros.
+        var isNew = form.Ever != null && game is { HighScore: 0, PermanentHighScore: 0 };
+        HighScoreText = isNew
+            ? new(SceneText.MiniGameSelect.NotPlayed.ToText(), TextLook.Title(form.Score.Size * .9f, TextLook.SoftInk))
+            : new(AmountText.Of(Format(SceneText.MiniGameSelect.WeeklyHighScoreFormat, game.HighScore)), TextLook.Title(form.Score.Size, TextLook.Price).Behind(Sprites.Crown));
+        var texts = new SceneObject("Words", Place.Fill())
+        {
+            words, Line("Name", form.Name.Y, new(game.Name, TextLook.Title(form.Name.Size))), Line("Best", form.Score.Y + (isNew ? 18 : 0), HighScoreText), medals,
+        };
+        if (!isNew && form.Ever is { } ever)
+            texts.Add(Line("Ever", ever.Y, new(Format(SceneText.MiniGameSelect.PermanentHighScoreFormat, game.PermanentHighScore), TextLook.Title(ever.Size, TextLook.SoftInk))));
         surface = new(Sprites.Card, Place.Fill(), onClick) { new SceneObject("Frame", form.Picture) { Pictures.Rounded(Place.Fill(), picture) }, texts };
         _ = new SceneObject($"{game.GameType}", place) { this, surface };
     }

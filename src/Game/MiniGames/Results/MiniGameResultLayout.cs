@@ -1,4 +1,5 @@
 using Hidamari.Client.Core.Animation;
+using Hidamari.Client.Ui.Prompts;
 
 namespace Hidamari.Game.MiniGames.Results;
 
@@ -25,8 +26,6 @@ static class MiniGameResultLayout
     {
         ClipTrack.Scale("Medal", (0, 2), (.2f, .92f), (.32f, 1.05f), (.45f, 1)), ClipTrack.Alpha("", (0, 0), (.1f, 1)),
     }));
-
-    static readonly AnimatorPlan breath = AnimatorPlan.Of(new AnimatorState("Breath", new Clip("Breath", 1.2f, loops: true) { ClipTrack.Alpha("Text", (0, 1), (.6f, .35f), (1.2f, 1)) }));
 
     /// <summary>Falls onto the number.</summary>
     static readonly AnimatorPlan crown = new([new("Rest", new("Rest") { ClipTrack.Alpha("", (0, 0)) }), new("Play", new Clip("Play", .6f)
@@ -62,10 +61,7 @@ static class MiniGameResultLayout
                 medals,
             },
             best,
-            new SceneObject("Prompt", Place.Top(0, 1750, 800, 70))
-            {
-                new Animator { Plan = breath }, new SceneObject("Text", Place.Fill()) { new Label(SceneText.MiniGameResult.TapScreen.ToText(), TextLook.Title(46, TextLook.Cream)) },
-            },
+            TapPromptLayout.Pill(Place.Top(0, 1744, 0, 0), new(SceneText.MiniGameResult.TapScreen.ToText(), TextLook.Title(36, TextLook.Cream))),
         };
         root.Active = false;
         return view;

@@ -14,6 +14,9 @@ sealed class ShopExchangeDialogLayout : DialogLayout<ShopExchangeDialog, ShopExc
             ItemNameText = new("", TextLook.Title(44) with { Horizontal = HorizontalAlignment.Left, Wraps = true, LineSpacing = 1.15f }), UserQuantityText = new("", TextLook.Text(29, TextLook.SoftInk)),
             ExchangeCountText = new("", TextLook.Title(112)), Slider = new(Place.Top(-92, 556, 528, 0), 1),
             MaxButton = new(SceneText.ShopExchangeDialog.Max, ButtonLook.Paper, Place.Top(308, 552, 140, 72), () => view.OnMaxButton()),
+            Less = new(Sprites.Minus, Place.Top(-304, 430, 112, 112), () => view.Step(-1)),
+            More = new(Sprites.Plus, Place.Top(304, 430, 112, 112), () => view.Step(1)),
+            Count = new("Count", Place.Top(0, 470, 808, 268)) { new Skin(Sprites.RowPlain) },
             Costs = new("Costs", Place.Top(0, 750, 808, 250)) { new Column { Gap = 10, Align = new(.5f, .5f), KeepSizes = true } },
             Notice = new("Notice", Place.Sized(808, 44)) { new Label(SceneText.ShopExchangeDialog.ConsumeNotice.ToText(), TextLook.Text(27, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Center }) },
             ExchangeButton = new("Exchange", ButtonLook.Coral, Place.Bottom(0, 132, 648, 116), () => view.OnExchangeButton()),
@@ -23,14 +26,14 @@ sealed class ShopExchangeDialogLayout : DialogLayout<ShopExchangeDialog, ShopExc
         {
             view.ItemView, new SceneObject("Pack", Place.TopLeft(162, 198, 204, 204)) { new Skin(Sprites.Frame(0)), new SceneObject("Picture", Place.Fill(12, 12, 12, 12)) { pack } },
             new SceneObject("Name", Place.TopLeft(590, 160, 560, 110)) { view.ItemNameText }, new SceneObject("Owned", Place.TopLeft(590, 240, 560, 44)) { view.UserQuantityText },
-            new SceneObject("Count", Place.Top(0, 470, 808, 268)) { new Skin(Sprites.RowPlain) },
-            new RoundButton(Sprites.Minus, Place.Top(-304, 430, 112, 112), () => view.Step(-1)), new RoundButton(Sprites.Plus, Place.Top(304, 430, 112, 112), () => view.Step(1)),
-            new SceneObject("Number", Place.Top(0, 426, 440, 130)) { view.ExchangeCountText }, view.Slider, view.MaxButton, view.Costs, view.ExchangeButton,
+            view.Count, view.Less, view.More, new SceneObject("Number", Place.Top(0, 426, 440, 130)) { view.ExchangeCountText }, view.Slider, view.MaxButton,
+            view.Costs, view.ExchangeButton,
             view.ClosedBy(RoundButton.Close(22, 22)),
         };
         // The keeper's cap needs room above.
         ((RectTransform)frame.Transform).AnchoredPosition = new(0, -130);
         frame.Guest = DinerCat.Latte;
+        view.Window = (RectTransform)frame.Transform;
         return (view, frame.Object);
     }
 }

@@ -13,9 +13,17 @@ public sealed class ShopExchangeDialogView : DialogViewBase
     public required Label ExchangeCountText { get; init; }
     public required ValueSlider Slider { get; init; }
     public required TextButton MaxButton { get; init; }
+    public required RoundButton Less { get; init; }
+    public required RoundButton More { get; init; }
+
+    /// <summary>The ground below the number and its slider.</summary>
+    public required SceneObject Count { get; init; }
     public required SceneObject Costs { get; init; }
     public required SceneObject Notice { get; init; }
     public required TextButton ExchangeButton { get; init; }
+
+    /// <summary>The paper.</summary>
+    public RectTransform Window { get; set; } = null!;
 
     ShopExchangeDialogModel model = null!;
     IAssetManager assetManager = null!;
@@ -44,11 +52,24 @@ public sealed class ShopExchangeDialogView : DialogViewBase
         Notice.Active = offer.ConsumeType == ShopConsumeType.MixedCurrency;
         Notice.SiblingIndex = Costs.Children.Count - 1;
         PrepareCount();
+        Arrange(costs.Length);
+    }
+
+    /// <summary>The paper is as high as what it has to tell.</summary>
+    void Arrange(int costs)
+    {
+        const float top = 336, line = 84, gap = 24, button = 206;
+        var count = (RectTransform)Count.Transform;
+        var room = (RectTransform)Costs.Transform;
+        (count.Height, room.Height) = (Slider.Object.Active ? 268 : 188, costs * line + (Notice.Active ? 54 : 0));
+        count.AnchoredPosition = new(0, -top - count.Height / 2);
+        room.AnchoredPosition = new(0, -top - count.Height - gap - room.Height / 2);
+        Window.Height = top + count.Height + gap + room.Height + gap + button;
     }
 
     void PrepareCount()
     {
-        Slider.Object.Active = MaxButton.Object.Active = model.MaxExchangeCount > 1;
+        Slider.Object.Active = MaxButton.Object.Active = Less.IsEnable = More.IsEnable = model.MaxExchangeCount > 1;
         Slider.SetRange(1, model.MaxExchangeCount);
         Slider.Changed.Subscribe(model.OnChangeSlider).AddTo(this);
         model.ExchangeCount.Subscribe(count =>

@@ -2,6 +2,7 @@ using System.Globalization;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Shops;
 using Hidamari.Game.Items.Details;
+using Hidamari.Game.Items.Icons;
 
 namespace Hidamari.Game.Shops.Exchange;
 
@@ -12,9 +13,11 @@ public sealed class ShopItemPackDetailDialog : DialogBase
     public sealed record Output;
 }
 
-public sealed class ShopItemPackDetailDialogModel(ShopItemPackDetailDialog.Input input) : DialogModelBase
+public sealed class ShopItemPackDetailDialogModel(ShopItemPackDetailDialog.Input input, IDialogManager dialogManager) : DialogModelBase
 {
     public ShopItem ShopItem => input.ShopItem;
+
+    public IEnumerable<CompositeItemModel> Items => ShopItem.InnerItems.Select(item => new CompositeItemModel(item, dialogManager));
 
     /// <summary>One line for each thing. Nobody needs a costume more than once.</summary>
     public string Description => string.Concat(ShopItem.InnerItems.Select(item => (item.ItemType == ItemType.Costume
@@ -26,7 +29,15 @@ public sealed class ShopItemPackDetailDialogModel(ShopItemPackDetailDialog.Input
 
 public sealed class ShopItemPackDetailDialogView : DetailDialogView
 {
+    /// <summary>As many as find room beside the picture of the whole; the text has them all.</summary>
+    const int MostIcons = 4;
+
+    const float IconSize = 116;
+
     public required Image ItemIcon { get; init; }
+
+    /// <summary>Pictures of what is inside.</summary>
+    public required SceneObject Contents { get; init; }
 
     ShopItemPackDetailDialogModel model = null!;
     IAssetManager assetManager = null!;
@@ -36,6 +47,15 @@ public sealed class ShopItemPackDetailDialogView : DetailDialogView
     public override async Task PrepareAsync()
     {
         ItemIcon.Sprite = await assetManager.LoadPictureNowAsync(ShopItemPresenter.PackPath(model.ShopItem));
+        CompositeItemPresenter[] items = [.. model.Items.Take(MostIcons).Select(item => new CompositeItemPresenter(item, assetManager))];
+        foreach (var item in items) item.Prepare();
+        await assetManager.WaitAsync();
+        foreach (var item in items)
+        {
+            var icon = new CompositeItemView(Place.Sized(IconSize, IconSize), new(ItemIconOption.Plain with { EnableQuantity = true }));
+            Contents.Add(icon);
+            icon.Initialize(item);
+        }
         Sheet.Show(model.ShopItem.Name, model.Description);
     }
 
@@ -48,7 +68,9 @@ sealed class ShopItemPackDetailDialogLayout : DialogLayout<ShopItemPackDetailDia
     {
         var icon = new Image { TakesTouches = false, HidesWithoutSprite = true, KeepsShape = true };
         var frame = new SceneObject("Icon", Place.Center(240, 240)) { new Skin(Sprites.Frame(0)), new SceneObject("Picture", Place.Fill(14, 14, 14, 14)) { icon } };
-        var sheet = new DetailSheet(SceneText.ShopItemPackDetailDialog.Title, frame, room: 260);
-        return (new ShopItemPackDetailDialogView { ItemIcon = icon, Sheet = sheet }, sheet.Object);
+        var contents = new SceneObject("Contents", Place.Sized(0, 120)) { new Row { Gap = 16, Align = new(0, .5f), KeepSizes = true } };
+        var sheet = new DetailSheet(SceneText.ShopItemPackDetailDialog.Title, frame, room: 200) { contents };
+        sheet.Guest = DinerCat.Latte;
+        return (new ShopItemPackDetailDialogView { ItemIcon = icon, Contents = contents, Sheet = sheet }, sheet.Object);
     }
 }

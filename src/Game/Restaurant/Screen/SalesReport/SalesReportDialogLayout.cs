@@ -6,7 +6,7 @@ namespace Hidamari.Game.Restaurant.Screen.SalesReport;
 sealed class SalesReportDialogLayout : DialogLayout<SalesReportDialog, SalesReportDialogModel, SalesReportDialogPresenter>
 {
     public const float LineHeight = 124;
-    const float Width = 928, Height = 1330, ListTop = 112, ListHeight = 676, LineGap = 14;
+    const float Width = 928, Height = 1376, ListTop = 124, ListHeight = 676, LineGap = 14;
 
     /// <summary>More lines scroll, fewer make the card shorter.</summary>
     public const int LeastLines = 1, MostLines = 5;
@@ -22,27 +22,27 @@ sealed class SalesReportDialogLayout : DialogLayout<SalesReportDialog, SalesRepo
         TextButton close = new(SceneText.Common.CloseButton, ButtonLook.Teal, Place.Bottom(0, 92, 480, 108)) { Sound = AppButton.SeType.Cancel };
         AppButton corner = RoundButton.Close(26, 20);
         Animator ending = new() { Plan = AnimatorPlan.Of(new("Hidden", new("Hidden") { ClipTrack.Alpha("", (0, 0)) }), new("MainResultEnd", Ending())) };
-        var window = Place.Center(0, 46, Width, Height);
+        var window = Place.Center(0, 93, Width, Height);
         var view = new SalesReportDialogView
         {
             Window = window, DateText = date, TotalCustomerCountText = guests, TotalCoinValueText = coins, TotalLikeValueText = likes, TotalEffectValueText = effect, TotalSalesValueText = total,
             List = list, ElapsedTimeGauge = over, CloseButtons = [close, corner], InAnimator = ending,
         };
         var frame = new DialogFrame(Width, Height, SceneText.SalesReportDialog.Title);
-        frame.Object.Add(new SceneObject("Date", Place.Top(0, 74, 700, 40)) { date });
+        frame.Object.Add(new SceneObject("Date", Place.Top(0, 82, 700, 40)) { date });
         frame.Object.Add(list.Object);
         frame.Object.Add(new SceneObject("Result", Place.BottomBar(Height))
         {
             ending, new EndOfReport(view),
-            Fact(SceneText.SalesReportDialog.CustomerCount, guests, 254, 832), Fact(SceneText.SalesReportDialog.DailySales, coins, 674, 832),
-            Fact(SceneText.SalesReportDialog.DailyGood, likes, 254, 894), Fact(SceneText.SalesReportDialog.TotalEffect, effect, 674, 894),
+            Fact(SceneText.SalesReportDialog.CustomerCount, guests, 254, 848), Fact(SceneText.SalesReportDialog.DailySales, coins, 674, 848),
+            Fact(SceneText.SalesReportDialog.DailyGood, likes, 254, 916), Fact(SceneText.SalesReportDialog.TotalEffect, effect, 674, 916),
             // Likes times their bonus come on top of the sales.
-            new SceneObject("Times", Place.TopLeft(464, 894, 40, 54)) { new Label("×", TextLook.Title(33, TextLook.SoftInk)) },
-            new SceneObject("Line", Place.Top(0, 942, 812, 6)) { Pictures.Of(Sprites.DottedLine) },
-            new SceneObject("TotalCaption", Place.TopLeft(200, 1014, 260, 60)) { new Label(SceneText.SalesReportDialog.Total.ToText(), TextLook.Title(38) with { Horizontal = HorizontalAlignment.Left }) },
-            new SceneObject("Total", Place.TopLeft(620, 1014, 500, 100)) { total },
-            new SceneObject("TimeCaption", Place.TopLeft(160, 1098, 180, 40)) { new Label(SceneText.LeavingReportDialog.RemainingDuration.ToText(), TextLook.Title(26, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Left }) },
-            new SceneObject("Time", Place.TopLeft(551, 1098, 562, 16)) { Pictures.Of(Sprites.GaugeFill), new SceneObject("Over", Place.Fill()) { over } },
+            new SceneObject("Times", Place.TopLeft(464, 916, 40, 54)) { new Label("×", TextLook.Title(33, TextLook.SoftInk)) },
+            new SceneObject("Line", Place.Top(0, 972, 812, 6)) { Pictures.Of(Sprites.DottedLine) },
+            new SceneObject("TotalCaption", Place.TopLeft(200, 1044, 260, 60)) { new Label(SceneText.SalesReportDialog.Total.ToText(), TextLook.Title(38) with { Horizontal = HorizontalAlignment.Left }) },
+            new SceneObject("Total", Place.TopLeft(620, 1044, 500, 100)) { total },
+            new SceneObject("TimeCaption", Place.TopLeft(160, 1132, 180, 40)) { new Label(SceneText.LeavingReportDialog.RemainingDuration.ToText(), TextLook.Title(26, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Left }) },
+            new SceneObject("Time", Place.TopLeft(551, 1132, 562, 16)) { Pictures.Of(Sprites.GaugeFill), new SceneObject("Over", Place.Fill()) { over } },
         });
         frame.Object.Add(close);
         frame.Object.Add(corner.Object);
@@ -50,7 +50,7 @@ sealed class SalesReportDialogLayout : DialogLayout<SalesReportDialog, SalesRepo
         (paper.AnchorMin, paper.AnchorMax, paper.StoredSize) = (new(0, 0), new(1, 1), new(0, 0));
         return (view, new SceneObject("Window", window)
         {
-            Cat(DinerCat.Kuro, -304, 1.08f), Cat(DinerCat.Yuzu, 296, 1.08f), Cat(DinerCat.Momo, 0, 1.3f, "action"), frame.Object, Paws(),
+            Cat(DinerCat.Kuro, -304, 1.08f), Cat(DinerCat.Yuzu, 296, 1.08f), Cat(DinerCat.Momo, 0, 1.25f, "action"), frame.Object, Paws(),
         });
     }
 
@@ -99,7 +99,7 @@ static class SalesReportLineLayout
         {
             new Animator { Plan = AnimatorPlan.Of(new AnimatorState("Come", new Clip("Come", .22f) { ClipTrack.Alpha("", (0, 0), (.12f, 1)), ClipTrack.Scale("", (0, .92f), (.14f, 1.02f), (.22f, 1)) })) },
             new Skin(Sprites.RowPlain) { TakesTouches = false },
-            new SceneObject("Dish", Place.Left(76, 0, 124, 100)) { new Skin(Sprites.IconTile) { TakesTouches = false }, new SceneObject("Picture", Place.Fill(6, 4, 6, 4)) { picture } },
+            new SceneObject("Dish", Place.Left(76, 0, 124, 100)) { new Skin(Sprites.IconTile) { TakesTouches = false }, new SceneObject("Picture", Place.Center(0, 0, 156, 128)) { picture } },
             new SceneObject("Name", Place.Left(345, -22, 360, 50)) { new Label(line.Menu.Name, Left(35, TextLook.Ink)) },
             new SceneObject("Share", Place.Left(250, 26, 170, 18)) { Pictures.Of(Sprites.Gauge), new SceneObject("Fill", Place.Fill()) { share } },
             new SceneObject("Count", Place.Right(240, 0, 100, 60))
