@@ -18,7 +18,7 @@ static class CheckedPack
         }
         OwnServer.FindShippedFiles();
         if (tellsGaps)
-            foreach (var gap in PackBuilder.ReadGaps(OwnServer.Content)) Console.Error.WriteLine(gap);
+            foreach (var gap in PackBuilder.ReadGaps(OwnServer.Content).Distinct()) Console.Error.WriteLine(gap);
         return true;
     }
 

@@ -66,7 +66,8 @@ public abstract partial class ScreenTests(string language) : IClassFixture<Proje
     static IEnumerable<string> Known => MasterContainer.Instance.Loaded.SceneTextMasterTable.All.Select(row => new SceneTextId(row.Key).ToText());
     static IEnumerable<string> KnownWords => Known.SelectMany(text => Words().Matches(text)).Select(word => word.Value);
 
-    [GeneratedRegex(@"[\u3040-\u30ff\u4e00-\u9fff]")]
+    /// <summary>Without the dot before the lines of a list, which both languages write.</summary>
+    [GeneratedRegex(@"[\u3040-\u30fa\u30fc-\u30ff\u4e00-\u9fff]")]
     private static partial Regex Japanese();
 
     [GeneratedRegex("[A-Za-z]{3,}")]

@@ -28,7 +28,7 @@ sealed class PackPublisher(PackFolder folder, StoredFiles stored)
             if (Directory.Exists(unfinished)) Directory.Delete(unfinished, recursive: true);
             foreach (var name in (string[])["AssetBundles", "RawAssets"]) Directory.CreateDirectory(Path.Combine(unfinished, assets, name));
             Parallel.Invoke(
-                () => File.WriteAllLines(Path.Combine(unfinished, GameContent.GapsFile), game.FindGaps(new PackIndex(catalog, stored.Used))),
+                () => WriteGaps(unfinished),
                 () => PackFolder.WriteWhole(Path.Combine(unfinished, GameContent.MasterDataFile), game.MasterDataBytes()),
                 () => Parallel.ForEach(catalog.Items, item =>
                     SharedFile.Create(stored.PathOf(item.VersionedFileName), PathOf(unfinished, item))));
@@ -36,8 +36,13 @@ sealed class PackPublisher(PackFolder folder, StoredFiles stored)
             if (Directory.Exists(final)) Directory.Delete(final, recursive: true);
             Directory.Move(unfinished, final);
         }
+        // The game may look for the same files elsewhere by now.
+        else WriteGaps(final);
         PackFolder.WriteWhole(folder.Current, System.Text.Encoding.ASCII.GetBytes(version));
         return new(version, File.ReadAllLines(Path.Combine(final, GameContent.GapsFile)));
+
+        void WriteGaps(string folder) =>
+            PackFolder.WriteWhole(Path.Combine(folder, GameContent.GapsFile), System.Text.Encoding.UTF8.GetBytes(string.Join('\n', game.FindGaps(new PackIndex(catalog, stored.Used)))));
     }
 
     static string PathOf(string version, CatalogItem item) => Path.Combine(version, assets, item.IsBundle ? "AssetBundles" : "RawAssets", item.FileName);

@@ -8,6 +8,8 @@ namespace Hidamari.Game.Menus.Settings;
 public sealed class SettingModel(
     ISceneController sceneController, IDialogManager dialogManager, GameSettingLocalSaveData saveData, IGlobalSettingsRepository globalSettings, ISoundPlayer soundPlayer)
 {
+    bool isChanged, isSaving;
+
     public float BgmVolume { get; private set; } = saveData.GetBgmVolume();
     public float SeVolume { get; private set; } = saveData.GetSeVolume();
     public float VoiceVolume { get; private set; } = saveData.GetVoiceVolume();
@@ -53,7 +55,27 @@ public sealed class SettingModel(
         else QualityUtility.SetLowQuality();
     }
 
-    void Save() => saveData.SaveGameSetting(BgmVolume, SeVolume, VoiceVolume, IsSelectHighGraphics);
+    void Save()
+    {
+        isChanged = true;
+        if (!isSaving) SaveAsync().Forget();
+    }
+
+    /// <summary>A slider changes with each frame, and a disk may take longer than one: a worker writes whatever is newest.</summary>
+    async Task SaveAsync()
+    {
+        isSaving = true;
+        try
+        {
+            while (isChanged)
+            {
+                isChanged = false;
+                var (bgm, se, voice, isHigh) = (BgmVolume, SeVolume, VoiceVolume, IsSelectHighGraphics);
+                await World.Current.Tasks.Outside(Task.Run(() => saveData.SaveGameSetting(bgm, se, voice, isHigh)));
+            }
+        }
+        finally { isSaving = false; }
+    }
 
     /// <summary>Kept before the player hears of it: however the message ends, the game comes back in the new language.</summary>
     public void SetLanguage(AssetLanguage language)

@@ -22,7 +22,7 @@ sealed class SalesReportDialogLayout : DialogLayout<SalesReportDialog, SalesRepo
         TextButton close = new(SceneText.Common.CloseButton, ButtonLook.Teal, Place.Bottom(0, 92, 480, 108)) { Sound = AppButton.SeType.Cancel };
         AppButton corner = RoundButton.Close(26, 20);
         Animator ending = new() { Plan = AnimatorPlan.Of(new("Hidden", new("Hidden") { ClipTrack.Alpha("", (0, 0)) }), new("MainResultEnd", Ending())) };
-        var window = Place.Center(0, 69, Width, Height);
+        var window = Place.Center(0, 93, Width, Height);
         var view = new SalesReportDialogView
         {
             Window = window, DateText = date, TotalCustomerCountText = guests, TotalCoinValueText = coins, TotalLikeValueText = likes, TotalEffectValueText = effect, TotalSalesValueText = total,
@@ -50,7 +50,7 @@ sealed class SalesReportDialogLayout : DialogLayout<SalesReportDialog, SalesRepo
         (paper.AnchorMin, paper.AnchorMax, paper.StoredSize) = (new(0, 0), new(1, 1), new(0, 0));
         return (view, new SceneObject("Window", window)
         {
-            Cat(DinerCat.Kuro, -304, 1.08f), Cat(DinerCat.Yuzu, 296, 1.08f), Cat(DinerCat.Momo, 0, 1.3f, "action"), frame.Object, Paws(),
+            Cat(DinerCat.Kuro, -304, 1.08f), Cat(DinerCat.Yuzu, 296, 1.08f), Cat(DinerCat.Momo, 0, 1.25f, "action"), frame.Object, Paws(),
         });
     }
 
