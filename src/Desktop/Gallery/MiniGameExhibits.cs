@@ -85,6 +85,6 @@ sealed class MiniGameWalkExhibit : IExhibit
     public async Task BuildAsync(GameHost host)
     {
         await RunningGame.OpenAsync(host.World, SceneName.MainFieldScene);
-        MiniGamePlayers.TapInTurn(host, (2, 976, 282), (6, 270, 1300), (8.4, 1002, 82), (17, 780, 1130), (22, 78, 82));
+        MiniGamePlayers.TapInTurn(host, (2, 976, 282), (6, 270, 1300), (7.4, 540, 1110), (10, 1002, 82), (17, 780, 1130), (22, 78, 82));
     }
 }
