@@ -15,15 +15,14 @@ public sealed record FloorPlan(
     IReadOnlyList<TableSpot> Tables,
     IReadOnlyList<FacilitySpot> Facilities)
 {
-    static readonly JsonSerializerOptions json = new(JsonSerializerDefaults.Web) { Converters = { new JsonStringEnumConverter() } };
-
-    public IReadOnlyList<AreaSpot> Areas { get; init; } = [];
-    public IReadOnlyList<WallSpot> Walls { get; init; } = [];
-    public IReadOnlyList<WalkableSpot> Walkable { get; init; } = [];
-    public IReadOnlyList<LinkSpot> Links { get; init; } = [];
+    // The stall has few of these; what its file leaves out arrives as null.
+    public IReadOnlyList<AreaSpot> Areas { get; init => field = value ?? []; } = [];
+    public IReadOnlyList<WallSpot> Walls { get; init => field = value ?? []; } = [];
+    public IReadOnlyList<WalkableSpot> Walkable { get; init => field = value ?? []; } = [];
+    public IReadOnlyList<LinkSpot> Links { get; init => field = value ?? []; } = [];
     /// <summary>Where paper lamps stand at night.</summary>
-    public IReadOnlyList<Mark> Lamps { get; init; } = [];
-    public ViewPlan Camera { get; init; } = new([]);
+    public IReadOnlyList<Mark> Lamps { get; init => field = value ?? []; } = [];
+    public ViewPlan Camera { get; init => field = value ?? new([]); } = new([]);
     public StaffPlan? Staff { get; init; }
     public ServicePlan? Service { get; init; }
     public GuestPlan? Guests { get; init; }
@@ -34,12 +33,17 @@ public sealed record FloorPlan(
     /// <summary>Load path of the floor of the restaurant, and of the stall of the first steps.</summary>
     public const string RestaurantPath = "Floor/restaurant", StallPath = "Floor/stall";
 
-    public static FloorPlan Read(ReadOnlySpan<byte> file) => JsonSerializer.Deserialize<FloorPlan>(file, json)!;
+    public static FloorPlan Read(ReadOnlySpan<byte> file) => JsonSerializer.Deserialize(file, FloorPlanJson.Default.FloorPlan)!;
 
     /// <summary>The point of the world that a mark names.</summary>
     public static (float X, float Y) World(IReadOnlyList<float> cell, float lift) =>
         ((cell[0] - cell[1]) * GridController.SIZE_X, (cell[0] + cell[1]) * GridController.SIZE_Y + lift * GridController.HEIGHT);
 }
+
+/// <summary>Reads a plan by code of its own: finding out about all these records at run time would stop the curtain before the restaurant.</summary>
+[JsonSourceGenerationOptions(JsonSerializerDefaults.Web, UseStringEnumConverter = true, GenerationMode = JsonSourceGenerationMode.Metadata)]
+[JsonSerializable(typeof(FloorPlan))]
+sealed partial class FloorPlanJson : JsonSerializerContext;
 
 /// <summary>A point of the floor and where a figure looks that stands there.</summary>
 /// <param name="Lift">Levels by which the picture lies above the floor.</param>
