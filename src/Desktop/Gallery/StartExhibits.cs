@@ -83,7 +83,7 @@ sealed class PreparationExhibit : IExhibit
 sealed class SplashExhibit : IExhibit
 {
     public string Name => "splash";
-    public double Seconds => 2;
+    public double Seconds => 1;
     public Task BuildAsync(GameHost host) => RunningGame.StartAsync(host.World);
 }
 
