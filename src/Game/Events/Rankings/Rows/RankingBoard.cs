@@ -25,7 +25,7 @@ public sealed class RankingBoard : Component, ICompound
             new Skin(Sprites.CardTeal), new SceneObject("Paper", Place.Fill(24, 24, 24, 24)) { new Skin(Sprites.FrameWhite) { TakesTouches = false } }, own,
             new SceneObject("NoRank", Place.Center(900, 60)) { noRank }, new Tag(SceneText.Ranking.YourRank, Sprites.TagInk, Place.TopLeft(40, 0, 0, 48).WithPivot(0, .5f)),
         };
-        nobody = new("Nobody", Place.Top(0, top + 200, 900, 80)) 
+        nobody = new("Nobody", Place.Top(0, top + 200, 900, 80))
         {
             new Label(SceneText.EventRanking.Nobody.ToText(), TextLook.Title(38, TextLook.SoftInk)), DinerCat.Build("Waiting", DinerCat.Hai, Place.Top(0, 620, 0, 0), 1.6f, DinerCat.Sociable),
         };
