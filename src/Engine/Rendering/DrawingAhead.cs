@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using Hidamari.Engine.Frames;
 using Hidamari.Engine.Graphics;
@@ -18,6 +19,9 @@ public sealed class DrawingAhead
     /// <summary>The same while the player waits for a new screen.</summary>
     const int PiecesForAScreen = 48;
 
+    /// <summary>Milliseconds after which a frame hands over nothing more: where the processor draws, that many pieces would stop the sign of waiting.</summary>
+    const int LongEnough = 16;
+
     /// <summary>Pixels up to which many pictures are unpacked side by side. Of larger ones only a few, or a new restaurant would take a hundred megabytes more.</summary>
     const int Small = 1 << 19;
 
@@ -30,6 +34,7 @@ public sealed class DrawingAhead
     readonly Rehearsal rehearsal = new();
     readonly SemaphoreSlim shaderTurn = new(1), largeTurns = new(3), smallTurns = new(12);
     readonly Dictionary<Texture, Task> running = [];
+    readonly Stopwatch handing = new();
     (int Frame, int Pieces) handed;
     bool isRehearsing;
     int waitingScreens;
@@ -128,7 +133,9 @@ public sealed class DrawingAhead
             {
                 await TurnAsync();
                 if (row == 0 ? !IsWanted() : !texture.IsComing) return;
+                handing.Start();
                 textures.Upload(texture, halvings, row, Math.Min(rows, height - row), unpacked == null ? texture.Pixels : unpacked.GetPixelSpan());
+                handing.Stop();
             }
 
             // It may have been drawn or thrown away while it waited.
@@ -152,9 +159,17 @@ public sealed class DrawingAhead
     /// <summary>Until the graphics card can take one more piece.</summary>
     async Task TurnAsync()
     {
-        while (handed.Frame == world.Clock.Frame && handed.Pieces >= (waitingScreens > 0 ? PiecesForAScreen : PiecesInAFrame)) await Wait.NextFrame();
-        handed = (world.Clock.Frame, handed.Frame == world.Clock.Frame ? handed.Pieces + 1 : 1);
+        while (handed.Frame == world.Clock.Frame && IsFull) await Wait.NextFrame();
+        if (handed.Frame != world.Clock.Frame)
+        {
+            handed = (world.Clock.Frame, 0);
+            handing.Reset();
+        }
+        handed.Pieces++;
     }
+
+    /// <summary>In simulated time the same pictures are ready in the same frame on any machine.</summary>
+    bool IsFull => handed.Pieces >= (waitingScreens > 0 ? PiecesForAScreen : PiecesInAFrame) || !world.Tasks.KeepsOrder && handing.ElapsedMilliseconds >= LongEnough;
 
     public async Task PrepareAsync(Shader shader)
     {
