@@ -24,6 +24,9 @@ public sealed partial class GameHost : IDisposable
     /// <summary>Seen where nothing is painted, such as before the first screen is there.</summary>
     public static readonly Color Ground = Color.Hex("#f6e6cb");
 
+    /// <summary>Seconds after which the window opens without a picture: whoever started the game wants to see that it starts.</summary>
+    const double LongestEmptiness = 1;
+
     readonly DrawList list;
     readonly Pointers pointers;
     readonly SurroundingsPass surroundings = new();
@@ -68,7 +71,8 @@ public sealed partial class GameHost : IDisposable
             // A graphics card has time for everything.
             Draw(Window.Graphics.IsProcessor ? seconds : double.PositiveInfinity);
             World.EndFrame();
-            if (hasNews) Window.Present();
+            if (Window.IsComing && (list.Steps.Length > 0 || World.Clock.RealTime > LongestEmptiness)) Window.Appear();
+            if (hasNews && !Window.IsComing) Window.Present();
             hasNews = false;
         }
         else World.EndFrame();

@@ -11,7 +11,10 @@ unsafe partial class Window
     /// <summary>What is smaller can be neither read nor hit, and would come back as small.</summary>
     const int LeastWidth = 270, LeastHeight = 480;
 
-    WindowPlace? lastSeen;
+    WindowPlace? lastSeen, comes;
+
+    /// <summary>It is still to be shown.</summary>
+    public bool IsComing => comes != null;
 
     /// <summary>The next start opens it there again.</summary>
     public WindowPlace Place => lastSeen ?? Look();
@@ -49,8 +52,11 @@ unsafe partial class Window
         return new(Centre(display), Centre(display), (int)(height * StageShape), (int)height, last is { IsMaximised: true });
     }
 
-    static void Show(SDL_Window* window, WindowPlace place)
+    /// <summary>Once there is something to see, at the place at which it stays.</summary>
+    public void Appear()
     {
+        var place = comes!;
+        comes = null;
         SDL_SetWindowMinimumSize(window, LeastWidth, LeastHeight);
         SDL_SetWindowPosition(window, place.X, place.Y);
         if (place.IsMaximised) SDL_MaximizeWindow(window);

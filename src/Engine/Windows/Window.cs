@@ -15,10 +15,11 @@ public sealed unsafe partial class Window : IDisposable
     readonly List<WindowEvent> events = [];
     readonly EventReader reader;
 
-    Window(SDL_Window* window, SDL_GLContextState* context)
+    Window(SDL_Window* window, SDL_GLContextState* context, WindowPlace? comes)
     {
         this.window = window;
         this.context = context;
+        this.comes = comes;
         reader = new(input, events);
         Graphics = new(GL.GetApi(name => SDL_GL_GetProcAddress(name)));
         Measure();
@@ -49,6 +50,7 @@ public sealed unsafe partial class Window : IDisposable
     /// <summary>What happened to the window in that time.</summary>
     public IReadOnlyList<WindowEvent> Events => events;
 
+    /// <summary>Nobody sees it before <see cref="Appear"/>.</summary>
     /// <exception cref="NoDisplayException">There is no screen to show it on, or nothing that can draw it.</exception>
     public static Window Open(WindowOptions options)
     {
@@ -66,7 +68,6 @@ public sealed unsafe partial class Window : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
         var place = options.Width > 0 ? new(0, 0, options.Width, options.Height) : Fit(options.Left);
-        // Shown when all is ready, at the place at which it stays.
         var look = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
         var window = SDL_CreateWindow(options.Title, place.Width, place.Height, look);
         var context = window == null ? null : SDL_GL_CreateContext(window);
@@ -78,8 +79,7 @@ public sealed unsafe partial class Window : IDisposable
             throw NoDisplayException.NoOpenGl(reason);
         }
         SDL_GL_SetSwapInterval(options.IsHidden ? 0 : 1);
-        if (!options.IsHidden) Show(window, place);
-        return new(window, context);
+        return new(window, context, options.IsHidden ? null : place);
     }
 
     /// <summary>Gathers what happened since the last call. Once a frame.</summary>
