@@ -17,9 +17,9 @@ sealed class StartupServices : SystemModule
 {
     protected override void Load(ContainerBuilder builder)
     {
-        builder.RegisterExisting(GlobalSettings.Instance);
-        builder.RegisterExisting(MasterContainer.Instance);
-        builder.RegisterExisting(AppPlatformSdk.Instance);
+        builder.Register(_ => GlobalSettings.Instance).ExternallyOwned();
+        builder.Register(_ => MasterContainer.Instance).ExternallyOwned();
+        builder.Register(_ => AppPlatformSdk.Instance).ExternallyOwned();
         builder.Register(_ => BuiltinSettings.Load()).SingleInstance();
 
         builder.RegisterType<LoaderModel>().AsSelf().As<ILoader>().SingleInstance();
@@ -42,7 +42,7 @@ sealed class StartupServices : SystemModule
         builder.RegisterType<ScreenController>().SingleInstance();
 
         // Each start-up reads the records anew.
-        builder.RegisterAssemblyTypes(GameParts.Assemblies).AsClosedTypesOf(typeof(LocalSaveData<>)).AsSelf().SingleInstance();
+        builder.RegisterTypes([.. GameParts.Classes.Where(type => type.BaseType is { IsGenericType: true } kind && kind.GetGenericTypeDefinition() == typeof(LocalSaveData<>))]).SingleInstance();
         builder.RegisterType<MainRestaurantLocalSaveData>().InstancePerLifetimeScope();
     }
 }

@@ -6,7 +6,7 @@ sealed class SoundModule : SystemModule
 {
     protected override void Load(ContainerBuilder builder)
     {
-        builder.RegisterExisting(AppCueSoundPlayer.Instance);
+        builder.Register(_ => AppCueSoundPlayer.Instance).ExternallyOwned();
         builder.RegisterType<SoundStartUp>().As<IStartUpService>().SingleInstance();
         builder.RegisterType<AppSoundPlayer>().As<ISoundPlayer>().InstancePerLifetimeScope();
     }

@@ -6,7 +6,7 @@ sealed class AssetServices : SystemModule
 {
     protected override void Load(ContainerBuilder builder)
     {
-        builder.RegisterExisting(AssetReferenceCounter.Instance);
+        builder.Register(_ => AssetReferenceCounter.Instance).ExternallyOwned();
         builder.RegisterType<AppAssetManager>().SingleInstance();
         builder.RegisterType<AssetOperatorHandler>().SingleInstance();
         builder.RegisterType<AssetManagerFactory>();
