@@ -32,21 +32,12 @@ public sealed class Texture(string name, int width, int height, byte[]? pixels, 
     internal SKBitmap? Unpacked()
     {
         if (Interlocked.Exchange(ref unpacked, null) is { } ready) return ready;
-        if (Unpack is not { } unpack) return null;
+        var (unpack, own) = (Unpack, Pixels);
+        if (unpack == null && own == null) return null;
         var pixels = new SKBitmap(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        unpack(pixels.GetPixelSpan());
+        if (own != null) own.CopyTo(pixels.GetPixelSpan());
+        else unpack!(pixels.GetPixelSpan());
         return pixels;
-    }
-
-    /// <summary>Half the width and height, by the rule of the device's own smaller copies; none when it was disposed meanwhile.</summary>
-    internal SKBitmap? Half()
-    {
-        using var whole = Unpacked();
-        if (whole == null) return null;
-        var (width, height) = SizeAfter(1);
-        var half = new SKBitmap(whole.Info.WithSize(width, height));
-        whole.ScalePixels(half, new SKSamplingOptions(SKFilterMode.Linear));
-        return half;
     }
 
     /// <summary>For a picture that takes long to read and may be drawn soon.</summary>

@@ -52,21 +52,25 @@ sealed unsafe partial class TextureStore : IDisposable
 
     void Create(Texture texture)
     {
-        using var unpacked = texture.Unpacked();
-        fixed (byte* pixels = unpacked == null ? texture.Pixels : unpacked.GetPixelSpan()) Begin(texture, 0, pixels);
-        Finish(texture, 0);
+        using var copies = texture.Kind == TextureKind.Picture ? Unpack(texture, 0) : null;
+        fixed (byte* pixels = copies == null ? texture.Pixels : copies[0]) Begin(texture, 0, pixels);
+        Finish(texture, 0, copies);
     }
 
+    /// <summary>All that the device takes of a picture. It may be made on any thread.</summary>
+    /// <param name="halvings">Of the largest copy that is wanted.</param>
+    public PictureCopies? Unpack(Texture texture, int halvings) => PictureCopies.Of(texture, halvings, hasSmaller: canShrink);
+
     /// <summary>Uploads some rows of a picture, from the upper edge on. It is ready with the last ones.</summary>
-    /// <param name="halvings">Of the picture that is handed in.</param>
-    public void Upload(Texture texture, int halvings, int row, int rows, ReadOnlySpan<byte> picture)
+    /// <param name="halvings">Of the largest copy that is handed in.</param>
+    public void Upload(Texture texture, int halvings, int row, int rows, PictureCopies copies)
     {
         if (row == 0) Begin(texture, halvings, null);
         else gl.BindTexture(TextureTarget.Texture2D, texture.Coming);
         var (width, height) = texture.SizeAfter(halvings);
-        fixed (byte* pixels = picture[(row * width * texture.BytesPerPixel)..])
+        fixed (byte* pixels = copies[0][(row * width * texture.BytesPerPixel)..])
             gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, row, (uint)width, (uint)rows, Formats(texture).Outside, PixelType.UnsignedByte, pixels);
-        if (row + rows == height) Finish(texture, halvings);
+        if (row + rows == height) Finish(texture, halvings, copies);
     }
 
     void Begin(Texture texture, int halvings, byte* pixels)
@@ -85,7 +89,7 @@ sealed unsafe partial class TextureStore : IDisposable
         if (pixels != null) gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, (uint)width, (uint)height, outside, PixelType.UnsignedByte, pixels);
     }
 
-    void Finish(Texture texture, int halvings)
+    void Finish(Texture texture, int halvings, PictureCopies? copies)
     {
         if (texture.Handle != 0)
         {
@@ -97,12 +101,24 @@ sealed unsafe partial class TextureStore : IDisposable
         texture.SeenAt = texture.LargeAt = frame;
         if (texture.Kind == TextureKind.Picture)
         {
-            gl.GenerateMipmap(TextureTarget.Texture2D);
+            if (copies is { Count: > 1 }) UploadSmaller(texture, halvings, copies);
+            else gl.GenerateMipmap(TextureTarget.Texture2D);
             SmoothPicture();
             texture.Pixels = null;
             if (halvings < HalvingsOf(texture)) Halve(texture, 1);
         }
         else Smooth(gl, TextureMinFilter.Linear);
+    }
+
+    /// <summary>The library would draw them, for which it first compiles a shader for each shape of picture.</summary>
+    void UploadSmaller(Texture texture, int halvings, PictureCopies copies)
+    {
+        for (var copy = 1; copy < copies.Count; copy++)
+        {
+            var (width, height) = texture.SizeAfter(halvings + copy);
+            fixed (byte* pixels = copies[copy])
+                gl.TexSubImage2D(TextureTarget.Texture2D, copy, 0, 0, (uint)width, (uint)height, Formats(texture).Outside, PixelType.UnsignedByte, pixels);
+        }
     }
 
     void SmoothPicture()

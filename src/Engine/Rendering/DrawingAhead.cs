@@ -126,7 +126,8 @@ public sealed class DrawingAhead
         try
         {
             if (!IsWanted()) return;
-            using var unpacked = await world.Tasks.Outside(Task.Run(() => halvings == 0 ? texture.Unpacked() : texture.Half()));
+            using var copies = await world.Tasks.Outside(Task.Run(() => textures.Unpack(texture, halvings)));
+            if (copies == null) return;
             var (width, height) = texture.SizeAfter(halvings);
             var rows = Math.Max(1, PieceBytes / (width * texture.BytesPerPixel));
             for (var row = 0; row < height; row += rows)
@@ -134,7 +135,7 @@ public sealed class DrawingAhead
                 await TurnAsync();
                 if (row == 0 ? !IsWanted() : !texture.IsComing) return;
                 handing.Start();
-                textures.Upload(texture, halvings, row, Math.Min(rows, height - row), unpacked == null ? texture.Pixels : unpacked.GetPixelSpan());
+                textures.Upload(texture, halvings, row, Math.Min(rows, height - row), copies);
                 handing.Stop();
             }
 
