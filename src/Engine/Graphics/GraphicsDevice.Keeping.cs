@@ -70,19 +70,21 @@ partial class GraphicsDevice
     /// <param name="isBelow">Paints what lies below that order instead.</param>
     internal void Repaint(DrawList list, Selection chosen, DrawList tiles, RenderTarget target, bool isBelow)
     {
-        var pace = 2f / BitOperations.RoundUpToPowerOf2((uint)list.VertexCount + 3);
+        // The other way round instead of by another test, for which drivers would compile every shader once more.
+        var pace = (isBelow ? -2f : 2f) / BitOperations.RoundUpToPowerOf2((uint)list.VertexCount + 3);
+        var first = isBelow ? 1 : -1;
         Aim(target);
         gl.Disable(EnableCap.ScissorTest);
         gl.Enable(EnableCap.DepthTest);
         gl.DepthMask(true);
-        gl.ClearDepth(isBelow ? 0 : 1);
+        gl.ClearDepth(1);
         gl.Clear(ClearBufferMask.DepthBufferBit);
         gl.DepthFunc(DepthFunction.Always);
-        depth = new(0, pace, .5f * pace - 1);
+        depth = new(0, pace, .5f * pace + first);
         Draw(tiles, null, target);
         gl.DepthMask(false);
-        gl.DepthFunc(isBelow ? DepthFunction.Less : DepthFunction.Greater);
-        depth = new(pace, 0, pace - 1);
+        gl.DepthFunc(DepthFunction.Greater);
+        depth = new(pace, 0, pace + first);
         Draw(list, chosen, target);
         depth = default;
         gl.Disable(EnableCap.DepthTest);
