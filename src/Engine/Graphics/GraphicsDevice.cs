@@ -128,27 +128,34 @@ public sealed unsafe partial class GraphicsDevice : IDisposable
         {
             ref readonly var step = ref list.Steps[i];
             var part = chosen?.Steps[i] ?? new(step.FirstIndex, step.Kind == StepKind.Triangles ? step.IndexCount : 1, 0);
-            if (part.Count == 0) continue;
-            if (step.Kind == StepKind.Triangles)
-            {
-                if (!isLoaded) Load(list, chosen == null ? list.Indices : chosen.Indices);
-                Draw(list, step, ProgramOf(list, step), part.First, part.Count);
-                continue;
-            }
-            if (step.Kind == StepKind.Pass)
-            {
-                Run(list, i, target);
-                isLoaded = false;
-            }
-            else
-            {
-                maskDepth = part.Order * depth.X + depth.Z;
-                target = masks.Take(step, target);
-                maskDepth = 0;
-            }
-            gl.BindVertexArray(layout);
-            Aim(target);
+            if (part.Count > 0) target = Draw(list, i, part, chosen == null ? list.Indices : chosen.Indices, target);
         }
+    }
+
+    /// <returns>Where the next step draws.</returns>
+    RenderTarget? Draw(DrawList list, int number, Selection.Chosen part, ReadOnlySpan<uint> indices, RenderTarget? target)
+    {
+        ref readonly var step = ref list.Steps[number];
+        if (step.Kind == StepKind.Triangles)
+        {
+            if (!isLoaded) Load(list, indices);
+            Draw(list, step, ProgramOf(list, step), part.First, part.Count);
+            return target;
+        }
+        if (step.Kind == StepKind.Pass)
+        {
+            Run(list, number, target);
+            isLoaded = false;
+        }
+        else
+        {
+            maskDepth = part.Order * depth.X + depth.Z;
+            target = masks.Take(step, target);
+            maskDepth = 0;
+        }
+        gl.BindVertexArray(layout);
+        Aim(target);
+        return target;
     }
 
     ShaderProgram ProgramOf(DrawList list, in DrawStep step) => step.Material != null ? shaders.Use(step.Material)

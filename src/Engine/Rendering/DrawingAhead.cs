@@ -31,13 +31,13 @@ public sealed class DrawingAhead
     static readonly ConditionalWeakTable<World, DrawingAhead> worlds = [];
 
     readonly World world;
-    readonly Rehearsal rehearsal = new();
     readonly SemaphoreSlim shaderTurn = new(1), largeTurns = new(3), smallTurns = new(12);
     readonly Dictionary<Texture, Task> running = [];
     readonly Stopwatch handing = new();
     (int Frame, int Pieces) handed;
+    Rehearsal? rehearsal;
     bool isRehearsing;
-    int waitingScreens;
+    int rehearsals, waitingScreens;
 
     DrawingAhead(World world) => this.world = world;
 
@@ -56,40 +56,62 @@ public sealed class DrawingAhead
     }
 
     /// <summary>Ends when a scene that is still switched off can be shown without a long frame.</summary>
-    public Task PrepareAsync(Scene scene) => Stage.Of(world).IsCovered ? Task.CompletedTask : PrepareAsync(() => rehearsal.Find(scene));
+    public Task PrepareAsync(Scene scene) => Stage.Of(world).IsCovered ? Task.CompletedTask : PrepareAsync(() => rehearsal!.Draw(scene));
 
     /// <summary>The same of all that lies below a closed cover.</summary>
-    public Task PrepareCoveredAsync() => PrepareAsync(() => rehearsal.Find(Stage.Of(world)));
+    public Task PrepareCoveredAsync() => PrepareAsync(() => rehearsal!.Draw(Stage.Of(world)));
 
     /// <summary>What takes longer than a moment is left to the frame that shows it: no picture is worth a screen that never comes.</summary>
-    async Task PrepareAsync(Func<List<Texture>> find)
+    async Task PrepareAsync(Func<DrawList> draw)
     {
         if (Device == null) return;
+        rehearsal ??= new(Device.IsProcessor);
         var (asked, uploads, end) = (new HashSet<Texture>(), new List<Task>(), world.Clock.RealTime + Patience);
         waitingScreens++;
         try
         {
             do
             {
-                foreach (var texture in Rehearse(find))
+                var seen = Rehearse(draw);
+                foreach (var texture in seen.Textures)
                 {
                     if (!(texture.IsNew || texture.IsFaint || Device.Textures.IsTooSmall(texture)) || !asked.Add(texture)) continue;
                     uploads.Add(UploadOnceAsync(Device.Textures, texture));
                     uploads[^1].Forget();
                 }
-                if (uploads.TrueForAll(upload => upload.IsCompleted)) return;
+                if (uploads.TrueForAll(upload => upload.IsCompleted))
+                {
+                    await TryAsync(seen);
+                    return;
+                }
                 await Wait.NextFrame();
             }
             while (world.Clock.RealTime < end);
         }
-        finally { waitingScreens--; }
+        finally
+        {
+            rehearsal.End();
+            waitingScreens--;
+        }
     }
 
-    List<Texture> Rehearse(Func<List<Texture>> find)
+    DrawList Rehearse(Func<DrawList> draw)
     {
         isRehearsing = true;
-        try { return find(); }
+        rehearsals++;
+        try { return draw(); }
         finally { isRehearsing = false; }
+    }
+
+    /// <summary>Lets the graphics finish the shaders that a screen needs, until another one rehearses.</summary>
+    async Task TryAsync(DrawList seen)
+    {
+        // In simulated time no frame is too long.
+        if (world.Tasks.KeepsOrder) return;
+        var mine = rehearsals;
+        foreach (var list in seen.Sheets.Select(sheet => sheet.Content).Append(seen).ToArray())
+            for (var step = 0; mine == rehearsals && (step = Device!.Try(list, step, isWindow: list == seen, TimeSpan.FromMilliseconds(LongEnough))) < list.Steps.Length;)
+                await Wait.NextFrame();
     }
 
     /// <summary>Most pictures are made for a window of this size and a camera at its usual distance.</summary>
@@ -178,7 +200,7 @@ public sealed class DrawingAhead
         try
         {
             await Wait.NextFrame();
-            Device?.CanUse(shader);
+            Device?.Try(shader);
         }
         finally { shaderTurn.Release(); }
     }

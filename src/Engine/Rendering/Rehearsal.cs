@@ -9,33 +9,31 @@ namespace Hidamari.Engine.Rendering;
 /// Draws for nobody's eyes what is still switched off or covered. So its first frame is known before it comes: which pictures it shows,
 /// and how large.
 /// </summary>
-sealed class Rehearsal
+sealed class Rehearsal(bool isForProcessor)
 {
-    readonly DrawList list = new();
+    readonly DrawList list = new() { IsForProcessor = isForProcessor };
     readonly List<Camera> cameras = [];
 
     /// <summary>The roots may be off, but not what lies below them.</summary>
-    public List<Texture> Find(Scene scene)
+    public DrawList Draw(Scene scene)
     {
+        list.Clear();
         foreach (var root in scene.Roots) FindCameras(root);
         foreach (var root in scene.Roots) Draw(root);
         cameras.Clear();
-        return Found();
+        return list;
     }
 
     /// <summary>What lies below the closed cover of a stage.</summary>
-    public List<Texture> Find(Stage stage)
+    public DrawList Draw(Stage stage)
     {
+        list.Clear();
         stage.DrawCovered(list);
-        return Found();
+        return list;
     }
 
-    List<Texture> Found()
-    {
-        var found = list.Textures;
-        list.Clear();
-        return found;
-    }
+    /// <summary>Lets go of what was drawn.</summary>
+    public void End() => list.Clear();
 
     void FindCameras(SceneObject element)
     {
