@@ -88,6 +88,7 @@ public sealed class KeptPictureTests
                 things[12].Turn += .1f;
                 Draw(list);
                 device.BeginFrame();
+                if (frame % 40 == half) device.Try(list, 0, isWindow: true, TimeSpan.MaxValue);
                 kept.Paint(device, list, ground, size.Width, size.Height);
             }
             device.FitKept(ref atOnce, size.Width, size.Height);

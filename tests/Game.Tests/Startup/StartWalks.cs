@@ -38,6 +38,9 @@ public sealed class StartWalks
     }
 
     [Fact]
+    public void Services_are_only_told_of_before_there_is_a_game() => SystemSceneLifetimeScope.Rehearse();
+
+    [Fact]
     public void Without_a_server_the_player_is_told_until_it_is_back()
     {
         using var game = new TestGame { ExpectsErrors = true };
