@@ -199,7 +199,8 @@ public sealed class DrawingAhead
         await shaderTurn.WaitAsync();
         try
         {
-            await Wait.NextFrame();
+            // Leaves every other frame to those who begin something at the same time.
+            await Wait.Frames(2);
             Device?.Try(shader);
         }
         finally { shaderTurn.Release(); }

@@ -16,6 +16,8 @@ sealed class TitleLayout : ISceneLayout
     {
         // Whoever comes back from the game has not seen them for long.
         World.Current.Content.PrepareDrawing(TitleSprites.Atlas);
+        // For the dialogs that greet a new player.
+        World.Current.Content.PrepareDrawing(Sprites.Atlas);
         Label version = new("", Small(HorizontalAlignment.Left)), userId = new("", Small(HorizontalAlignment.Right));
         var start = new SurfaceButton(Sprites.StartButton, Place.Fill())
         {
