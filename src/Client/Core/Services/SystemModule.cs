@@ -5,7 +5,7 @@ namespace Hidamari.Client.Core.Services;
 /// <summary>
 /// The services that a subsystem shares with every screen. Each subsystem has one such class in its folder; the system scene finds
 /// them all. SingleInstance lives until the game returns to its first scene, InstancePerLifetimeScope as long as the screen or dialog
-/// that asked.
+/// that asked. Load only tells of services and makes none: it also runs before there is a game.
 /// </summary>
 public abstract class SystemModule : Module;
 
