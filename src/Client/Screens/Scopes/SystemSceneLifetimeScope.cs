@@ -16,19 +16,14 @@ public sealed class SystemSceneLifetimeScope : LifetimeScopeBase
     public static void Rehearse()
     {
         var builder = new ContainerBuilder();
-        AddSubsystems(builder);
+        builder.RegisterAssemblyModules<SystemModule>(GameParts.Assemblies);
         using var nothing = builder.Build();
-    }
-
-    static void AddSubsystems(ContainerBuilder builder)
-    {
-        foreach (var module in GameParts.Find<SystemModule>()) builder.RegisterModule(module);
     }
 
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
-        AddSubsystems(builder);
+        builder.RegisterAssemblyModules<SystemModule>(GameParts.Assemblies);
         foreach (var root in Object.Scene!.Roots)
             foreach (var part in root.AllBelow<ISharedComponent>(includeInactive: true))
                 builder.RegisterInstance(part).As(part.GetType()).AsImplementedInterfaces().ExternallyOwned();
