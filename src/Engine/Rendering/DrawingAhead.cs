@@ -81,7 +81,7 @@ public sealed class DrawingAhead
                 }
                 if (uploads.TrueForAll(upload => upload.IsCompleted))
                 {
-                    await TryAsync(seen);
+                    await TryAsync(seen, end);
                     return;
                 }
                 await Wait.NextFrame();
@@ -104,14 +104,19 @@ public sealed class DrawingAhead
     }
 
     /// <summary>Lets the graphics finish the shaders that a screen needs, until another one rehearses.</summary>
-    async Task TryAsync(DrawList seen)
+    async Task TryAsync(DrawList seen, double end)
     {
         // In simulated time no frame is too long.
         if (world.Tasks.KeepsOrder) return;
         var mine = rehearsals;
         foreach (var list in seen.Sheets.Select(sheet => sheet.Content).Append(seen).ToArray())
-            for (var step = 0; mine == rehearsals && (step = Device!.Try(list, step, isWindow: list == seen, TimeSpan.FromMilliseconds(LongEnough))) < list.Steps.Length;)
-                await Wait.NextFrame();
+        {
+            for (var step = 0; mine == rehearsals && world.Clock.RealTime < end; await Wait.NextFrame())
+            {
+                step = Device!.Try(list, step, isWindow: list == seen, TimeSpan.FromMilliseconds(LongEnough));
+                if (step >= list.Steps.Length) break;
+            }
+        }
     }
 
     /// <summary>Most pictures are made for a window of this size and a camera at its usual distance.</summary>
