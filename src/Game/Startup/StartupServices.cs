@@ -42,7 +42,7 @@ sealed class StartupServices : SystemModule
         builder.RegisterType<ScreenController>().SingleInstance();
 
         // Each start-up reads the records anew.
-        builder.RegisterAssemblyTypes(GameParts.Assemblies).AsClosedTypesOf(typeof(LocalSaveData<>)).AsSelf().SingleInstance();
+        builder.RegisterTypes([.. GameParts.Classes.Where(type => type.BaseType is { IsGenericType: true } kind && kind.GetGenericTypeDefinition() == typeof(LocalSaveData<>))]).SingleInstance();
         builder.RegisterType<MainRestaurantLocalSaveData>().InstancePerLifetimeScope();
     }
 }

@@ -16,6 +16,9 @@ public static class GameParts
     /// <summary>Asked for only when the game runs, so that all parts are loaded.</summary>
     public static Assembly[] Assemblies => all.Value;
 
+    /// <summary>All classes of which there can be objects. The container's own search takes forty milliseconds longer, in which the picture stands still.</summary>
+    public static IEnumerable<Type> Classes => Assemblies.SelectMany(assembly => assembly.GetTypes()).Where(type => type is { IsClass: true, IsAbstract: false });
+
     /// <summary>An object of every class that is a <typeparamref name="T"/> and has a constructor without parameters.</summary>
     public static IEnumerable<T> Find<T>() => Assemblies.SelectMany(SceneLayouts.Find<T>);
 }

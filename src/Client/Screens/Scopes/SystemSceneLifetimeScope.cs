@@ -16,14 +16,19 @@ public sealed class SystemSceneLifetimeScope : LifetimeScopeBase
     public static void Rehearse()
     {
         var builder = new ContainerBuilder();
-        builder.RegisterAssemblyModules<SystemModule>(GameParts.Assemblies);
+        AddSubsystems(builder);
         using var nothing = builder.Build();
+    }
+
+    static void AddSubsystems(ContainerBuilder builder)
+    {
+        foreach (var module in GameParts.Find<SystemModule>()) builder.RegisterModule(module);
     }
 
     protected override void Configure(ContainerBuilder builder)
     {
         base.Configure(builder);
-        builder.RegisterAssemblyModules<SystemModule>(GameParts.Assemblies);
+        AddSubsystems(builder);
         foreach (var root in Object.Scene!.Roots)
             foreach (var part in root.AllBelow<ISharedComponent>(includeInactive: true))
                 builder.RegisterInstance(part).As(part.GetType()).AsImplementedInterfaces().ExternallyOwned();
