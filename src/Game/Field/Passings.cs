@@ -1,3 +1,4 @@
+using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Game.Field.Figures;
 
 namespace Hidamari.Game.Field;
@@ -16,7 +17,7 @@ sealed class Passings
 
     const double Seconds = .13;
 
-    /// <summary>From one to the other across the picture. Farther away no face is hidden, and nobody sees the change.</summary>
+    /// <summary>From one face to the other across the picture. Farther away no face is hidden, and nobody sees the change.</summary>
     const float Near = 2.4f;
 
     readonly record struct Passing(CharacterView Other, bool IsFront, double Since);
@@ -78,8 +79,11 @@ sealed class Passings
         if (!cover.Overlaps(other.OwnCover)) return;
         now[(figure, other)] = (isFront, thing);
         if (WasFront(figure, other) is not { } wasFront || wasFront == isFront) return;
-        if (MathF.Abs(figure.Feet!.Value.X - other.Feet!.Value.X) < Near) changes.Add((figure, other, isFront, thing));
+        if (MathF.Abs(FaceOf(figure) - FaceOf(other)) < Near) changes.Add((figure, other, isFront, thing));
     }
+
+    /// <summary>On four feet it is far from them.</summary>
+    static float FaceOf(CharacterView figure) => figure.CurrentMainRig.GetWorldPositionByBone(FieldConstant.FACE_BONE_NAME).X;
 
     /// <summary>Who sat a frame ago was only the other one then.</summary>
     bool? WasFront(CharacterView figure, CharacterView other) =>
