@@ -22,6 +22,12 @@ public static class FieldPictures
     /// <summary>What the windows of a wall show at night: lies on the wall's own picture, under the night's shade. Walls without windows have none.</summary>
     public static string NightWindows(int wall) => $"Images/Furnitures/furniture_{wall}_night";
 
+    /// <summary>What the path of a piece's own light ends with.</summary>
+    public const string LightSide = "_light";
+
+    /// <summary>How strongly such a light also lies on top of everything, as a halo.</summary>
+    public const float Glow = .3f;
+
     /// <summary>Daylight for the whole screen: the first is multiplied, the second added.</summary>
     public const string DayShade = "Images/Floor/Light/day_shade", DayGlow = "Images/Floor/Light/day_glow";
 

@@ -16,13 +16,18 @@ sealed record Wall(WallStyle Style, float Length, bool Lit, params (float From, 
     /// <summary>Things that stand out from the wall, drawn in the room's perspective with the room's far corner at cell 0, 0.</summary>
     public Action<Sketch>? InFront { get; init; }
 
+    /// <summary>Middle of each lantern before the wall, in the same place, and how far it shines.</summary>
+    public (Vector2 At, float Reach)[] Lanterns { get; init; } = [];
+
+    Vector2 FrontOrigin => Lit ? Iso.Cell(0, 1) : Iso.Cell(1, 0);
+
     public void Draw(Sketch s)
     {
         if (Lit) s.OnLeft(Iso.Cell(0, 1), () => Face(s, u => u));
         else s.OnRight(Iso.Cell(1, Length), () => Face(s, u => Length * Iso.Side - u));
         FadeTop(s);
         DrawEnd(s);
-        if (InFront != null) s.At(Lit ? Iso.Cell(0, 1) : Iso.Cell(1, 0), 1, () => InFront(s));
+        if (InFront != null) s.At(FrontOrigin, 1, () => InFront(s));
     }
 
     /// <summary>Only what the windows show at night.</summary>
@@ -35,6 +40,20 @@ sealed record Wall(WallStyle Style, float Length, bool Lit, params (float From, 
             else s.OnRight(Iso.Cell(1, Length), () => night(s, Length * Iso.Side - from));
         }
     }
+
+    /// <summary>What the lanterns light up.</summary>
+    public void DrawLight(Sketch s)
+    {
+        foreach (var (at, reach) in Lanterns) s.Fill(Circle(FrontOrigin.X + at.X, FrontOrigin.Y + at.Y, reach), FieldLight.Pool("#ffc98c", .95f));
+    }
+
+    /// <summary>Holds all that <see cref="DrawNight"/> draws; empty for a wall without windows.</summary>
+    public SKRect NightBox => Around(Windows.Select(at => (at, V(130, 210))));
+
+    public SKRect LightBox => Around(Lanterns.Select(lantern => (FrontOrigin + lantern.At, V(lantern.Reach, lantern.Reach))));
+
+    static SKRect Around(IEnumerable<(Vector2 Middle, Vector2 Half)> places) =>
+        places.Select(place => SKRect.Create(place.Middle.X - place.Half.X, place.Middle.Y - place.Half.Y, 2 * place.Half.X, 2 * place.Half.Y)).DefaultIfEmpty().Aggregate(SKRect.Union);
 
     /// <summary>Middle of each window, from the room's far corner.</summary>
     public IEnumerable<Vector2> Windows =>
