@@ -9,7 +9,7 @@ public sealed class PosturePictures : IPictures
     const float Detail = 1.5f;
 
     /// <summary>One picture serves every cat, so it shows none of them.</summary>
-    static readonly Fur anyCat = new("#e9d6cf") { Pale = "#f8ece6", Ear = "point", Iris = "#8a6a5c" };
+    static readonly Fur anyCat = new("#d6b9aa") { Pale = "#f6e6dc", Ear = "point", Iris = "#8a6a5c" };
 
     // In the game's order.
     static readonly Action<Sketch>[] postures =
