@@ -44,11 +44,12 @@ public sealed class FurniturePictures : IPictures
     {
         var piece = PieceOf(spot, Look.Plain);
         var wall = Walls.Find(spot);
-        var (windows, lanterns) = (wall.NightBox, wall.LightBox);
+        var windows = wall.NightBox;
         if (!windows.IsEmpty)
             yield return new(FieldPictures.NightWindows(Resource(spot, 0)),
                 () => Sketch.Picture(windows.Left, windows.Top, windows.Width, windows.Height, 1, wall.DrawNight)) { Pivot = Pivot(piece, windows), PixelsPerUnit = Usual };
-        if (!lanterns.IsEmpty) yield return Light(Resource(spot, 0), piece, lanterns, wall.DrawLight);
+        if (!wall.LightBox.IsEmpty) yield return Light(spot, 0, FieldPictures.LightSide, wall.LightBox, wall.DrawLight);
+        if (!wall.HaloBox.IsEmpty) yield return Light(spot, 0, FieldPictures.HaloSide, wall.HaloBox, wall.DrawHalos);
     }
 
     static IEnumerable<Picture> OwnLight(FurnitureSpot spot, int variant)
@@ -57,13 +58,14 @@ public sealed class FurniturePictures : IPictures
         if (suite.Light == 0) yield break;
         var piece = PieceOf(spot, suite.Look);
         var (middle, across, up) = (Iso.Cell(piece.Width / 2, piece.Depth / 2, 40), suite.Light, suite.Light * .8f);
-        yield return Light(Resource(spot, variant), piece, SKRect.Create(middle.X - across, middle.Y - up, 2 * across, 2 * up),
-            shade => shade.Fill(Oval(middle.X, middle.Y, across, up), Room.FieldLight.Pool("#ffe0b0", 1)));
+        var box = SKRect.Create(middle.X - across, middle.Y - up, 2 * across, 2 * up);
+        yield return Light(spot, variant, FieldPictures.LightSide, box, shade => shade.Fill(Oval(middle.X, middle.Y, across, up), Room.FieldLight.Pool("#ffe0b0", 1)));
+        yield return Light(spot, variant, FieldPictures.HaloSide, box, glow => glow.Fill(Oval(middle.X, middle.Y, across, up), Room.FieldLight.Pool("#ffc98c", .3f)));
     }
 
     /// <summary>Soft, so a small picture does.</summary>
-    static Picture Light(int resource, Piece piece, SKRect box, Action<Sketch> draw) => new($"Images/Furnitures/furniture_{resource}{FieldPictures.LightSide}",
-        () => Sketch.Picture(box.Left, box.Top, box.Width, box.Height, LightScale, draw)) { Pivot = Pivot(piece, box), PixelsPerUnit = Usual * LightScale };
+    static Picture Light(FurnitureSpot spot, int variant, string side, SKRect box, Action<Sketch> draw) => new($"Images/Furnitures/furniture_{Resource(spot, variant)}{side}",
+        () => Sketch.Picture(box.Left, box.Top, box.Width, box.Height, LightScale, draw)) { Pivot = Pivot(PieceOf(spot, Look.Plain), box), PixelsPerUnit = Usual * LightScale };
 
     static Picture Empty(string path) => new(path, () => Sketch.Picture(0, 0, 4, 4, 1, _ => { })) { PixelsPerUnit = Usual };
 

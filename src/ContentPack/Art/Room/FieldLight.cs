@@ -1,4 +1,3 @@
-using Hidamari.ContentPack.Masters.Floor;
 using Hidamari.Game.Field;
 
 namespace Hidamari.ContentPack.Art.Room;
@@ -28,10 +27,10 @@ public sealed class FieldLight : IPictures
 
     /// <summary>Lays the night over a finished drawing of the house.</summary>
     /// <param name="lights">Draws into the shade what takes it off in places.</param>
-    /// <param name="lamps">The same of what also glows by itself.</param>
-    public static void Darken(Sketch s, Action<Sketch> lights, Action<Sketch> lamps)
+    /// <param name="halos">What shines itself.</param>
+    public static void Darken(Sketch s, Action<Sketch> lights, Action<Sketch> halos)
     {
-        foreach (var (draw, mode) in new (Action<Sketch>, SKBlendMode)[] { (Shade, SKBlendMode.Multiply), (NightGlow, SKBlendMode.Plus), (Halos, SKBlendMode.Plus) })
+        foreach (var (draw, mode) in new (Action<Sketch>, SKBlendMode)[] { (Shade, SKBlendMode.Multiply), (NightGlow, SKBlendMode.Plus), (halos, SKBlendMode.Plus) })
         {
             using var paint = new SKPaint { BlendMode = mode };
             s.Canvas.SaveLayer(paint);
@@ -42,35 +41,20 @@ public sealed class FieldLight : IPictures
         void Shade(Sketch shade)
         {
             NightShade(shade);
-            lamps(shade);
             lights(shade);
-        }
-
-        void Halos(Sketch glow)
-        {
-            using var faint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(FieldPictures.Glow * 255)) };
-            glow.Canvas.SaveLayer(faint);
-            lamps(glow);
-            glow.Canvas.Restore();
         }
     }
 
     /// <summary>Round somebody whose feet are at the origin.</summary>
     public static void CatLight(Sketch s) => s.Fill(Oval(0, -130, 250, 260), Pool("#ffe6cc", .95f));
 
-    /// <summary>Violet dark with warm pools where lamps stand and a cool one where the moon comes in. Lanterns on a wall shine with it, see <see cref="Wall.DrawLight"/>.</summary>
+    /// <summary>Violet dark with warm pools where lamps stand and a cool one where the moon comes in. Windows and lanterns shine with their wall, see <see cref="Wall.DrawLight"/>.</summary>
     static void NightShade(Sketch s)
     {
         s.Fill(Box(-20000, -20000, 40000, 40000), "#7370be");
         Vector2 hall = Floors.Point(40, 68);
         s.Fill(Oval(hall.X + 60, hall.Y + 330, 330, 240), Pool("#a9b4f4", .9f));
         s.Fill(Oval(hall.X + 75, hall.Y + 540, 300, 270), Pool("#d3d8ff", .95f));
-        foreach (var spot in FloorPlan.Restaurant.FurniturePlaces.Where(spot => spot.IsWall))
-            foreach (var window in Walls.Find(spot).Windows)
-            {
-                var at = Floors.Point(spot.Cells[0] + spot.Cells[2], spot.Cells[1] + spot.Cells[3]) + window;
-                s.Fill(Oval(at.X, at.Y, 250, 270), Pool("#dfe6ff", .95f));
-            }
         foreach (var (cx, cy, rx, ry) in Lamps)
         {
             var at = Floors.Point(cx, cy);

@@ -43,16 +43,17 @@ sealed record HouseView
     public void Draw(Sketch s)
     {
         DrawBright(s);
-        if (Night) FieldLight.Darken(s, Cats, Lamps);
+        if (Night) FieldLight.Darken(s, Lights, glow => OnWalls(glow, wall => wall.DrawHalos(glow)));
 
-        void Cats(Sketch shade)
+        void Lights(Sketch shade)
         {
+            OnWalls(shade, wall => wall.DrawLight(shade));
             foreach (var guest in Guests) shade.At(Floors.Point(guest.Cell.X, guest.Cell.Y, guest.Lift * Iso.Level), 1, () => FieldLight.CatLight(shade));
         }
 
-        void Lamps(Sketch light)
+        void OnWalls(Sketch light, Action<Wall> draw)
         {
-            foreach (var spot in Furniture.Where(spot => spot.IsWall)) light.At(CornerOf(spot), 1, () => Walls.Find(spot).DrawLight(light));
+            foreach (var spot in Furniture.Where(spot => spot.IsWall)) light.At(CornerOf(spot), 1, () => draw(Walls.Find(spot)));
         }
     }
 

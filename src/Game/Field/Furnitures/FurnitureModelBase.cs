@@ -30,8 +30,12 @@ public sealed partial class FurnitureModelBase(Furniture furniture, IAssetManage
     /// <summary>What lies on the piece at night, such as stars in a window; none for most.</summary>
     public FurniturePicture? NightPicture { get; } = assetManager.ExistsInCatalog(NightPath(furniture)) ? new("_night", assetManager) : null;
 
-    /// <summary>What shines on the piece and round it at night, as a lantern does; most have none. It takes the darkness off, as <see cref="FieldPictures.CatLight"/> does.</summary>
+    /// <summary>What is lit up at night by the piece, as a wall is by its lanterns, and what shines itself; most have neither.</summary>
     public FurniturePicture Light { get; } = new(FieldPictures.LightSide, assetManager) { IsOptional = true };
+    public FurniturePicture Halo { get; } = new(FieldPictures.HaloSide, assetManager) { IsOptional = true };
+
+    /// <summary>All that changes with another decoration.</summary>
+    IEnumerable<FurniturePicture> Exchanged => [.. pictures, Light, Halo];
 
     static string NightPath(Furniture furniture) => AssetPath.Furniture.GetFurnitureResourcePath(furniture.ResourceId) + "_night";
 
@@ -50,15 +54,14 @@ public sealed partial class FurnitureModelBase(Furniture furniture, IAssetManage
     /// <summary>Queues its pictures, which show as they come.</summary>
     public void LoadFurniture()
     {
-        foreach (var picture in pictures) picture.Load(Path);
+        foreach (var picture in Exchanged) picture.Load(Path);
         NightPicture?.Load(Path);
-        Light.Load(Path);
     }
 
     /// <summary>Only fetches the files.</summary>
     public void Download()
     {
-        foreach (var picture in pictures.Append(Light)) picture.Download(Path);
+        foreach (var picture in Exchanged) picture.Download(Path);
     }
 
     /// <summary>Another decoration's piece for the same place.</summary>
@@ -67,12 +70,12 @@ public sealed partial class FurnitureModelBase(Furniture furniture, IAssetManage
     /// <summary>Queues the pictures of the new piece. The old ones stay until <see cref="FinishReload"/>.</summary>
     public void Reload()
     {
-        foreach (var picture in pictures.Append(Light)) picture.Reload(Path);
+        foreach (var picture in Exchanged) picture.Reload(Path);
     }
 
     public void FinishReload()
     {
-        foreach (var picture in pictures.Append(Light)) picture.ShowReloaded();
+        foreach (var picture in Exchanged) picture.ShowReloaded();
         onReload.OnNext(this);
     }
 

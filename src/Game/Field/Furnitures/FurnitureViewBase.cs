@@ -16,8 +16,9 @@ public abstract class FurnitureViewBase : ContentBase
     FurnitureFader? fader;
     SpriteRenderer? night;
 
-    /// <summary>What shines at night: takes the darkness off what lies round it, and is a halo over it.</summary>
-    readonly SpriteRenderer halo = new() { Order = FieldLight.Order + 1, Blend = Blend.Add, Color = new(FieldPictures.Glow, FieldPictures.Glow, FieldPictures.Glow, 1), Enabled = false };
+    /// <summary>Lies on the darkness of the night.</summary>
+    readonly SpriteRenderer halo = new() { Order = FieldLight.Order + 1, Blend = Blend.Add, Enabled = false };
+    ReadOnlyReactiveProperty<Sprite?> light = null!;
     bool isNight;
 
     /// <summary>From behind to the front.</summary>
@@ -80,7 +81,8 @@ public abstract class FurnitureViewBase : ContentBase
             windows.OnSprite.Subscribe(sprite => night.Sprite = sprite).AddTo(this);
         }
         sprites.Add(new SceneObject("Halo") { halo });
-        model.Light.OnSprite.Subscribe(sprite => (halo.Sprite, halo.Enabled) = (sprite, isNight && sprite != null)).AddTo(this);
+        light = model.Light.OnSprite;
+        model.Halo.OnSprite.Subscribe(sprite => (halo.Sprite, halo.Enabled) = (sprite, isNight && sprite != null)).AddTo(this);
         putting = new(sprites.Transform, Renderers);
         fader = new(night == null ? [.. Renderers, halo] : [.. Renderers, halo, night]);
         LayOut(model);
@@ -114,7 +116,7 @@ public abstract class FurnitureViewBase : ContentBase
     /// <summary>Lights up what lies round the piece, as far as the piece itself is seen.</summary>
     public void DrawLight(DrawList shade, Vector3 middle)
     {
-        if (halo.Sprite is not { } sprite || halo.Color.A is not (> 0 and var seen)) return;
+        if (light.CurrentValue is not { } sprite || halo.Color.A is not (> 0 and var seen)) return;
         var (foot, size) = (halo.Transform.Position - middle, sprite.Size);
         shade.Sprite(sprite, new(foot.X - size.X * sprite.Pivot.X, foot.Y - size.Y * sprite.Pivot.Y, size.X, size.Y), Color.White.WithAlpha(seen));
     }
