@@ -10,7 +10,7 @@ public sealed class StoryPictures : IPictures
         View("Images/MiniGame/Puzzle/puzzle_3", 1000, 1200, Moments.Night, new(-11, 18.6f), 1),
         Still("Images/LeavingReport/leaving_report_1", 760, 540, Naptime.Draw),
         View("Images/LeavingReport/leaving_report_2", 760, 540, Moments.Night, new(-9.6f, 19.2f), .8f),
-        View("Images/Tutorial/restaurant", 840, 640, Moments.Noon, new(-9, 22.6f), .66f),
+        View("Images/Tutorial/restaurant", 840, 640, Moments.Noon, new(-9, 24.3f), .66f),
         View("Images/Tutorial/decorate_1", 840, 560, Moments.Noon with { Guests = [], Bowls = [] }, new(-9, 18), .6f),
         View("Images/Tutorial/decorate_2", 840, 560, Moments.Decorated, new(-9, 18), .6f),
         .. Memories.All.SelectMany(memory => new[]
