@@ -90,7 +90,7 @@ sealed class GachaDrawDialogLayout : DialogLayout<GachaDrawDialog, GachaDrawDial
     protected override (DialogViewBase, SceneObject) Build()
     {
         var frame = new DialogFrame(928, 858, SceneText.GachaDialog.ConsumeConfirmDialogTitle) { Guest = DinerCat.Sora };
-        frame.Add(Capsule(PropSprites.Capsule, 110, 62));
+        frame.Add(Capsule(PropSprites.Capsule(3), 110, 62));
         frame.Add(Capsule(PropSprites.CapsuleCoral, 802, 50));
         var view = new GachaDrawDialogView { Frame = frame };
         frame.Add(view.ClosedBy(RoundButton.Close(28, 16)));

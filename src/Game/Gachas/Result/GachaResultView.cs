@@ -68,7 +68,7 @@ public sealed class GachaResultView : Component, ISceneView
         try
         {
             await RevealAsync(leaving.Token);
-            await Model.OnFinishResultAsync(presenter.ResultIconPresenters.Any(icon => icon.Rarity == Rarity.ThreeStar));
+            await Model.OnFinishResultAsync(presenter.ResultIconPresenters.Any(icon => icon.Rarity == Rarity.ThreeStar), leaving.Token);
         }
         finally { Buttons.SetAvailable(true); }
     }
