@@ -50,7 +50,7 @@ public sealed class GachaResultView : Component, ISceneView
         void Add(Sprite? picture, SceneTextId name, SceneTextId format, int before, int after)
         {
             if (before == after) return;
-            var row = ChangeRow.Build(Place.Sized(896, 84), picture, name.ToText(), Text(before), Text(after));
+            var row = ChangeRow.Build(Place.Sized(896, 84), picture, name.ToText(), Text(before), Text(after), TextLook.Price);
             row.Add(new Skin(Sprites.RowPlain));
             Gains.Add(row);
             var number = row.Find("After")!.Get<Label>()!;

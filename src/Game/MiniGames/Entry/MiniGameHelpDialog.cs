@@ -31,7 +31,8 @@ public sealed class MiniGameHelpDialogView : DialogViewBase
     public const float Height = 1330;
     const float Rest = 270;
 
-    public const float Gap = 20;
+    public const float Gap = 14;
+
     /// <summary>From the middle of one button to that of the other.</summary>
     public const float ButtonsApart = 432;
     const float GameHeight = 230, LineHeight = 6;
