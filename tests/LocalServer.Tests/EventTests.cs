@@ -148,6 +148,23 @@ public sealed class EventTests : IAsyncLifetime
     }
 
     [Theory]
+    [InlineData("-")]
+    [InlineData("/x")]
+    [InlineData("/1/")]
+    public async Task Records_that_name_no_run_in_their_ids_are_passed_over(string instead)
+    {
+        await TapAsync(Lanterns, 5);
+        await ReceiveMissionsAsync(1101);
+        await server.RestartAfterKillAsync(string.Concat(new[] { "records", "past_records" }
+            .Select(table => $"UPDATE {table} SET id = replace(id, '/', '{instead}'), body = replace(body, '/', '{instead}') WHERE kind IN ('UserEventPoint', 'UserEventMissionPassLevel', 'UserMission');")));
+        foreach (var days in new[] { 0, 13, 56 })
+        {
+            server.Wait(days * Day);
+            foreach (var endpoint in new[] { Endpoints.Login, Endpoints.Missions, Endpoints.Presents }) Assert.Equal(StatusCode.OK, await player.StatusAsync(endpoint));
+        }
+    }
+
+    [Theory]
     [InlineData(-11 * 365 * Day)]
     [InlineData(365 * Day)]
     public async Task One_start_with_a_wrong_clock_costs_nothing(int wrong)
