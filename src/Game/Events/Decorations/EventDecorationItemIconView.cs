@@ -29,7 +29,7 @@ public sealed class EventDecorationItemIconView : Component, ICompound, IListCel
         new SceneObject("Bonus", Place.Bottom(0, 30, 168, 60))
         {
             bonus, new Skin(Sprites.TagPaper) { TakesTouches = false }, new SceneObject("Ground", Place.Fill(5, 5, 5, 5)) { pill },
-            new SceneObject("Point", Place.Left(46, 0, 56, 56)) { point }, new SceneObject("Effect", Place.Fill(66, 0, 16, 2)) { effect },
+            new SceneObject("Point", Place.Left(46, 0, 48, 48)) { point }, new SceneObject("Effect", Place.Fill(66, 0, 16, 2)) { effect },
         },
         date,
     };

@@ -30,7 +30,7 @@ public sealed class MiniGameHelpDialogView : DialogViewBase
     public const float Height = 1330;
     const float Rest = 270;
 
-    public const float Gap = 20;
+    public const float Gap = 14;
     const float GameHeight = 230, LineHeight = 6;
 
     public required RectTransform Window { get; init; }

@@ -11,7 +11,7 @@ namespace Hidamari.Game.Shops.Exchange;
 public sealed class ShopPresenter(ShopModel model, IAssetManager assetManager)
 {
     /// <summary>Seen where no shop is open, as at the stall of a festival that is over.</summary>
-    const string ClosedFront = "Images/Shop/shop_bg_1";
+    const string ClosedFront = "Images/Shop/shop_bg_closed";
 
     public ShopModel Model => model;
     public Sprite? EmptyFront { get; private set; }
