@@ -78,9 +78,10 @@ public static class RevealCardLayout
         {
             new Column { KeepSizes = true, Gap = 8, Align = new(.5f, .5f) }, bonus, new SceneObject("Text", Place.Sized(600, 124)) { description },
         },
-        new SceneObject("Count", OnCard(384, 934, 480, 108))
+        new SceneObject("Count", OnCard(384, 958, 480, 108))
         {
             new Skin(Sprites.RowPlain),
+            new SceneObject("Caption", Place.Top(0, -26, 480, 44)) { new Label(SceneText.Decoration.SortLimitBreak.ToText(), TextLook.Title(29, TextLook.SoftInk)) },
             new SceneObject("Before", Place.Center(-150, 0, 150, 90)) { before },
             new SceneObject("Arrow", Place.Center(0, 0, 56, 56)) { Pictures.Of(Sprites.Arrow) },
             new SceneObject("After", Place.Center(150, 90)) { after },
