@@ -99,7 +99,7 @@ public sealed partial class CameraController : Component
         }, Ease.OutQuint);
     }
 
-    /// <summary>Stays with a cat until the player drags the map.</summary>
+    /// <summary>Stays with a cat until the player drags the map, or the cat goes where nobody sees it.</summary>
     public void SetTarget(Transform? target) => followTarget = target;
 
     public void UpdateView()
@@ -111,6 +111,7 @@ public sealed partial class CameraController : Component
             HandleMove();
             HandleZoom();
         }
+        if (followTarget is { Object.IsActiveInTree: false }) followTarget = null;
         if (followTarget == null) return;
         var (at, target) = (CameraPosition, followTarget.Position);
         SetCameraPosition(Vector3.Lerp(at, target with { Z = at.Z }, FollowRatio));
