@@ -72,7 +72,7 @@ public sealed class OpenWindowWalks : IDisposable
             var coins = game.Get<UserData>().Coin.CurrentValue;
             game.Until(() => game.Get<UserData>().Coin.CurrentValue > coins, "paid", longest: 1300);
         }
-        // The report closes by itself, and one notice is left.
+        // One notice is left.
         game.Player.Pass(60);
         Assert.Contains("/login-bonus", BeginAnew());
         Assert.Empty(game.Errors);

@@ -15,9 +15,10 @@ public sealed partial class DayNightScheduler(
     /// <summary>The player is on the way to the title: the clock stands still, and the days are paid there.</summary>
     bool isOnLeaving;
 
-    /// <summary>The notice that leads there is open, or waits for the end of a game.</summary>
-    bool isToldToLeave;
     int games;
+
+    /// <summary>The notice that leads to the title is open, or waits for the end of a game.</summary>
+    public bool IsNoticeOpen { get; private set; }
 
     /// <summary>Only in the frame that takes up the return.</summary>
     public bool IsResumeFrame { get; private set; }
@@ -30,7 +31,7 @@ public sealed partial class DayNightScheduler(
     }
 
     /// <summary>Lets the clock run again after the notice of a long absence.</summary>
-    public void InitializeOnLeaving() => isOnLeaving = isToldToLeave = false;
+    public void InitializeOnLeaving() => isOnLeaving = IsNoticeOpen = false;
 
     /// <summary>Until it is disposed nobody is led away: a game that was begun ends first, and its result counts.</summary>
     public IDisposable LetGameEnd()
@@ -46,7 +47,7 @@ public sealed partial class DayNightScheduler(
     /// <returns>True when the player is on the way to the title.</returns>
     public async Task<bool> BeginNewDayAsync()
     {
-        if (isToldToLeave) return true;
+        if (IsNoticeOpen) return true;
         if (firstDay is not { } day || repository.CurrentTime.Date <= day) return false;
         await BeginAnewAsync();
         return true;
@@ -82,8 +83,8 @@ public sealed partial class DayNightScheduler(
 
     async Task BeginAnewAsync()
     {
-        if (isToldToLeave) return;
-        isToldToLeave = true;
+        if (IsNoticeOpen) return;
+        IsNoticeOpen = true;
         await Wait.Until(() => games == 0, disposal.Token);
         await dialogManager.TellAsync(SceneText.Common.UpdateDataTitle, SceneText.Common.UpdateDataBody);
         isOnLeaving = true;

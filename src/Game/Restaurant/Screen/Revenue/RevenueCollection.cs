@@ -1,4 +1,3 @@
-using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Shops;
 using Hidamari.Client.Screens.Loading;
 using Hidamari.Client.Core.Platforms;
@@ -11,7 +10,7 @@ namespace Hidamari.Game.Restaurant.Screen.Revenue;
 
 /// <summary>Tells the player in the restaurant what it earned by day and while he was away, and brings it into the purse.</summary>
 public sealed class RevenueCollection(
-    IMainRepository repository, DayPay pay, IReadonlyTimeCycle clock, ILoader loader, IDialogManager dialogManager, IHeaderController header, HeaderAnimator headerAnimator, IAdvertisingRepository advertisingRepository,
+    IMainRepository repository, DayPay pay, DayNightScheduler clock, ILoader loader, IDialogManager dialogManager, IHeaderController header, HeaderAnimator headerAnimator, IAdvertisingRepository advertisingRepository,
     IPushNotification pushNotification, AppDateTime dateTime, CurrentPromotions promotions) : IDisposable
 {
     /// <summary>What the open report of the absence promises.</summary>
@@ -42,7 +41,8 @@ public sealed class RevenueCollection(
         {
             using (loader.ShowConnection()) await pay.Fetching;
             if (pay.Untold == null) return false;
-            if (!promotions.IsOpen) await TellOfDayAsync();
+            // Nobody could read it below another dialog.
+            if (!promotions.IsOpen && !clock.IsNoticeOpen) await TellOfDayAsync();
             return true;
         });
         if (pay.IsAbsenceOpen) await ReceiveLeavingRevenueAsync();
