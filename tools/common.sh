@@ -33,7 +33,7 @@ need_drawing() { [ "$(uname -s)" != Linux ] || install_packages libGL.so.1 libgl
 need_virtual_screen() { need_drawing && install_packages Xvfb xvfb xauth && install_packages xdotool xdotool; }
 
 # sources [TEST]: every file that a build reads. Builds make folders between them, so the dates of folders say nothing.
-sources() { find src tests Directory.* Hidamari.slnx global.json .editorconfig -type d \( -name bin -o -name obj \) -prune -o -type f "$@" -print 2>/dev/null; }
+sources() { find src tests play Directory.* Hidamari.slnx global.json .editorconfig -type d \( -name bin -o -name obj \) -prune -o -type f "$@" -print 2>/dev/null; }
 
 # build PROJECT [OPTION...]: restores and builds only when a source was changed, added or removed since the last good build of it.
 build() {
@@ -43,12 +43,34 @@ build() {
   if cmp -s "$started" "$stamp" && [ -z "$(sources -newer "$stamp" | head -n 1)" ]; then rm -f "$started"; return; fi
   need_dotnet dotnet --version
   mkdir -p artifacts 2>/dev/null
-  if [ ! -w artifacts ]; then say "The game cannot write to $root/artifacts. Does the folder belong to another user?"; exit 1; fi
+  if [ ! -w artifacts ]; then say "The game cannot write to $root/artifacts. Does it belong to another user, or is the disk read-only?"; exit 1; fi
   if [ -e "$stamp" ]; then say "Building ..."; else say "Building ... (the first time this downloads packages and takes some minutes)"; fi
-  dotnet build "$@" -v quiet --nologo >artifacts/build.log 2>&1
+  # The shell itself would tell of a compiler that broke off.
+  { dotnet build "$@" -v quiet --nologo >artifacts/build.log 2>&1; } 2>/dev/null
   local result=$?
-  grep -E ': (warning|error) |^error' artifacts/build.log | sort -u >&2
-  if [ $result = 0 ]; then chmod +r "$started" && mv "$started" "$stamp"; else rm -f "$started"; say "The build failed; artifacts/build.log tells more."; exit 1; fi
+  if [ $result = 0 ]; then
+    grep -E ': (warning|error) ' artifacts/build.log | sort -u >&2
+    chmod +r "$started" && mv "$started" "$stamp"
+  else
+    rm -f "$started"
+    tell_why_build_failed
+    exit 1
+  fi
+}
+
+# tell_why_build_failed: without internet or room the compiler complains of all that follows from it.
+tell_why_build_failed() {
+  local full
+  # Packages lie in the player's own folder, which may be on another disk.
+  full=$(df -Pk . "${NUGET_PACKAGES:-$HOME}" "${TMPDIR:-/tmp}" 2>/dev/null | awk 'NR > 1 && $4 < 100 * 1024 { print $6; exit }')
+  if [ -n "$full" ]; then
+    say "The disk at $full is full. The game needs 3 GB; make room and run this again."
+  elif grep -q NU1301 artifacts/build.log; then
+    say "The first start needs internet, and the packages cannot be reached. Connect and run this again."
+  else
+    grep -E ': (warning|error) |^error' artifacts/build.log | sort -u >&2
+    say "The build failed; artifacts/build.log tells more."
+  fi
 }
 
 # start COMMAND...: runs the game itself, compiled ahead. Of the build nothing stays in memory beside it.

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Hidamari.Engine.Logging;
 using Hidamari.Engine.Windows;
 
 namespace Hidamari.Desktop;
@@ -16,6 +17,10 @@ static class LastWindow
             try { return JsonSerializer.Deserialize<WindowPlace>(File.ReadAllBytes(Note)); }
             catch (Exception e) when (e is FileNotFoundException or JsonException) { return null; }
         }
-        set => File.WriteAllBytes(Note, JsonSerializer.SerializeToUtf8Bytes(value));
+        set
+        {
+            try { File.WriteAllBytes(Note, JsonSerializer.SerializeToUtf8Bytes(value)); }
+            catch (IOException fault) { Log.Warning($"The place of the window is not remembered. {fault.Message}"); }
+        }
     }
 }

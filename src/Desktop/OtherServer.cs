@@ -10,19 +10,19 @@ namespace Hidamari.Desktop;
 static class OtherServer
 {
     /// <summary>The records of the player lead to one server alone, so they have a folder for each: known by its seal, since its address may change.</summary>
-    /// <returns>False when nobody answers there.</returns>
-    public static bool Use(string address)
+    /// <returns>What is wrong there; none when the game can be played on it.</returns>
+    public static string? Use(string address)
     {
         address = address.TrimEnd('/');
-        using var http = new HttpClient();
+        using var http = new HttpClient { Timeout = TimeSpan.FromSeconds(10) };
         try
         {
-            using var answer = http.Send(new(HttpMethod.Get, address + Endpoints.Version.Path));
-            var name = answer.Headers.TryGetValues(LocalServerHost.NameHeader, out var names) ? names.First() : address;
-            AppFacts.PersistentDataPath += $"/Elsewhere/{Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(name)))[..16]}";
+            using var answer = http.Send(new(HttpMethod.Get, address + Endpoints.Version.Path), HttpCompletionOption.ResponseHeadersRead);
+            if (!answer.Headers.TryGetValues(LocalServerHost.NameHeader, out var names)) return $"What answers at {address} is no server of this game. Is the port right?";
+            AppFacts.PersistentDataPath += $"/Elsewhere/{Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(names.First())))[..16]}";
         }
-        catch (HttpRequestException) { return false; }
+        catch (Exception fault) when (fault is HttpRequestException or TaskCanceledException) { return $"Nobody answers at {address}. Is the server running?"; }
         ServerEnvironment.UseServer(address, address + LocalServerHost.ContentPath);
-        return true;
+        return null;
     }
 }

@@ -21,27 +21,19 @@ static class PlayCommand
 
     public static int Run(string[] arguments)
     {
-        var wanted = Option(arguments, "--scene") ?? SceneName.Boot;
-        var scenes = SceneLayouts.Find<ISceneLayout>(typeof(GameStart).Assembly).Select(layout => layout.Name).Where(name => name != SceneName.System).ToArray();
-        var scene = scenes.FirstOrDefault(name => name.Equals(wanted, StringComparison.OrdinalIgnoreCase));
-        if (scene == null)
+        if (arguments.Contains("--help"))
         {
-            Console.Error.WriteLine($"There is no screen \"{wanted}\". There are: {string.Join(", ", scenes.Order())}.");
-            return 2;
+            Console.WriteLine(PlayOptions.Help);
+            return 0;
         }
-        var address = Option(arguments, "--server");
-        if (address != null && !(Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https"))
+        if (PlayOptions.Read(arguments) is not { } options) return 2;
+        PlatformUtility.ActsAs = options.Phone;
+        if (options.Server is { } address && OtherServer.Use(address) is { } trouble)
         {
-            Console.Error.WriteLine($"{address} is no address of a server, such as http://127.0.0.1:8080.");
-            return 2;
-        }
-        if (arguments.Contains("--phone")) PlatformUtility.ActsAs = Option(arguments, "--phone") == PlatformUtility.GetPlatformName(PlatformType.Ios) ? PlatformType.Ios : PlatformType.Android;
-        if (address != null && !OtherServer.Use(address))
-        {
-            Console.Error.WriteLine($"Nobody answers at {address}. Is the server running?");
+            Console.Error.WriteLine(trouble);
             return 1;
         }
-        try { return Play(scene, hasOwnServer: address == null); }
+        try { return Play(options.Scene, hasOwnServer: options.Server == null); }
         catch (Exception fault) when (!isOpen && fault is IOException or UnauthorizedAccessException or InvalidDataException)
         {
             Console.Error.WriteLine($"The game cannot start. {fault.Message}");
@@ -72,7 +64,7 @@ static class PlayCommand
             using var host = new GameHost(Window.Open(new(Name(), Left: LastWindow.Place)));
             host.Window!.ShowIcon(typeof(PlayCommand).Assembly.GetManifestResourceStream("icon.png")!);
             isOpen = true;
-            if (hasOwnServer) ContentRenewal.Of(host.World).Work = () => CheckedPack.Prepare(tellsGaps: false);
+            if (hasOwnServer) ContentRenewal.Of(host.World).Work = RenewContent;
             GameStart.RunAsync(host.World, scene).Forget();
             host.Run();
             LastWindow.Place = host.Window!.Place;
@@ -89,6 +81,12 @@ static class PlayCommand
         }
     }
 
+    /// <summary>Who plays from the desktop's menu sees no terminal, and wonders where the festival is.</summary>
+    static void RenewContent()
+    {
+        if (!CheckedPack.Prepare(tellsGaps: false)) Log.Error("The content of today cannot be made; the game goes on with what it has. Started in a terminal it says why.");
+    }
+
     /// <summary>In the language in which the game will speak.</summary>
     static string Name()
     {
@@ -98,7 +96,4 @@ static class PlayCommand
 
     /// <param name="startsAlone">Whoever opens one screen alone wants to have something there.</param>
     static Task<LocalServerHost> StartServerAsync(bool startsAlone) => OwnServer.StartAsync(AppFacts.PersistentDataPath + "/Server", Log.Info, startAfterTutorial: startsAlone);
-
-    static string? Option(string[] arguments, string name) =>
-        Array.IndexOf(arguments, name) is >= 0 and var at && at + 1 < arguments.Length ? arguments[at + 1] : null;
 }

@@ -22,17 +22,35 @@ public sealed partial class ArchitectureTests
         {
             var room = path.Split(Path.DirectorySeparatorChar)[0];
             if (!floors.TryGetValue(room, out var floor)) faults.Add($"src/{project}/{room} has no floor. Give it one in docs/architecture.md.");
-            foreach (var use in Use().Matches(code).Where(use => use.Groups["project"].Value == project))
+            var uses = Use().Matches(code).Where(use => use.Groups["project"].Value == project).Select(use => use.Groups["space"].Value)
+                .Select(space => (Space: space, Types: types[space].Where(type => Regex.IsMatch(code, $@"\b{type}\b"))));
+            foreach (var (space, found) in uses.Concat(WrittenOut(code, project, types)))
             {
-                var other = use.Groups["room"].Value;
+                var other = space.Split('.')[2];
                 if (other == room || !floors.TryGetValue(other, out var its) || its > floor) continue;
-                var named = types[use.Groups["space"].Value].Where(type => Regex.IsMatch(code, $@"\b{type}\b")).Distinct().ToArray();
+                var named = found.Distinct().ToArray();
                 var known = named.Where(type => !type.EndsWith("Scene") && !type.EndsWith("Dialog")).ToArray();
                 if (known.Length > 0 || named.Length == 0)
                     faults.Add($"{path} knows {string.Join(", ", known.DefaultIfEmpty("something"))} of {other}, which lies {(its == floor ? "beside" : "above")} it. Move that down.");
             }
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
+    }
+
+    /// <summary>Types that the code names together with their room, as in Hidamari.Game.Shops.ShopTab or Shops.ShopTab.</summary>
+    static IEnumerable<(string Space, IEnumerable<string> Types)> WrittenOut(string code, string project, ILookup<string, string> types)
+    {
+        foreach (var name in DottedName().Matches(code).Select(match => match.Value))
+        {
+            var words = name.Split('.');
+            var first = words[0] == "Hidamari" ? 1 : 0;
+            if (words[first] == project) first++;
+            for (var type = first + 1; type < words.Length; type++)
+            {
+                var space = $"Hidamari.{project}.{string.Join('.', words[first..type])}";
+                if (types[space].Contains(words[type])) yield return (space, [words[type]]);
+            }
+        }
     }
 
     /// <summary>From the top, which is 0.</summary>
@@ -47,6 +65,7 @@ public sealed partial class ArchitectureTests
     [GeneratedRegex(@"^namespace ([\w.]+);", RegexOptions.Multiline)] private static partial Regex Namespace();
     [GeneratedRegex(@"^(?:[a-z]+ )*(?:class|struct|interface|enum|record) ([A-Z]\w*)", RegexOptions.Multiline)] private static partial Regex Declaration();
     [GeneratedRegex(@"^using (?:static |\w+ = )?(?<space>Hidamari\.(?<project>\w+)\.(?<room>\w+)[\w.]*);", RegexOptions.Multiline)] private static partial Regex Use();
+    [GeneratedRegex(@"(?<![\w.])[A-Z]\w*(?:\.[A-Z]\w*)+")] private static partial Regex DottedName();
     [GeneratedRegex(@"^\| (?:`\w+` )+\|", RegexOptions.Multiline)] private static partial Regex Floor();
     [GeneratedRegex(@"`(\w+)`")] private static partial Regex Room();
 }

@@ -107,6 +107,8 @@ public sealed class EventTests : IAsyncLifetime
             var ranking = await RankingAsync(player, Lanterns);
             Assert.Equal((state, points, presents), (ranking.RankingState, ranking.Point, await PrizesAsync(player)));
             Assert.Equal(state == RankingState.InProgress ? StatusCode.OK : StatusCode.EVENT_NOT_OPEN, await player.StatusAsync(Endpoints.ReceiveEventMissionPass, Lanterns));
+            // A game that began in time may end a little later.
+            Assert.Equal(time < end + Hour ? StatusCode.OK : StatusCode.MINI_GAME_NOT_OPEN, await player.StatusAsync(Endpoints.EventMiniGameResult, Lanterns, new MiniGameResultRequest { MiniGameId = 111, Score = 5 }));
         }
         for (var login = 0; login < 100; login++) await player.CallAsync<ApiResponseBase>(Endpoints.Login);
         Assert.Equal(2, await PrizesAsync(player));
@@ -134,17 +136,35 @@ public sealed class EventTests : IAsyncLifetime
         var end = TestServer.Noon + 12 * Day;
         WaitUntil(end - 60);
         var signs = (await player.CallAsync<GenerateEventSuddenlyResponse>(Endpoints.GenerateEventSuddenly, Lanterns)).EventSuddenlyGoodTimeline!;
+        Assert.Equal([end - 40, end - 20], signs);
         Assert.Equal(0, await DeliveredAsync(player, FestivalKoban));
         var points = (await RankingAsync(player, Lanterns)).Point;
         WaitUntil(end);
         // Two signs popped up in time, and the client reports them at dusk.
-        Assert.Equal(StatusCode.OK, await player.StatusAsync(Endpoints.SaveSuddenlyGood, body: new SaveSuddenGoodSignRequest([], Lanterns, signs)));
+        Assert.Equal(StatusCode.OK, await player.StatusAsync(Endpoints.SaveSuddenlyGood, body: new SaveSuddenGoodSignRequest([], Lanterns, [.. signs, end])));
         Assert.Equal(points + 2 * points / 5, (await RankingAsync(player, Lanterns)).Point);
         for (var look = 0; look < 2; look++) Assert.Equal(10, await DeliveredAsync(player, FestivalKoban));
         // Whoever comes when the content has long gone on to the next run.
         WaitUntil(end - 14 * Day + EightWeeks + Hour);
         server.Publish(player.Resource = late.Resource = "v2");
         foreach (var guest in new[] { player, late, late }) Assert.Equal(10, await DeliveredAsync(guest, FestivalKoban));
+    }
+
+    [Theory]
+    [InlineData("-")]
+    [InlineData("/x")]
+    [InlineData("/1/")]
+    public async Task Records_that_name_no_run_in_their_ids_are_passed_over(string instead)
+    {
+        await TapAsync(Lanterns, 5);
+        await ReceiveMissionsAsync(1101);
+        await server.RestartAfterKillAsync(string.Concat(new[] { "records", "past_records" }
+            .Select(table => $"UPDATE {table} SET id = replace(id, '/', '{instead}'), body = replace(body, '/', '{instead}') WHERE kind IN ('UserEventPoint', 'UserEventMissionPassLevel', 'UserMission');")));
+        foreach (var days in new[] { 0, 13, 56 })
+        {
+            server.Wait(days * Day);
+            foreach (var endpoint in new[] { Endpoints.Login, Endpoints.Missions, Endpoints.Presents }) Assert.Equal(StatusCode.OK, await player.StatusAsync(endpoint));
+        }
     }
 
     [Theory]

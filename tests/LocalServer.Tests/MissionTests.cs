@@ -39,6 +39,21 @@ public class MissionTests
     }
 
     [Fact]
+    public async Task Nobody_is_asked_to_raise_facilities_that_are_at_their_best()
+    {
+        await using var server = await TestServer.StartAsync();
+        var player = await TestPlayer.JoinAsync(server);
+        async Task<bool> IsAskedAsync() => (await player.CallAsync<MissionListResponse>(Endpoints.Missions)).Missions!.Any(mission => mission.MissionId == 1);
+        Assert.True(await IsAskedAsync());
+        await player.CallAsync<ApiResponseBase>(Endpoints.FacilityLevel, 1, new FacilitiesLevelRequest { Level = 3 });
+        await server.RestartAfterKillAsync("UPDATE records SET body = json_set(body, '$.level', 5) WHERE kind = 'UserFacility'");
+        // Today it was done, and may wait to be collected.
+        Assert.True(await IsAskedAsync());
+        server.Wait(86400);
+        Assert.False(await IsAskedAsync());
+    }
+
+    [Fact]
     public async Task What_an_older_server_kept_of_the_day_and_the_week_still_counts()
     {
         await using var server = await TestServer.StartAsync();

@@ -29,11 +29,7 @@ public sealed class Beginner : IFiles
     static Drawing House(Film film, HouseView view, float x, float y)
     {
         var at = HouseView.World(x, y);
-        return film.Draw(at.X - 600, at.Y - 1040, 1200, 2080, s =>
-        {
-            view.Draw(s);
-            if (view.Night) FieldLight.Darken(s, view.Guests.Select(g => Floors.Point(g.Cell.X, g.Cell.Y, g.Lift * Iso.Level)));
-        }, .75f, full: true);
+        return film.Draw(at.X - 600, at.Y - 1040, 1200, 2080, view.Draw, .75f, full: true);
     }
 
     static void Opening(Film film, float start, float end)

@@ -10,9 +10,12 @@ sealed class Film(float seconds, int height = 1920)
     public const int Width = 1080;
     const int Rate = 60;
 
+    /// <summary>A little longer than a picture, so that at the end of a film its last one holds nothing but the veil.</summary>
+    const float Gap = 1.2f / Rate;
+
     readonly List<(StageContent Place, Func<FilmPacker, byte[]> Make)> contents = [];
     readonly Dictionary<int, (int Content, List<Part> Parts)> figures = [];
-    readonly List<Part> parts = [];
+    readonly List<Part> parts = [], veils = [];
     readonly List<(string File, float At, float Gain)> sounds = [];
 
     public int Height => height;
@@ -59,11 +62,16 @@ sealed class Film(float seconds, int height = 1920)
         return part;
     }
 
-    /// <summary>A colour that covers everything and goes away again, to change the scene under it.</summary>
-    public void Veil(float at, string colour = "#fff6e4", float half = .35f)
+    /// <summary>
+    /// A colour that covers everything and goes away again, to change the scene under it. At the end of a film it stays, as the last
+    /// picture: the screen then fades out without anybody shining through.
+    /// </summary>
+    /// <param name="half">How long it takes to come, and to go.</param>
+    /// <param name="stays">How long it hides all in between.</param>
+    public void Veil(float at, string colour = "#fff6e4", float half = .35f, float stays = Gap)
     {
         var veil = Draw(0, 0, 8, 8, s => s.Fill(Forms.Box(-4, -4, 16, 16), colour));
-        Put(veil, at - half, at + half).At(Width / 2f, height / 2f, 300).Still().Fade(at - half, 0).Fade(at, 1, half).Fade(at + .02f, 0, half - .02f);
+        veils.Add(new Part(veil.Content, at - half, at + stays + half).At(Width / 2f, height / 2f, 300).Still().Fade(0).Fade(at - half, 1, half).Fade(at + stays, 0, half));
     }
 
     /// <param name="file">A recording of the sound pack, such as "Se/se_main/coin_acquisition".</param>
@@ -82,8 +90,8 @@ sealed class Film(float seconds, int height = 1920)
         foreach (var content in packed) writer.AddContent(content);
         return writer.Write(Camera.Over(new StageScript
         {
-            Contents = [.. contents.Select(content => content.Place)], Parts = [.. parts.Select(part => part.ToStage())],
-        }), (int)(seconds * Rate));
+            Contents = [.. contents.Select(content => content.Place)], Parts = [.. parts.Concat(veils).Select(part => part.ToStage())],
+        }), (int)(seconds * Rate) + 1);
     }
 }
 

@@ -17,14 +17,14 @@ public sealed class Reveal : IFiles
     /// <summary>Nothing tells the three apart until then; a tap leads there.</summary>
     public const float Prologue = 2.5f;
 
-    const float Open = 5.2f, End = 6.4f;
+    const float Open = 5.2f, White = 5.9f, End = 6.4f;
 
-    static readonly (string Light, string Shell, string Ground)[] looks = [("#bfe8c4", "#a9c2ac", "#c6dcb4"), ("#bcd8ff", "#9db4d6", "#aac3e8"), ("#ffe28a", "#f0c375", "#f5c05e")];
+    static readonly (string Light, string Ground)[] looks = [("#bfe8c4", "#c6dcb4"), ("#bcd8ff", "#aac3e8"), ("#ffe28a", "#f5c05e")];
 
     static Film Make(int stars)
     {
         var film = new Film(End);
-        var (light, shell, ground) = looks[stars - 1];
+        var (light, ground) = looks[stars - 1];
         Turning(film);
 
         film.Put(film.Ground(s => Grounds.Warm(s, film.Height, ground), .4f), Prologue, End);
@@ -32,10 +32,10 @@ public sealed class Reveal : IFiles
         film.Put(rays, Prologue + .5f, End).At(540, 900, .2f).Go(Prologue + .5f, 2.4f, big: 1 + .2f * stars, turned: 40).Go(Prologue + 2.9f, 1.4f, turned: 80, pace: Pace.Even);
         film.Put(film.Glow(light, 1), Prologue, End).At(540, 900, .5f).Go(Prologue, 2.4f, big: 1.6f + .4f * stars);
         Friends(film, stars);
-        Capsule(film, shell, stars);
+        Capsule(film, Marks.CapsuleShells[stars - 1], stars);
         if (stars == 3) film.Rain(film.Star(22), 3.4f, End, 22, 2.4f, 0, turn: 200);
         film.Put(film.Glow("#fffdf2", 1), Open - .1f, End).At(540, 900, 0).Go(Open - .1f, .9f, big: 12, pace: Pace.Starting);
-        film.Veil(End, "#fffdf2", .5f);
+        film.Veil(White, "#fffdf2", White - Open, stays: End - White + .1f);
         return film;
     }
 

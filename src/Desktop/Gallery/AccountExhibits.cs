@@ -11,12 +11,17 @@ class DataTransferExhibit(string name) : ScreenExhibit(name, SceneName.DataTrans
     public DataTransferExhibit() : this("data-transfer") { }
 }
 
+/// <summary>As the menu opens it, with the footer.</summary>
 sealed class PhoneTransferExhibit() : DataTransferExhibit("phone-transfer")
 {
     protected override async Task OpenAsync(World world)
     {
         PlatformUtility.ActsAs = PlatformType.Android;
-        try { await base.OpenAsync(world); }
+        try
+        {
+            await base.OpenAsync(world);
+            await RunningGame.GoAsync(world, new DataTransferScene.Input());
+        }
         finally { PlatformUtility.ActsAs = null; }
     }
 }

@@ -2,6 +2,7 @@ using Hidamari.Client.Domain.Users;
 using Hidamari.Client.Screens.Base;
 using Hidamari.Game.Hud.Footer;
 using Hidamari.Game.Hud.Header;
+using Hidamari.Game.Hud.Panel;
 using Hidamari.Protocol;
 
 namespace Hidamari.Desktop.Gallery;
@@ -32,13 +33,33 @@ sealed class BarsElsewhereExhibit : BarsExhibit
 }
 
 /// <summary>The crew, called by the button in the middle of the restaurant's bar. Momo has dressed up.</summary>
-sealed class CharacterPanelExhibit() : RestaurantExhibit("character-panel", 24)
+class CharacterPanelExhibit(string name) : RestaurantExhibit(name, 24)
 {
+    public CharacterPanelExhibit() : this("character-panel") { }
+
     protected override void Begin(ILifetimeScope services)
     {
         var happi = new UserCostume { Id = "happi", CostumeId = 103010004 };
         var momo = services.Resolve<UserData>().UserCharacters.Values.First() with { WearCostumeId = happi.Id };
         RunningGame.Give(World.Current, new() { UserCharacters = [momo], UserCostumes = [happi] });
         services.Resolve<FooterModel>().ShowCharacterInfoPanelAsync().Forget();
+    }
+}
+
+/// <summary>The last page: guests, who can't be followed.</summary>
+sealed class GuestPanelExhibit() : CharacterPanelExhibit("character-panel-guests")
+{
+    protected override void Begin(ILifetimeScope services)
+    {
+        base.Begin(services);
+        TurnAsync().Forget();
+    }
+
+    static async Task TurnAsync()
+    {
+        await Wait.Until(() => World.Current.Scenes.Find<CharacterInfoPanelView>() != null);
+        var pages = World.Current.Scenes.Find<CharacterInfoPanelView>()!.Scroller;
+        await Wait.Seconds(1);
+        pages.JumpTo(pages.Count - 2);
     }
 }

@@ -28,6 +28,9 @@ abstract class DecoratingExhibit(string name, string scene) : ScreenExhibit(name
     }
 }
 
+/// <summary>Before anything is chosen it tells which rooms have to wait.</summary>
+sealed class DecorateHintExhibit() : DecoratingExhibit("decorate-hint", SceneName.DecoEdit);
+
 /// <summary>Just when a chosen piece lands in its place.</summary>
 sealed class DecorateExhibit() : DecoratingExhibit("decorate", SceneName.DecoEdit)
 {

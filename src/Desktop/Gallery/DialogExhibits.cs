@@ -87,6 +87,13 @@ sealed class AgreementExhibit() : DialogExhibit("agreement")
         dialogs.ShowAsync(new UserAgreementDialog.Input(IsAgreed: true, CanAgree: true));
 }
 
+/// <summary>Nobody has opened the terms yet.</summary>
+sealed class UnreadAgreementExhibit() : DialogExhibit("agreement-unread")
+{
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) =>
+        dialogs.ShowAsync(new UserAgreementDialog.Input(IsAgreed: false, CanAgree: false));
+}
+
 sealed class TermsExhibit() : DialogExhibit("terms")
 {
     internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync(

@@ -6,6 +6,7 @@ using Hidamari.ContentPack.Masters.Floor;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Field.Plan;
+using Hidamari.Protocol;
 
 namespace Hidamari.Desktop.Gallery;
 
@@ -22,9 +23,11 @@ abstract class PeopledFieldExhibit : IExhibit
 
     protected abstract void Fill();
 
+    protected virtual Task OpenAsync(World world) => RunningGame.OpenAsync(world, SceneName.MainFieldScene);
+
     public async Task BuildAsync(GameHost host)
     {
-        await RunningGame.OpenAsync(host.World, SceneName.MainFieldScene);
+        await OpenAsync(host.World);
         Field = host.World.Scenes.Find<FieldObjectView>()!;
         await Wait.Until(() => Field.Model.GetCharacterModel(5)?.CharacterView != null);
         Field.CharacterRenderCamera.Transform.Position = new(Camera, -100);
@@ -88,7 +91,7 @@ sealed class LargeRoomExhibit : FullFieldExhibit
 }
 
 /// <summary>The hall after closing time.</summary>
-sealed class NightFieldExhibit : PeopledFieldExhibit
+class NightFieldExhibit : PeopledFieldExhibit
 {
     public override string Name => "restaurant-field-night";
 
@@ -101,6 +104,29 @@ sealed class NightFieldExhibit : PeopledFieldExhibit
         Stand(Cat(4), new([23, 60]), "idle");
         Stand(Cat(5), new([35, 45]), "idle");
     }
+}
+
+/// <summary>With a snow hut, which shines.</summary>
+sealed class NightPrizeExhibit : NightFieldExhibit
+{
+    const int SnowHut = 1107;
+
+    public override string Name => "restaurant-field-prize";
+    protected override Vector2 Camera => new(-3, 18.5f);
+
+    protected override async Task OpenAsync(World world)
+    {
+        await base.OpenAsync(world);
+        RunningGame.Give(world, new() { UserDecorations = [new() { Id = "hut", DecorationId = SnowHut, Value = 1 }], UserRooms = [new() { Id = "room", UserDecorationId = "hut" }] });
+        await RunningGame.GoAsync(world, SceneName.MainFieldScene);
+    }
+}
+
+/// <summary>The noodle room at night, before which the hall's walls with their lanterns are hidden.</summary>
+sealed class NoodleRoomNightExhibit : NightFieldExhibit
+{
+    public override string Name => "restaurant-field-noodle-night";
+    protected override Vector2 Camera => new(2, 30);
 }
 
 /// <summary>The boxes of all that stands in the hall, to find out why one piece lies before another.</summary>

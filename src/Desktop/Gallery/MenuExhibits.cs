@@ -1,3 +1,4 @@
+using Hidamari.ContentPack.Masters.Economy;
 using Hidamari.Game.Helps;
 using Hidamari.Game.Items.Details;
 using Hidamari.Game.Menus.News;
@@ -9,9 +10,21 @@ namespace Hidamari.Desktop.Gallery;
 sealed class MenuExhibit() : ScreenExhibit("menu", SceneName.Menu);
 sealed class PresentsExhibit() : ScreenExhibit("presents", SceneName.Present);
 
-/// <summary>After all was taken out.</summary>
-sealed class PresentHistoryExhibit() : ScreenExhibit("presents-history", SceneName.Present)
+/// <summary>As many as leave room for company.</summary>
+sealed class ThreePresentsExhibit() : ScreenExhibit("presents-three", SceneName.Present)
 {
+    protected override async Task UseAsync(GameHost host)
+    {
+        OwnPlayer.Books.Send([ItemIds.Pouch]);
+        await RunningGame.GoAsync(host.World, SceneName.Present);
+    }
+}
+
+/// <summary>After all was taken out.</summary>
+class NoPresentsExhibit(string name) : ScreenExhibit(name, SceneName.Present)
+{
+    public NoPresentsExhibit() : this("presents-none") { }
+
     public override double Seconds => 3;
 
     protected override async Task UseAsync(GameHost host)
@@ -21,7 +34,15 @@ sealed class PresentHistoryExhibit() : ScreenExhibit("presents-history", SceneNa
         await Wait.Until(() => host.World.Scenes.Find<ItemsReceivedDialogView>() != null);
         await Wait.Seconds(1);
         await TapAsync(host, host.World.Scenes.Find<ItemsReceivedDialogView>()!.DoneButton.Object);
-        view.Model.TabListModel.SetActiveTabIndex((int)PresentTabIndex.History);
+    }
+}
+
+sealed class PresentHistoryExhibit() : NoPresentsExhibit("presents-history")
+{
+    protected override async Task UseAsync(GameHost host)
+    {
+        await base.UseAsync(host);
+        host.World.Scenes.Find<PresentView>()!.Model.TabListModel.SetActiveTabIndex((int)PresentTabIndex.History);
     }
 }
 

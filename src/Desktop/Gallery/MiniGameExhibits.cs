@@ -17,6 +17,11 @@ sealed class MiniGameHelpExhibit() : DialogExhibit("mini-game-help")
     internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync(new MiniGameHelpDialog.Input([1, 2, 3, 4]));
 }
 
+sealed class FirstGameHelpExhibit() : DialogExhibit("mini-game-help-first")
+{
+    internal override Task Show(IDialogManager dialogs, ILifetimeScope services) => dialogs.ShowAsync(new MiniGameHelpDialog.Input([1], IsBeforeGame: true));
+}
+
 /// <summary>A tower grows until nobody jumps any more.</summary>
 abstract class TowerExhibit(string name, int steamers, double seconds, params double[] later) : IExhibit
 {

@@ -6,6 +6,7 @@ using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.Screen;
 using Hidamari.Game.Restaurant.Screen.AwayReport;
 using Hidamari.Game.Restaurant.Screen.Facilities;
+using Hidamari.Game.Restaurant.Screen.Indicator;
 using Hidamari.Game.Restaurant.Screen.SalesReport;
 using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 using Hidamari.Game.Restaurant.Screen.TurnChange;
@@ -36,6 +37,12 @@ abstract class RestaurantExhibit(string name, double seconds) : IExhibit
 
 /// <summary>Guests have come, and the till has rung.</summary>
 sealed class RestaurantScreenExhibit() : RestaurantExhibit("restaurant", 90);
+
+/// <summary>The card of a diner that has grown: its star holds two digits.</summary>
+sealed class GrownRestaurantExhibit() : RestaurantExhibit("restaurant-grown", 1)
+{
+    protected override void Begin(ILifetimeScope services) => services.Resolve<IndicatorModel>().SetStoreLevel(20);
+}
 
 /// <summary>The report was closed, and the cats have the house to themselves.</summary>
 sealed class RestaurantAtNightExhibit() : RestaurantExhibit("restaurant-night", 560);

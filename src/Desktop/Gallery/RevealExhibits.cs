@@ -48,6 +48,7 @@ abstract class RevealExhibit(string name, DropDecoration drop, double seconds) :
 }
 
 sealed class NewRevealExhibit() : RevealExhibit("new", new(102001083, false, 0, 0), 3);
+sealed class SecondRevealExhibit() : RevealExhibit("again", new(102001062, false, 0, 1), 3.8);
 sealed class CountUpRevealExhibit() : RevealExhibit("count", new(102001062, false, 1, 2), 3.8);
 sealed class MostRevealExhibit() : RevealExhibit("most", new(102001023, false, 6, 7), 3.8);
 sealed class TicketRevealExhibit() : RevealExhibit("ticket", new(102001063, true, 4, 4), 3);

@@ -38,6 +38,8 @@ public sealed partial class GameHost
             if (now - last > RunningTime.ShortestSleep && !wasAway) TellAbsence();
             // At even distances; whoever is late does not hurry afterwards.
             var length = 1.0 / (isBehind ? Math.Min(Stage.FrameRate, FramesBehind) : Stage.FrameRate);
+            // A screen that is hardly quicker than the game sets the beat, or the game would lose a picture as often as it gets ahead.
+            if (Math.Abs(now - last - length) < Haste) due = now;
             due = due + length > now ? due + length : now + length;
             Frame(now - last);
             last = now;

@@ -3,7 +3,8 @@ namespace Hidamari.Engine.Logging;
 /// <summary>Keeps the log in a file, for reports of players; each start begins a new one. On a full disk lines are missing, and the game goes on.</summary>
 public sealed class LogFile : IDisposable
 {
-    readonly StreamWriter writer;
+    readonly Lock turn = new();
+    TextWriter writer;
 
     public LogFile(string path)
     {
@@ -20,12 +21,17 @@ public sealed class LogFile : IDisposable
     public void Dispose()
     {
         Log.Recorded -= Write;
-        Try(writer.Dispose);
+        Try(() =>
+        {
+            using var closed = writer;
+            // Another thread may be about to log, and then still comes here.
+            writer = TextWriter.Null;
+        });
     }
 
     void Try(Action step)
     {
-        lock (writer)
+        lock (turn)
         {
             try { step(); }
             catch (IOException) { /* Whoever logs must not fail for it. */ }

@@ -14,21 +14,30 @@ sealed class Rehearsal(bool isForProcessor)
     readonly DrawList list = new() { IsForProcessor = isForProcessor };
     readonly List<Camera> cameras = [];
 
+    /// <summary>What is asked for meanwhile is not yet seen.</summary>
+    public bool IsDrawing { get; private set; }
+
+    /// <summary>Each one takes the place of what was drawn before.</summary>
+    public int Count { get; private set; }
+
     /// <summary>The roots may be off, but not what lies below them.</summary>
-    public DrawList Draw(Scene scene)
+    public DrawList Draw(Scene scene) => Draw(() =>
     {
-        list.Clear();
         foreach (var root in scene.Roots) FindCameras(root);
         foreach (var root in scene.Roots) Draw(root);
         cameras.Clear();
-        return list;
-    }
+    });
 
     /// <summary>What lies below the closed cover of a stage.</summary>
-    public DrawList Draw(Stage stage)
+    public DrawList Draw(Stage stage) => Draw(() => stage.DrawCovered(list));
+
+    DrawList Draw(Action draw)
     {
         list.Clear();
-        stage.DrawCovered(list);
+        Count++;
+        IsDrawing = true;
+        try { draw(); }
+        finally { IsDrawing = false; }
         return list;
     }
 

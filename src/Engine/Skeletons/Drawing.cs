@@ -8,11 +8,15 @@ namespace Hidamari.Engine.Skeletons;
 /// <param name="Source">In pixels of the atlas.</param>
 /// <param name="Piece">Which of the figure's drawing parts it belongs to.</param>
 /// <param name="IsShade">A soft silhouette that darkens what the figure painted so far and nothing else.</param>
-public readonly record struct Quad(Matrix3x2 Place, Rect Source, byte Piece, bool IsShade);
+/// <param name="IsGround">A shadow on the floor below the figure.</param>
+public readonly record struct Quad(Matrix3x2 Place, Rect Source, byte Piece, bool IsShade, bool IsGround);
 
 /// <summary>Gathers the visible pictures of a pose in drawing order.</summary>
 sealed class Drawing
 {
+    /// <summary>Only shadows on the floor lie deeper.</summary>
+    const float Ground = -150;
+
     readonly record struct Item(float Depth, int Part, bool IsShade);
 
     readonly Item[] items;
@@ -52,7 +56,7 @@ sealed class Drawing
             {
                 Translation = Vector2.Transform(box.Position, bone)
             };
-            quads[i] = new(m, item.IsShade ? part.Shade : part.Source, Piece(item.Depth + (item.IsShade ? 1 : 0), cuts), item.IsShade);
+            quads[i] = new(m, item.IsShade ? part.Shade : part.Source, Piece(item.Depth + (item.IsShade ? 1 : 0), cuts), item.IsShade, part.Depth < Ground);
         }
     }
 

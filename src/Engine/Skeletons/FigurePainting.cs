@@ -15,7 +15,8 @@ static class FigurePainting
     /// <param name="list">Its transform is that of the figure's object.</param>
     /// <param name="scale">From units of the skeleton to those of the object.</param>
     /// <param name="piece">One of the pieces that the drawing falls into, or none for the whole figure.</param>
-    public static void Paint(DrawList list, SkeletonPlayer player, float scale, int? piece, Color color, Color added)
+    /// <param name="hasGround">With its shadows on the floor.</param>
+    public static void Paint(DrawList list, SkeletonPlayer player, float scale, int? piece, Color color, Color added, bool hasGround = true)
     {
         if (color.A <= 0) return;
         var element = list.Transform;
@@ -24,14 +25,14 @@ static class FigurePainting
         if (painted.Width > 0 && painted.Height > 0)
         {
             var group = list.BeginGroup(painted);
-            Assemble(group, player, piece, painted);
+            Assemble(group, player, piece, painted, hasGround);
             group.Blend = Blend.Normal;
             list.EndGroup(color, added);
         }
         list.Transform = element;
     }
 
-    static void Assemble(DrawList group, SkeletonPlayer player, int? piece, Rect painted)
+    static void Assemble(DrawList group, SkeletonPlayer player, int? piece, Rect painted, bool hasGround)
     {
         var atlas = player.Data.Texture;
         atlas.Show(Math.Abs(group.Transform.GetDeterminant()) / player.Data.PixelsPerArea);
@@ -39,6 +40,7 @@ static class FigurePainting
         group.IsSoft = true;
         foreach (ref readonly var quad in player.Quads)
         {
+            if (quad.IsGround && !hasGround) continue;
             // A piece also takes the shades of those above it: the chin darkens the chest when a bowl comes between them.
             if (piece is { } only && quad.Piece != only && !(quad.IsShade && quad.Piece > only)) continue;
             group.Blend = quad.IsShade ? Blend.Multiply : Blend.Normal;

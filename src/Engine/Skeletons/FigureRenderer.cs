@@ -13,6 +13,9 @@ public sealed class FigureRenderer(Figure figure, int? piece = null) : Renderer
     public Color Color { get; set; } = Color.White;
     public Color Added { get; set; } = Color.Clear;
 
+    /// <summary>Off for a second picture of the same figure, or the floor would be twice as dark.</summary>
+    public bool HasGround { get; init; } = true;
+
     float Scale => 1 / figure.Player.Data.UnitsPerWorldUnit;
 
     public override Rect Bounds => WorldBox.Of(reach, Matrix3x2.CreateScale(Scale) * Transform.Flat);
@@ -20,5 +23,5 @@ public sealed class FigureRenderer(Figure figure, int? piece = null) : Renderer
     public override Texture Picture => figure.Player.Data.Texture;
 
     protected override void Draw(DrawList list) =>
-        FigurePainting.Paint(list, figure.Player, Scale, piece, Color, Added);
+        FigurePainting.Paint(list, figure.Player, Scale, piece, Color, Added, HasGround);
 }

@@ -6,7 +6,7 @@ public sealed class Bus(string name)
     const float StepBackSeconds = .08f, ReturnSeconds = .6f;
 
     readonly float[] samples = new float[Mixer.BlockSamples * 2];
-    volatile float volume = 1, send;
+    volatile float volume = 1, send, share = 1;
     volatile (Bus Other, float Share)[] rules = [];
     float level = 1, sendLevel, room = 1;
     bool sounds;
@@ -18,6 +18,9 @@ public sealed class Bus(string name)
 
     /// <summary>The share that also goes through the effects.</summary>
     public float Send { get => send; set => send = value; }
+
+    /// <summary>Of its volume, for as long as it has to step back. It goes there as it does for another bus.</summary>
+    public float Share { get => share; set => share = value; }
 
     /// <summary>Steps back to a share of its volume while the other one sounds.</summary>
     public void GiveWayTo(Bus other, float share) => rules = [.. rules.Where(rule => rule.Other != other), (other, share)];
@@ -38,7 +41,7 @@ public sealed class Bus(string name)
     /// <summary>Asked of all buses before any of them is mixed.</summary>
     internal void MakeRoom(int samples)
     {
-        var wanted = 1f;
+        var wanted = share;
         foreach (var (other, share) in rules)
             if (other is { sounds: true, volume: > 0 }) wanted = Math.Min(wanted, share);
         var farthest = samples / ((wanted < room ? StepBackSeconds : ReturnSeconds) * Mixer.Rate);

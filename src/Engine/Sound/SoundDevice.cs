@@ -18,16 +18,21 @@ public sealed unsafe class SoundDevice : IDisposable
     {
         this.mixer = mixer;
         self = GCHandle.Alloc(this);
+        // The hint of an earlier silent device holds for the whole process.
+        SDL_ResetHint(SDL_HINT_AUDIO_DRIVER);
         stream = Open();
         if (stream == null)
         {
-            Log.Warning($"No sound card can be used ({SDL_GetError()}). The game plays silently.");
+            Obstacle = SDL_GetError();
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
             SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
             stream = Open();
         }
         if (stream != null) SDL_ResumeAudioStreamDevice(stream);
     }
+
+    /// <summary>Why no sound card can be used and the device is a silent one.</summary>
+    public string? Obstacle { get; }
 
     /// <summary>None when not even a silent device starts.</summary>
     public static SoundDevice? TryOpen(Mixer mixer)

@@ -11,12 +11,16 @@ namespace Hidamari.Engine.Sound;
 /// </summary>
 public sealed class SoundSystem : IDisposable
 {
+    /// <summary>Seconds after which a sound card that was not there, since it still woke, is looked for again. Each look stops some frames, so the next one takes twice as long to come.</summary>
+    const int FirstLook = 3;
+
     static readonly ConditionalWeakTable<World, SoundSystem> all = [];
 
     readonly Dictionary<string, float> variables = [];
     readonly List<Playback> playbacks = [];
     DecodingThread? decoding;
     SoundDevice? device;
+    double untilLook, nextLook;
     SoundSettings settings = new();
     double unplayed;
 
@@ -49,7 +53,7 @@ public sealed class SoundSystem : IDisposable
     /// <summary>From now on the player hears what starts. Without a sound card the game runs on, silently.</summary>
     public void OpenDevice()
     {
-        device ??= SoundDevice.TryOpen(Mixer);
+        if (device == null) Connect();
         if (device == null) return;
         decoding ??= new DecodingThread();
         Sheets.LoadsInBackground = true;
@@ -64,9 +68,27 @@ public sealed class SoundSystem : IDisposable
             if (decoding == null || value == field) return;
             field = value;
             device?.Dispose();
-            device = value ? null : SoundDevice.TryOpen(Mixer);
+            device = null;
+            if (!value) Connect();
             decoding.IsResting = value;
         }
+    }
+
+    void Connect()
+    {
+        device = SoundDevice.TryOpen(Mixer);
+        untilLook = nextLook = FirstLook;
+        if (device?.Obstacle is { } obstacle) Log.Warning($"No sound card can be used ({obstacle}). The game plays silently.");
+    }
+
+    void LookForCard(double seconds)
+    {
+        untilLook -= seconds;
+        if (untilLook > 0) return;
+        untilLook = nextLook *= 2;
+        device!.Dispose();
+        device = SoundDevice.TryOpen(Mixer);
+        if (device is { Obstacle: null }) Log.Info("There is a sound card again.");
     }
 
     /// <summary>Once a frame, with the real time since the last.</summary>
@@ -74,6 +96,7 @@ public sealed class SoundSystem : IDisposable
     {
         Sheets.TakeLoaded();
         if (device == null) PassSilently(seconds);
+        else if (device.Obstacle != null) LookForCard(seconds);
         for (var i = 0; i < playbacks.Count; i++) playbacks[i].Update(Marked);
         for (var i = playbacks.Count - 1; i >= 0; i--)
         {

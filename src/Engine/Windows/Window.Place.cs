@@ -21,10 +21,11 @@ unsafe partial class Window
 
     WindowPlace Look()
     {
-        int x, y, width, height;
+        int x, y, width, height, titleBar;
         SDL_GetWindowPosition(window, &x, &y);
         SDL_GetWindowSize(window, &width, &height);
-        return new(x, y, width, height, SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED));
+        if (!SDL_GetWindowBordersSize(window, &titleBar, null, null, null)) titleBar = WindowPlace.UsualTitleBar;
+        return new(x, y, width, height, SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED), titleBar);
     }
 
     /// <summary>For good. The desktop takes its frame away, which moves it.</summary>
@@ -45,8 +46,8 @@ unsafe partial class Window
         }
         SDL_Rect free;
         if (!SDL_GetDisplayUsableBounds(display, &free) || free.h <= 0) return new(Centre(display), Centre(display), 540, 960);
-        if (last is { IsMaximised: false, Width: >= LeastWidth, Height: >= LeastHeight } && last.Width <= free.w && last.Height <= free.h)
-            return last with { X = Math.Clamp(last.X, free.x, free.x + free.w - last.Width), Y = Math.Clamp(last.Y, free.y, free.y + free.h - last.Height) };
+        if (last is { IsMaximised: false, Width: >= LeastWidth, Height: >= LeastHeight } && last.Width <= free.w && last.Height + last.TitleBar <= free.h)
+            return last with { X = Math.Clamp(last.X, free.x, free.x + free.w - last.Width), Y = Math.Clamp(last.Y, free.y + last.TitleBar, free.y + free.h - last.Height) };
         // In portrait, with room for its title bar.
         var height = Math.Min(free.h * .92f, free.w * .92f / StageShape);
         return new(Centre(display), Centre(display), (int)(height * StageShape), (int)height, last is { IsMaximised: true });

@@ -8,6 +8,8 @@ public sealed class ContentDrawOrder : Component
     readonly List<ContentBase> retargets = [];
     readonly HashSet<ContentBase> figures = [];
     readonly DepthSort depths = new();
+    readonly Passings passings = new();
+    readonly List<int> firstOrders = [];
     IDisposable? everyFrame;
     bool hasLayer, isExecute, isPrecisely, isInitialize;
 
@@ -37,6 +39,7 @@ public sealed class ContentDrawOrder : Component
         nodes.Clear();
         retargets.Clear();
         figures.Clear();
+        passings.Clear();
         hasLayer = isExecute = isPrecisely = isInitialize = false;
     }
 
@@ -102,12 +105,17 @@ public sealed class ContentDrawOrder : Component
 
     public void ApplyDrawOrder()
     {
+        var sorted = depths.Sort(sorting, figures);
         var order = 0;
-        foreach (var content in depths.Sort(sorting, figures))
+        firstOrders.Clear();
+        for (var i = 0; i < sorted.Count; i++)
         {
-            content.SetDrawOrder(order);
-            order += content.DrawOrderRange;
+            order += Passings.RoomBehind;
+            firstOrders.Add(order);
+            sorted[i].SetDrawOrder(order);
+            order += sorted[i].DrawOrderRange + Passings.RoomBefore;
         }
+        passings.Show(sorted, firstOrders, World.Clock.RealTime);
         isExecute = false;
     }
 }

@@ -4,6 +4,7 @@ using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Engine.Rendering;
 using Hidamari.Game.Field.Figures;
+using Hidamari.Game.Field.Furnitures;
 
 namespace Hidamari.Game.Field;
 
@@ -45,6 +46,8 @@ public sealed class FieldLight : Component, IStageLayer
         nightShade.Figures.RemoveAll(gone => gone.IsDestroyed);
         nightShade.Figures.Add(figure);
     }
+
+    public void Follow(FurnitureViewBase piece) => nightShade.Furniture.Add(piece);
 
     public void Show(TimeCycle timeCycle) => nightShade.Enabled = nightGlow.Enabled = timeCycle == TimeCycle.Night;
 

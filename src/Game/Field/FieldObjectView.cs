@@ -38,6 +38,7 @@ public sealed class FieldObjectView : Component
             view.Initialize(furniture, GridController, DrawOrder);
             furniture.OnReload.Subscribe(view.Reload).AddTo(this);
             furniture.FurnitureViewBase = view;
+            Light.Follow(view);
         }
         model.InitializeInclude();
         await Lamps.PrepareAsync(DrawOrder);

@@ -22,6 +22,9 @@ public static class FieldPictures
     /// <summary>What the windows of a wall show at night: lies on the wall's own picture, under the night's shade. Walls without windows have none.</summary>
     public static string NightWindows(int wall) => $"Images/Furnitures/furniture_{wall}_night";
 
+    /// <summary>What the paths of a piece's own light end with: where it takes the darkness off, as <see cref="CatLight"/> does, and its halo, added on top.</summary>
+    public const string LightSide = "_light", HaloSide = "_halo";
+
     /// <summary>Daylight for the whole screen: the first is multiplied, the second added.</summary>
     public const string DayShade = "Images/Floor/Light/day_shade", DayGlow = "Images/Floor/Light/day_glow";
 

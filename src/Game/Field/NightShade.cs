@@ -1,6 +1,7 @@
 using System.Numerics;
 using Hidamari.Engine.Rendering;
 using Hidamari.Game.Field.Figures;
+using Hidamari.Game.Field.Furnitures;
 
 namespace Hidamari.Game.Field;
 
@@ -16,6 +17,9 @@ sealed class NightShade : Renderer
     /// <summary>Of the dark picture, with its middle on the object.</summary>
     public Vector2 Size { get; set; }
     public List<CharacterView> Figures { get; } = [];
+
+    /// <summary>Those with a light of their own keep the dark off, too.</summary>
+    public List<FurnitureViewBase> Furniture { get; } = [];
 
     Rect Place => new(-Size.X / 2, -Size.Y / 2, Size.X, Size.Y);
 
@@ -50,6 +54,7 @@ sealed class NightShade : Renderer
     {
         shade.Sprite(Dark!, Place, Color.White);
         var middle = Transform.Position;
+        foreach (var piece in Furniture) piece.DrawLight(shade, middle);
         foreach (var figure in Figures)
         {
             if (figure.IsDestroyed || !figure.Object.IsActiveInTree) continue;

@@ -41,7 +41,12 @@ public sealed class TutorialSkipMovieDialogModel(TutorialSkipMovieDialog.Input i
 
 public sealed class TutorialSkipMovieDialogView : DialogViewBase
 {
+    const float FadeSeconds = .15f;
+
     public required MoviePlayer MoviePlayer { get; init; }
+
+    /// <summary>All that is seen.</summary>
+    public required CanvasGroup Film { get; init; }
 
     /// <summary>One for each place; the one that is asked for is shown.</summary>
     public required IReadOnlyDictionary<TutorialSkipMovieDialog.SkipButtonType, TextButton> SkipButtons { get; init; }
@@ -85,6 +90,14 @@ public sealed class TutorialSkipMovieDialogView : DialogViewBase
         model.Close();
     }
 
+    /// <summary>What fills the screen fades away where it is: other dialogs shrink, which would show its edges.</summary>
+    public override async Task CloseAnimationAsync()
+    {
+        Film.Interactable = false;
+        await Tween.Value(Film, 1, 0, FadeSeconds, alpha => Film.Alpha = alpha);
+        await base.CloseAnimationAsync();
+    }
+
     protected override void OnAndroidBackKeyCore() => StopMovieAndCloseAsync().Forget();
 
     protected override void OnDestroy()
@@ -101,16 +114,17 @@ sealed class TutorialSkipMovieDialogLayout : DialogLayout<TutorialSkipMovieDialo
     {
         MovieScreen screen = new() { TakesTouches = false };
         MoviePlayer player = new() { Target = screen };
+        CanvasGroup group = new();
         var view = new TutorialSkipMovieDialogView
         {
-            MoviePlayer = player, IsEnableBlur = false,
+            MoviePlayer = player, Film = group, IsEnableBlur = false,
             SkipButtons = new Dictionary<TutorialSkipMovieDialog.SkipButtonType, TextButton>
             {
                 [TutorialSkipMovieDialog.SkipButtonType.CenterBottom] = Skip(Place.Bottom(0, 110, 360, 100)),
                 [TutorialSkipMovieDialog.SkipButtonType.RightTop] = Skip(Place.TopRight(170, 78, 280, 92)),
             },
         };
-        var film = new SceneObject("Film", Place.Fill()) { new Image(Color.Hex("#2a1a26")), new SceneObject("Screen", Place.Fill()) { screen, player } };
+        var film = new SceneObject("Film", Place.Fill()) { group, new Image(TextLook.Cream), new SceneObject("Screen", Place.Fill()) { screen, player } };
         foreach (var button in view.SkipButtons.Values) film.Add(button);
         return (view, film);
     }

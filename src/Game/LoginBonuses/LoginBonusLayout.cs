@@ -22,9 +22,10 @@ sealed class LoginBonusLayout : ISceneLayout
         var animator = new Animator { Plan = AnimatorPlan.Of(new AnimatorState(EntranceState, Entrance())) };
         var (left, right) = (Character(-290, 208, SpeechTail.Left), Character(290, -208, SpeechTail.Right));
         var tap = new AppButton();
+        CanvasGroup ground = new();
         var view = new LoginBonusView
         {
-            Entrance = animator, Background = background, Logo = logo, LeftCharacter = left, RightCharacter = right, DaysLeftText = daysLeft, StampRoot = stamps,
+            Entrance = animator, Ground = ground, Background = background, Logo = logo, LeftCharacter = left, RightCharacter = right, DaysLeftText = daysLeft, StampRoot = stamps,
             TodayIcon = icon, TodayName = name, TodayQuantity = quantity, TapButton = tap,
         };
         var receive = new TextButton(SceneText.Mission.ReceiveButton, ButtonLook.Coral, Place.Center(480, 108), view.OnTapScreen);
@@ -35,7 +36,7 @@ sealed class LoginBonusLayout : ISceneLayout
             view, animator,
             new SceneObject("Stage", Place.Fill())
             {
-                new SceneObject("Ground", Place.Fill()) { new Backdrop(Backgrounds.Portrait), new SceneObject("Rays", Place.Fill()) { background } },
+                new SceneObject("Ground", Place.Fill()) { ground, new Backdrop(Backgrounds.Portrait), new SceneObject("Rays", Place.Fill()) { background } },
                 new SceneObject("Tap", Place.Fill()) { tap, new TouchArea() },
                 left.Root, right.Root,
                 new SceneObject("Logo", Place.Top(0, 196, 0, 0)) { logo },
@@ -70,7 +71,6 @@ sealed class LoginBonusLayout : ISceneLayout
     {
         var clip = new Clip(EntranceState, 3.2f)
         {
-            ClipTrack.Alpha("Stage/Ground", (0, 0), (.3f, 1)),
             ClipTrack.Scale("Stage/Logo", (0, 0), (.2f, 0), (.5f, 1.08f), (.64f, .97f), (.74f, 1)),
             ClipTrack.MoveY("Stage/Card", (0, -1300), (.3f, -1300), (.7f, 24), (.84f, 0)),
             new ClipEvent(1.2f, nameof(LoginBonusView.PlayRewardVoice)),

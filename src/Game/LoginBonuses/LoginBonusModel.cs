@@ -13,6 +13,9 @@ public sealed class LoginBonusModel(
     IReadOnlyList<LoginBonusData> waiting = input.LoginBonuses;
     bool isLeaving;
 
+    /// <summary>The player has just left the card of another bonus.</summary>
+    public bool ComesAfterAnother { get; } = input.LoginBonuses.Count > 0;
+
     /// <summary>None when the server had nothing to hand out after all.</summary>
     public LoginBonusData? CurrentLoginBonus => waiting.Count > 0 ? waiting[0] : null;
 

@@ -9,8 +9,12 @@ public sealed class LoginBonusView : Component, ISceneView
 {
     const int Base = 1, Lip = 2;
     const double SecondsBetweenWaves = 6;
+    const float GroundSeconds = .3f;
 
     public required Animator Entrance { get; init; }
+
+    /// <summary>The dim room, which stays from card to card.</summary>
+    public required CanvasGroup Ground { get; init; }
     public required Backdrop Background { get; init; }
     public required Image Logo { get; init; }
     public required LoginBonusCharacter LeftCharacter { get; init; }
@@ -43,6 +47,7 @@ public sealed class LoginBonusView : Component, ISceneView
             Object.Find("Stage")!.Active = false;
             return;
         }
+        Ground.Alpha = presenter.Model.ComesAfterAnother ? 1 : 0;
         (Background.Sprite, Logo.Sprite) = (presenter.Background, presenter.Logo);
         Logo.SetNativeSize();
         DaysLeftText.Text = bonus.SheetsAll.Count > bonus.ElapsedDay ? SceneText.LoginBonus.DaysLeft.ToText(bonus.SheetsAll.Count - bonus.ElapsedDay) : "";
@@ -75,9 +80,12 @@ public sealed class LoginBonusView : Component, ISceneView
 
     public async Task RunAsync()
     {
+        ShowGround();
         if (presenter.Model.CurrentLoginBonus == null) await presenter.Model.GoNextAsync();
         else if (cat != null) PlayRigAnimation(cat, presenter.Model.CurrentLoginBonus.TodaySheet.LipSyncCount).Forget();
     }
+
+    void ShowGround() => Tween.Value(Ground, Ground.Alpha, 1, GroundSeconds, alpha => Ground.Alpha = alpha);
 
     /// <summary>Greets, speaks for as long as its line takes, and waves again to whoever stays.</summary>
     async Task PlayRigAnimation(FrontRigTemplate cat, int lipSyncCount)

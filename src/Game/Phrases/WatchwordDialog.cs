@@ -85,6 +85,7 @@ sealed class WatchwordDialogLayout : DialogLayout<WatchwordDialog, WatchwordDial
             new Label(SceneText.Phrase.Body.ToText(), TextLook.Text(36) with { Horizontal = HorizontalAlignment.Center, Wraps = true, SmallestSize = 26, LineSpacing = 1.3f }),
         });
         frame.Add(view.Code);
+        view.OkButton.Object.Add(new EnterPress());
         frame.Add(view.OkButton);
         frame.Add(view.ClosedBy(RoundButton.Close(30, 26)));
         return (view, frame.Object);

@@ -69,7 +69,8 @@ public static class RevealCardLayout
         animator,
         new SceneObject("Flash", OnCard(384, 360, 1000, 1000)) { Pictures.Of(Sprites.Glow) },
         new SceneObject("Ghost", OnCard(384, 344, 740, 740)) { ghost },
-        new SceneObject("Thing", OnCard(384, 344, 850, 850)) { icon },
+        // Cuts wide things and their shadows off at the sides of the frame, and lets them fall in from far above.
+        new SceneObject("Window", OnCard(384, 14, 704, 1428)) { new ClipBox(), new SceneObject("Thing", InWindow(344, 850)) { icon } },
         new SceneObject("Ticket", OnCard(384, 378, 560, 560)) { ticket },
         new SceneObject("Puff", OnCard(384, 590, 10, 10)) { Cloud() },
         Mark("New", "NEW", 66, 58, 10), Mark("Max", SceneText.Common.Max.ToText(), 702, 58, -10),
@@ -77,9 +78,10 @@ public static class RevealCardLayout
         {
             new Column { KeepSizes = true, Gap = 8, Align = new(.5f, .5f) }, bonus, new SceneObject("Text", Place.Sized(600, 124)) { description },
         },
-        new SceneObject("Count", OnCard(384, 934, 480, 108))
+        new SceneObject("Count", OnCard(384, 958, 480, 108))
         {
             new Skin(Sprites.RowPlain),
+            new SceneObject("Caption", Place.Top(0, -26, 480, 44)) { new Label(SceneText.Decoration.SortLimitBreak.ToText(), TextLook.Title(29, TextLook.SoftInk)) },
             new SceneObject("Before", Place.Center(-150, 0, 150, 90)) { before },
             new SceneObject("Arrow", Place.Center(0, 0, 56, 56)) { Pictures.Of(Sprites.Arrow) },
             new SceneObject("After", Place.Center(150, 90)) { after },
@@ -98,6 +100,13 @@ public static class RevealCardLayout
     {
         var anchor = new Vector2(x / CardSize.X, 1 - y / CardSize.Y);
         return new() { AnchorMin = anchor, AnchorMax = anchor, StoredSize = new(width, height) };
+    }
+
+    /// <summary>The same for what lies in the window, whose middle is at 14.</summary>
+    static RectTransform InWindow(float y, float size)
+    {
+        Vector2 anchor = new(.5f, .5f - (y - 14) / 1428);
+        return new() { AnchorMin = anchor, AnchorMax = anchor, StoredSize = new(size, size) };
     }
 
     static SceneObject Mark(string name, string text, float x, float y, float turn)

@@ -13,6 +13,8 @@ static class RevealMotions
         NewDecoIn = "NewDecoIn", DecoCountUpFirstIn = "DecoCountUpFirstIn", DecoCountUpIn = "DecoCountUpIn", DecoCountUpFirstMaxIn = "DecoCountUpFirstMaxIn",
         TicketIn = "TicketIn", Out = "Out";
 
+    const string Thing = "Window/Thing";
+
     public static AnimatorPlan Card { get; } = new(
         [new("Rest"), new(Rarity1In, CardIn(1)), new(Rarity2In, CardIn(2)), new(Rarity3In, CardIn(3)), new(Out, CardOut())], [new(null, Out) { Trigger = Out }]);
 
@@ -76,7 +78,7 @@ static class RevealMotions
     /// <summary>Only the thing itself, at rest.</summary>
     static Clip Base(string name, float length) => new(name, length)
     {
-        ClipTrack.Alpha("Thing", (0, 1)), ClipTrack.Scale("Thing", (0, 1)), Height("Thing", (0, 0)), ClipTrack.Turn("Thing", (0, 0)),
+        ClipTrack.Alpha(Thing, (0, 1)), ClipTrack.Scale(Thing, (0, 1)), Height(Thing, (0, 0)), ClipTrack.Turn(Thing, (0, 0)),
         ClipTrack.Alpha("Ghost", (0, 0)), Side("Ghost", (0, 0)), ClipTrack.Alpha("Flash", (0, 0)), ClipTrack.Scale("Flash", (0, 1)),
         ClipTrack.Alpha("Ticket", (0, 0)), ClipTrack.Alpha("New", (0, 0)), ClipTrack.Alpha("Max", (0, 0)), ClipTrack.Alpha("Count", (0, 0)),
         ClipTrack.Alpha("Description", (0, 0), (.35f, 0), (.6f, 1)),
@@ -84,9 +86,9 @@ static class RevealMotions
 
     /// <summary>Falls onto its ground, and the mark sticks on.</summary>
     static Clip New() => new Clip(NewDecoIn, 1.5f).With(Base(NewDecoIn, 1.5f)).With(
-        ClipTrack.Alpha("Thing", (0, 0), (.18f, 0), (.26f, 1)),
-        Height("Thing", (0, 300), (.18f, 300), (.46f, 0), (.58f, 34), (.7f, 0)),
-        ClipTrack.Scale("Thing", (0, 1), (.44f, 1.04f), (.5f, .93f), (.6f, 1.03f), (.74f, 1)),
+        ClipTrack.Alpha(Thing, (0, 0), (.18f, 0), (.26f, 1)),
+        Height(Thing, (0, 300), (.18f, 300), (.46f, 0), (.58f, 34), (.7f, 0)),
+        ClipTrack.Scale(Thing, (0, 1), (.44f, 1.04f), (.5f, .93f), (.6f, 1.03f), (.74f, 1)),
         ClipTrack.Active("Puff", (0, 0), (.45f, 1)),
         ClipTrack.Alpha("New", (.95f, 0), (1.02f, 1)),
         ClipTrack.Scale("New", (.95f, 2.4f), (1.1f, .86f), (1.2f, 1.1f), (1.3f, 1)));
@@ -97,7 +99,7 @@ static class RevealMotions
         var clip = new Clip("CountUp", 2.7f).With(Base("CountUp", 2.7f)).With(
             ClipTrack.Alpha("Ghost", (0, 0), (.35f, 0), (.5f, .85f), (1.1f, .85f), (1.16f, 0)),
             Side("Ghost", (0, 430), (.5f, 430), (.75f, 470), (1.12f, 0)),
-            ClipTrack.Scale("Thing", (0, 1), (1.08f, 1), (1.16f, 1.2f), (1.3f, .95f), (1.45f, 1)),
+            ClipTrack.Scale(Thing, (0, 1), (1.08f, 1), (1.16f, 1.2f), (1.3f, .95f), (1.45f, 1)),
             ClipTrack.Alpha("Flash", (1.05f, 0), (1.14f, 1), (1.5f, 0)),
             ClipTrack.Scale("Flash", (1.05f, .4f), (1.5f, 1.5f)),
             ClipTrack.Active("Puff", (0, 0), (1.1f, 1)),
@@ -115,16 +117,16 @@ static class RevealMotions
 
     /// <summary>The thing spins away, and a ticket comes out of the cloud.</summary>
     static Clip Ticket() => new Clip(TicketIn, 2).With(Base(TicketIn, 2)).With(
-        ClipTrack.Scale("Thing", (0, 1), (.55f, 1), (.7f, 1.12f), (1, .1f)),
-        ClipTrack.Turn("Thing", (.6f, 0), (1, -200)),
-        ClipTrack.Alpha("Thing", (.85f, 1), (1, 0)),
+        ClipTrack.Scale(Thing, (0, 1), (.55f, 1), (.7f, 1.12f), (1, .1f)),
+        ClipTrack.Turn(Thing, (.6f, 0), (1, -200)),
+        ClipTrack.Alpha(Thing, (.85f, 1), (1, 0)),
         ClipTrack.Alpha("Flash", (.85f, 0), (.98f, 1), (1.35f, 0)),
         ClipTrack.Scale("Flash", (.85f, .4f), (1.35f, 1.5f)),
         ClipTrack.Active("Puff", (0, 0), (.92f, 1)),
         ClipTrack.Alpha("Ticket", (.95f, 0), (1.05f, 1)),
         ClipTrack.Scale("Ticket", (.95f, .2f), (1.2f, 1.15f), (1.35f, .96f), (1.5f, 1)));
 
-    static Clip ItemOut() => new(Out, .6f) { ClipTrack.Scale("Thing", (0, 1), (.1f, 1.08f), (.4f, .8f)) };
+    static Clip ItemOut() => new(Out, .6f) { ClipTrack.Scale(Thing, (0, 1), (.1f, 1.08f), (.4f, .8f)) };
 
     /// <summary>Later tracks of the same element win; only switches may not be set twice, since they would go off and on in each frame.</summary>
     static Clip With(this Clip clip, params ClipTrack[] tracks)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Hidamari.LocalServer.Missions;
 
 namespace Hidamari.LocalServer.Events;
@@ -22,9 +21,9 @@ static class PastRuns
         new MissionBook(call).TurnPages();
         foreach (var held in player.EventPoints.ToList())
         {
-            if (masters.EventPointMasterTable.FindById(held.EventPointId) is not { } points) continue;
+            if (masters.EventPointMasterTable.FindById(held.EventPointId) is not { } points || Runs.BeginningIn(held.Id) is not { } start) continue;
             if (!IsPast(held, masters) && EventRun.Find(masters, points.EventId) is { } run && call.Now < run.EndAt) continue;
-            new MissionPass(call, points.EventId, long.Parse(held.Id.Split('/')[1], CultureInfo.InvariantCulture)).SendRest();
+            new MissionPass(call, points.EventId, start).SendRest();
         }
         player.EventPoints.Turn(held => IsPast(held, masters));
         player.MissionPassLevels.Turn(held => held.Id != IdOfPass(held.EventId, BeginningOf(held.EventId, masters)));

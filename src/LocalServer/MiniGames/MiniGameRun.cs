@@ -1,4 +1,5 @@
 using Hidamari.LocalServer.Content;
+using Hidamari.LocalServer.Events;
 using Hidamari.LocalServer.Missions;
 using Hidamari.Masters.Codes;
 
@@ -12,7 +13,9 @@ static class MiniGameRun
         var run = call.Read<MiniGameResultRequest>();
         var game = call.Masters.MiniGameMasterTable.FindById(run.MiniGameId);
         if (game?.EventId != eventId) throw new BadRequest("there is no such game here");
-        if (!JapanTime.IsWithin(game.StartAt, game.EndAt, call.Now)) throw new Refusal(StatusCode.MINI_GAME_NOT_OPEN);
+        // Who began before a festival's end may finish after it.
+        var time = EventRun.Find(call.Masters, eventId) is { } festival && festival.StateAt(call.Now) == RankingState.Aggregating ? festival.EndAt - 1 : call.Now;
+        if (!JapanTime.IsWithin(game.StartAt, game.EndAt, time)) throw new Refusal(StatusCode.MINI_GAME_NOT_OPEN);
         if (run.Score < 0 || run.Score > call.Masters.Setting(MostOf((MiniGameType)game.GameType))) throw new BadRequest("nobody can reach this score");
         var book = new MissionBook(call);
         book.Count(MissionAchieveType.MiniGame, 1, eventId);

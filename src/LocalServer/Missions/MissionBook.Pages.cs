@@ -1,4 +1,3 @@
-using System.Globalization;
 using Hidamari.LocalServer.Events;
 using Hidamari.LocalServer.Items;
 
@@ -16,29 +15,29 @@ sealed partial class MissionBook
         var left = new List<RewardItem>();
         foreach (var page in call.Player.Missions.ToList())
         {
-            if (call.Masters.MissionMasterTable.FindById(page.MissionId) is not { } mission) continue;
-            if (!pages.Contains(page.Id) || JapanTime.Read(mission.EndAt) <= call.Now) left.AddRange(Close(mission, page));
+            if (call.Masters.MissionMasterTable.FindById(page.MissionId) is not { } mission || Runs.BeginningIn(page.Id) is not { } day) continue;
+            if (!pages.Contains(page.Id) || JapanTime.Read(mission.EndAt) <= call.Now) left.AddRange(Close(mission, page, day));
         }
         new Inventory(call.Player, call.Masters, call.Now).SendUncollected(left);
         call.Player.Missions.Turn(page => !pages.Contains(page.Id));
     }
 
     /// <returns>What the player has not collected. Event points are of no use as a present: they still raise the pass of their run.</returns>
-    IEnumerable<RewardItem> Close(MissionMaster mission, UserMission page)
+    IEnumerable<RewardItem> Close(MissionMaster mission, UserMission page, long day)
     {
         while (ReachedStep(mission, page) is { } step)
         {
             call.Player.Missions.Put(page = page with { ReceivedContentsId = step.Id });
             if (call.Masters.EventPointMasterTable.FindByItemId(step.RewardItemId) is { } points)
-                new MissionPass(call, points.EventId, BeginningOf(mission, page)).Add(step.RewardValue);
+                new MissionPass(call, points.EventId, BeginningOf(mission, day)).Add(step.RewardValue);
             else yield return new() { ItemId = step.RewardItemId, Count = step.RewardValue };
         }
     }
 
-    /// <summary>When the run began to which a page of an event belongs. All begin at the same hour.</summary>
-    static long BeginningOf(MissionMaster mission, UserMission page)
+    /// <summary>When the run of an event began that began on this day. All begin at the same hour.</summary>
+    static long BeginningOf(MissionMaster mission, long day)
     {
         var latest = Runs.BeginningOf(mission.StartAt);
-        return latest + (int.Parse(page.Id.Split('/')[1], CultureInfo.InvariantCulture) - JapanTime.Date(latest)) * 24L * 3600;
+        return latest + (day - JapanTime.Date(latest)) * 24 * 3600;
     }
 }

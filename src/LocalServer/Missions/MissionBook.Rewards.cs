@@ -1,4 +1,5 @@
 using Hidamari.LocalServer.Items;
+using Hidamari.Masters.Codes;
 
 namespace Hidamari.LocalServer.Missions;
 
@@ -12,13 +13,18 @@ sealed partial class MissionBook
     {
         BringUpToDate();
         // An event that has ended can still be looked at.
-        var listed = eventId == 0 ? Open : call.Masters.MissionMasterTable.All;
+        var listed = eventId == 0 ? Open.Where(mission => !IsOutOfReach(mission)) : call.Masters.MissionMasterTable.All;
         return
         [
             .. listed.Where(mission => mission.EventId == eventId).Select(Page)
                 .Select(page => new MissionInfo { MissionId = page.MissionId, Score = page.Score, ReceivedContentsId = page.ReceivedContentsId }),
         ];
     }
+
+    /// <summary>A new day can't ask for better facilities once all are at their best. Who raised the last one today still finds it done.</summary>
+    bool IsOutOfReach(MissionMaster mission) =>
+        mission is { AchieveType: (int)MissionAchieveType.Facility, MissionType: (int)MissionCategory.Daily } && Score(mission) == 0 && call.Player.Facilities.Count > 0
+        && call.Player.Facilities.All(owned => owned.Level >= call.Masters.FacilityMasterTable.FindById(owned.FacilityId)?.LevelLimit);
 
     /// <summary>Hands out every step that has been reached. Missions that started anew since the player saw them are left out.</summary>
     public (RewardItem[] Rewards, RewardItem[]? InPresentBox) Receive(int[] missionIds, int eventId = 0)

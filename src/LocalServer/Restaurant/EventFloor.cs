@@ -22,7 +22,7 @@ sealed class EventFloor(Call call)
         player.EventSigns.RemoveAll(old => old.Date < Today - 1 || old.Date > Today);
         return new GenerateEventSuddenlyResponse
         {
-            EventSuddenlyGoodTimeline = signs.Waiting,
+            EventSuddenlyGoodTimeline = [.. signs.Waiting.Where(sign => sign < run.EndAt)],
             EventSuddenlyGoodNumDaily = signs.Tapped.Length,
             ExpireAt = run.EndAt,
         };

@@ -63,15 +63,13 @@ public sealed class DrawListTests
     [Fact]
     public void A_grown_list_needs_no_memory()
     {
-        for (var frame = 0; frame < 3; frame++)
+        Assert.InRange(Allocations.Of(() =>
         {
-            var before = GC.GetAllocatedBytesForCurrentThread();
             list.Clear();
             for (var i = 0; i < 3000; i++) Draw(i % 10);
             list.PushClip(new(0, 0, 9, 9));
             list.Sliced(sprites[0], new(0, 0, 20, 20), Color.White);
             list.PopClip();
-            if (frame == 2) Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 200);
-        }
+        }), 0, 200);
     }
 }

@@ -121,7 +121,7 @@ public sealed class ProjectorTests : IDisposable
     }
 
     /// <summary>A white square goes to the right for two seconds; from then on a sound is heard.</summary>
-    static byte[] Play()
+    static byte[] Play(int frames = 240, float until = 3)
     {
         var writer = new MovieWriter(100, 100, 60);
         using var picture = new SKBitmap(new SKImageInfo(10, 10, SKColorType.Rgba8888, SKAlphaType.Premul));
@@ -131,8 +131,8 @@ public sealed class ProjectorTests : IDisposable
         return writer.Write(new StageScript
         {
             Contents = [new(IsFigure: false)],
-            Parts = [new(0, 0, 3) { X = [new(0, 20), new(2, 80, Pace.Even)], Y = [new(0, 90)], Opacity = [new(0, 1), new(2.5f, 0, Pace.Jump)] }],
-        }, frames: 240);
+            Parts = [new(0, 0, until) { X = [new(0, 20), new(2, 80, Pace.Even)], Y = [new(0, 90)], Opacity = [new(0, 1), new(2.5f, 0, Pace.Jump)] }],
+        }, frames);
     }
 
     [Theory]
@@ -156,6 +156,19 @@ public sealed class ProjectorTests : IDisposable
         }
         Run(Math.Max(0, 1.9 - moment));
         Assert.Equal(moment < 2, Heard.From(sounds, .05).Level() == 0);
+    }
+
+    [Fact]
+    public void A_staged_movie_keeps_its_last_picture_when_it_is_over()
+    {
+        // Who is seen until the very end.
+        File.WriteAllBytes(Path.Combine(folder, "play"), Play(frames: 120, until: 2));
+        projector.SetFile("play");
+        projector.Start();
+        Run(2.2);
+        list.Clear();
+        projector.Paint(list, new(0, 0, 200, 200), Color.White);
+        Assert.Equal((MovieStatus.PlayEnd, 4), (projector.Status, list.VertexCount));
     }
 
     [Fact]

@@ -88,11 +88,7 @@ public class MixingTests
         var player = new CuePlayer(sounds);
         for (var i = 0; i < 30; i++) player.Prepare(sheet.Name, "loop")!.Start();
         var samples = new float[Mixer.Rate / 5];
-        sounds.Mixer.Mix(samples);
-
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        sounds.Mixer.Mix(samples);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocations.Of(() => sounds.Mixer.Mix(samples)));
         Assert.InRange(samples.Max(), .9f, 1);
     }
 }

@@ -35,9 +35,6 @@ public class TextMeshTests
         for (var i = 0; i < mesh.Vertices.Length; i += 4) colors.Add(mesh.Vertices[i].Color);
         Assert.Equal([.. Enumerable.Repeat(Color.Black.Packed, 4), .. Enumerable.Repeat(Color.White.Packed, 4)], colors);
 
-        mesh.Update(layout, 1);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++) mesh.Update(layout, 1);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Allocations.Of(() => mesh.Update(layout, 1)));
     }
 }

@@ -99,7 +99,23 @@ public sealed class ScrollingTests : IDisposable
         Step(120, At(PointerAction.Up, 900));
         Assert.Equal(0, area.Offset.Y);
 
-        Step(1, new InputEvent.Wheel(new(540, 900), -2));
+    }
+
+    [Fact]
+    public void Notches_of_the_wheel_glide_and_add_up_until_a_press_holds_the_list()
+    {
+        list.Items = [.. Enumerable.Range(0, 100).Select(i => $"row {i}")];
+        InputEvent notch = new InputEvent.Wheel(new(540, 900), -1);
+        Step(3, notch);
+        Assert.InRange(area.Offset.Y, 1, 159);
+        Step(10, notch);
         Assert.Equal(320, area.Offset.Y);
+
+        Step(3, notch);
+        Step(1, new InputEvent.Pointer(0, PointerAction.Down, new(540, 900)));
+        var held = area.Offset.Y;
+        Step(10);
+        Assert.InRange(held, 321, 479);
+        Assert.Equal(held, area.Offset.Y);
     }
 }

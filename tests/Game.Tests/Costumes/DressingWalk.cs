@@ -1,6 +1,7 @@
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.ContentPack.Masters.Economy;
 using Hidamari.Desktop.Bench.Days;
+using Hidamari.Desktop.Gallery;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
@@ -55,6 +56,20 @@ public sealed class DressingWalk : IDisposable
         game.Until(() => game.Get<DayNightScheduler>().IsDayTime, "in the next morning", longest: 600);
         game.Player.Pass(5);
         Assert.Equal(starry, WornBy(Momo));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void The_first_costume_bought_on_the_way_can_be_put_on_at_once()
+    {
+        game.Enter();
+        OpenWardrobe(everyday);
+        Open("common@transition_shop", SceneName.Shop);
+        var bought = MasterContainer.Instance.Loaded.CostumeMasterTable.All.First(row => row.ItemId == festival).Id;
+        RunningGame.Give(game.Player.Host.World, new() { UserCostumes = [new() { Id = "bought", CostumeId = bought }] });
+        game.Player.Press(KeyCode.Escape);
+        game.Arrive(SceneName.CostumeChange);
+        game.Until(() => Find<CostumeChangeSceneView>() is { Model.Costumes.Count: 1 }, "shown what was bought");
         Assert.Empty(game.Errors);
     }
 

@@ -96,7 +96,10 @@ public sealed class ProgressWalk : IDisposable
         game.Player.Click("Window/Input");
         game.Player.Press(KeyCode.A, KeyModifiers.Control);
         game.Player.Type(word);
-        game.Click("common@ok_button");
+        game.Player.Press(KeyCode.Enter);
+        game.Player.Pass(.5);
+        Assert.True(game.Player.Sees("WatchwordDialog"));
+        game.Player.Press(KeyCode.Enter);
         game.Until(() => game.Player.Sees(answer.ToText()), $"answered \"{answer.ToText()}\"");
     }
 }

@@ -1,6 +1,7 @@
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Desktop.Bench.Days;
 using Hidamari.Engine.Rendering;
+using Hidamari.Engine.Skeletons;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Hud.Clock;
@@ -63,6 +64,25 @@ public sealed class BusinessDayTests : IDisposable
         Assert.True(quietFrames < 150 * 60, $"The player looked at a nearly empty hall for {quietFrames / 60} seconds of the day.");
         Assert.Equal(1, closing.Days);
         Assert.True(findings.Count == 0, $"{findings}");
+    }
+
+    [Fact]
+    public void Who_passes_another_is_shown_twice_for_a_moment_only()
+    {
+        var shown = new Dictionary<FigureRenderer, int>();
+        var passings = 0;
+        diner.Run(60, () =>
+        {
+            foreach (var picture in diner.World.Scenes.Find<FieldObjectView>()!.CharacterRoot.AllBelow<FigureRenderer>(includeInactive: true))
+            {
+                if (picture.HasGround) continue;
+                if (picture.Enabled && shown.GetValueOrDefault(picture) == 0) passings++;
+                shown[picture] = picture.Enabled ? shown.GetValueOrDefault(picture) + 1 : 0;
+                // One passing may follow another, but a picture that stays is a ghost.
+                Assert.True(shown[picture] < 30, $"{picture.Name} is shown twice for half a second.");
+            }
+        });
+        Assert.NotEqual(0, passings);
     }
 
     /// <summary>Nobody has moved the camera.</summary>

@@ -8,6 +8,7 @@ using Hidamari.Game.Restaurant.GoodSigns;
 using Hidamari.Game.Restaurant.Night;
 using Hidamari.Game.Restaurant.Screen.TurnChange;
 using Hidamari.Game.Restaurant.Service.Kitchen;
+using System.Numerics;
 
 namespace Hidamari.Game.Tests.Restaurant;
 
@@ -49,6 +50,26 @@ public sealed class NightTests : IDisposable
         var staff = diner.Get<RestaurantStaff>();
         Assert.All(Cats, cat => Assert.Equal(staff.All.Any(one => one.Body.Model == cat.Body.Model), cat.Body.View.Object.Active));
         Assert.All(staff.All, one => Assert.True(one.Body.Agent.DistanceTo(one.Body.View.Transform.Position) < 1, $"{one.Body.Model.GetName} is not at work."));
+    }
+
+    [Fact]
+    public void The_camera_follows_a_cat_through_the_dusk_and_lets_go_of_one_that_has_left()
+    {
+        var camera = diner.World.Scenes.Find<CameraController>()!;
+        var cat = diner.Get<RestaurantStaff>().All[0].Body.View;
+        camera.SetTarget(cat.LayoutPosition);
+        diner.RunTo(TimeCycle.Night);
+        diner.Run(20);
+        var to = cat.LayoutPosition.Position.AsVector2();
+        Assert.True(Vector2.Distance(camera.CameraPosition.AsVector2(), to) < 8, $"The camera is at {camera.CameraPosition}, the cat at {to}.");
+
+        cat.Object.Active = false;
+        diner.Run(1);
+        var left = camera.CameraPosition;
+        cat.Transform.Position += new Vector3(9, 0, 0);
+        cat.Object.Active = true;
+        diner.Run(1);
+        Assert.Equal(left, camera.CameraPosition);
     }
 
     static string Look(NightTimeMainCharacter cat)

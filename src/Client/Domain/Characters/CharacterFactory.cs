@@ -58,16 +58,17 @@ public sealed class CharacterFactory(UserData userData, MasterContainer masterCo
         {
             if (!userData.TryGetCharacter(row.PlayableCharacterId, out var record)) return null;
             var cat = CreatePlayableCharacter(row.PlayableCharacterId);
-            return Cell(cat.PlayableCharacterId, CharacterIdType.Playable, cat.FaceId, cat, CreateFriendship(record), cat.Color);
+            return Cell(cat.PlayableCharacterId, CharacterIdType.Playable, cat.Name, cat.FaceId, cat, CreateFriendship(record), cat.Color);
         }
         if (row.UnplayableCharacterId < 1) return null;
         var figure = CreateUnplayableCharacter(row.UnplayableCharacterId);
-        return Cell(figure.PlayableCharacterId, CharacterIdType.Unplayable, figure.PlayableCharacterId, null, null, figure.Color);
+        return Cell(figure.PlayableCharacterId, CharacterIdType.Unplayable, figure.Name, figure.PlayableCharacterId, null, null, figure.Color);
 
-        CharacterInfoPanelItemData Cell(int id, CharacterIdType idType, int iconId, PlayableCharacter? cat, Friendship? friendship, Color color) => new()
+        CharacterInfoPanelItemData Cell(int id, CharacterIdType idType, string name, int iconId, PlayableCharacter? cat, Friendship? friendship, Color color) => new()
         {
             CharacterId = id,
             CharacterIdType = idType,
+            Name = name,
             CharacterItemIconId = iconId,
             PlayableCharacter = cat,
             Friendship = friendship,

@@ -17,6 +17,7 @@ public sealed record CharacterInfoPanelItemData
 {
     public required int CharacterId { get; init; }
     public required CharacterIdType CharacterIdType { get; init; }
+    public required string Name { get; init; }
 
     /// <summary>By what its icon is found: what the cat wears or its item, or the other figure's own id.</summary>
     public required int CharacterItemIconId { get; init; }

@@ -58,6 +58,9 @@ public sealed class MainRigTemplate : RigTemplate
     /// <summary>Of a figure in the world.</summary>
     public float Opacity { set => ((RigSkeletonAnimationBase)Rig).Opacity = value; }
 
+    /// <inheritdoc cref="MainRigBase.ShowAgain"/>
+    public void ShowAgain(ReadOnlySpan<int> orders, float opacity) => ((MainRigBase)Rig).ShowAgain(orders, opacity);
+
     /// <summary>How it gets over the floor; its walk follows.</summary>
     public Gait? Gait { get => Rig.Player.Gait; set => Rig.Player.Gait = value; }
 

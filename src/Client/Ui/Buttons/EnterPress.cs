@@ -10,8 +10,13 @@ public sealed class EnterPress : Component
     public static bool HasCome(World world) =>
         Typing.Of(world).Field == null && world.Input.Events.Any(static e => e is InputEvent.Key { Code: KeyCode.Enter, Down: true, Repeat: false });
 
+    bool wasTyping;
+
     protected override void OnUpdate()
     {
-        if (HasCome(World) && Object.Reach() != null) Object.Get<ExpandButton>()!.Click();
+        // The Enter that ends a text must not also send it off.
+        var isAfterText = wasTyping;
+        wasTyping = Typing.Of(World).Field != null;
+        if (!isAfterText && HasCome(World) && Object.Reach() != null) Object.Get<ExpandButton>()!.Click();
     }
 }

@@ -27,11 +27,15 @@ public sealed class ButtonFace(Skin skin, RectTransform content, CanvasGroup gro
     /// <summary>The surface while the button is the chosen one of several; one without it gets a tick.</summary>
     public string? Selected { get; init; }
 
+    /// <summary>Off, the button looks as it does at rest.</summary>
+    public bool HidesOff { get; set; }
+
     public ButtonState State
     {
         get => state;
         set
         {
+            if (HidesOff && value == ButtonState.Off) value = ButtonState.Idle;
             if (state == value) return;
             content.AnchoredPosition += new Vector2(0, DepthOf(state) - DepthOf(value));
             state = value;

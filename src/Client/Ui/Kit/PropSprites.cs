@@ -8,8 +8,9 @@ public static class PropSprites
     /// <summary>Shows where to tap: the pivot is the tip of its finger, which points up.</summary>
     public const string Hand = "hand";
 
-    /// <summary>Capsules of the gacha, each with a star in it; the pivot is the middle.</summary>
-    public const string Capsule = "capsule", CapsuleCoral = "capsule_coral";
+    /// <summary>Capsules of the gacha, each with a star in it; the pivot is the middle. The colour tells how rare the find is, from one star to three.</summary>
+    public static string Capsule(int stars) => $"capsule_{stars}";
+    public const string CapsuleCoral = "capsule_coral";
 
     public const float CapsuleRadius = 100;
 

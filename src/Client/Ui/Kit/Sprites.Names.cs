@@ -37,7 +37,7 @@ public static partial class Sprites
     // Balloons
     public const string
         Speech = "speech", SpeechTailDown = "speech_tail_down", SpeechTailLeft = "speech_tail_left", Popup = "popup", PopupTail = "popup_tail", LevelPill = "level_pill",
-        LevelPillReady = "level_pill_ready", Marker = "marker", MarkerGood = "marker_good", MarkerBrush = "marker_brush";
+        LevelPillReady = "level_pill_ready", LevelPillFull = "level_pill_full", Marker = "marker", MarkerGood = "marker_good", MarkerBrush = "marker_brush";
 
     // Controls
     public const string

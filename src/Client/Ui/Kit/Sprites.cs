@@ -23,7 +23,7 @@ public static partial class Sprites
     static readonly HashSet<string> Shaded =
     [
         Card, CardTeal, Coupon, Ribbon, RibbonSky, HeadlineCoral, HeadlineViolet, Pill, PillTeal, Popup, PopupTail, Speech, SpeechTailDown, SpeechTailLeft, LevelPill,
-        LevelPillReady, Marker, MarkerGood, MarkerBrush, NewMark,
+        LevelPillReady, LevelPillFull, Marker, MarkerGood, MarkerBrush, NewMark,
         TabOn, TabOff, Knob, SwitchKnob, FrameChosen, FrameGlow, RankingOpen, RankingTotal, RankingClose, LargeStar
     ];
 }

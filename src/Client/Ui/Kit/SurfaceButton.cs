@@ -12,6 +12,7 @@ namespace Hidamari.Client.Ui.Kit;
 public class SurfaceButton : AppButton, ICompound, IEnumerable
 {
     readonly SceneObject content = new("Content", Place.Fill());
+    readonly ButtonFace face;
 
     /// <param name="place">A size of 0 takes that of the sprite.</param>
     /// <param name="onClick">Called only while the button is enabled.</param>
@@ -21,15 +22,19 @@ public class SurfaceButton : AppButton, ICompound, IEnumerable
         if (place.StoredSize == default && place.AnchorMin == place.AnchorMax) place.StoredSize = World.Current.Content.Sprite(sprite) is { } picture ? picture.Size - new Vector2(2 * Sprites.Margin(sprite)) : new(92);
         Skin = new Skin(sprite) { TakesTouches = false };
         var group = new CanvasGroup();
+        face = new(Skin, (RectTransform)content.Transform, group) { Selected = selected };
         _ = new SceneObject(GetType().Name, place)
         {
             this, new TouchArea(), new Animator { Plan = ButtonMotion.Plan },
-            new SceneObject("Look", Place.Fill()) { Skin, group, new ButtonFace(Skin, (RectTransform)content.Transform, group) { Selected = selected }, content },
+            new SceneObject("Look", Place.Fill()) { Skin, group, face, content },
         };
         if (onClick != null) OnClickAsObservable.Subscribe(_ => onClick()).AddTo(this);
     }
 
     protected Skin Skin { get; }
+
+    /// <summary>For pictures that some can press and others only look at: off, they don't turn pale.</summary>
+    public bool HidesOff { set => face.HidesOff = value; }
 
     /// <summary>On the surface, in the order of their adding.</summary>
     public void Add(SceneObject child) => content.Add(child);

@@ -1,3 +1,4 @@
+using Hidamari.ContentPack.Art.Cats;
 using Hidamari.ContentPack.Art.Scenes;
 
 namespace Hidamari.ContentPack.Art.Brushing;
@@ -6,6 +7,9 @@ namespace Hidamari.ContentPack.Art.Brushing;
 public sealed class PosturePictures : IPictures
 {
     const float Detail = 1.5f;
+
+    /// <summary>One picture serves every cat, so it shows none of them.</summary>
+    static readonly Fur anyCat = new("#d6b9aa") { Pale = "#f6e6dc", Ear = "point", Iris = "#8a6a5c" };
 
     // In the game's order.
     static readonly Action<Sketch>[] postures =
@@ -20,12 +24,12 @@ public sealed class PosturePictures : IPictures
     static void Sitting(Sketch s, string pose, float x, float y, float size)
     {
         s.At(0, 72, .66f, () => Cushions.OnFloor(s, 166, Hex("#cfc8ea")));
-        Actors.Resting(s, Actors.Momo, pose, x, y, size);
+        Actors.Resting(s, anyCat, pose, x, y, size);
     }
 
     static void Lying(Sketch s, string pose, SKColor cushion, float x, float y, float size, float turn = 0)
     {
         s.At(0, 0, .238f, () => Cushions.FromAbove(s, 0, 0, 540, 580, cushion));
-        s.At(x, y, 1, () => Actors.Resting(s, Actors.Momo, pose, 0, 0, size, "Swipe_VeryGood", .4f), turn);
+        s.At(x, y, 1, () => Actors.Resting(s, anyCat, pose, 0, 0, size, "Swipe_VeryGood", .4f), turn);
     }
 }

@@ -80,7 +80,7 @@ static partial class Collection
     {
         0 => Ornaments.BroadPlant, 1 => Ornaments.FloorLamp, 2 => Ornaments.FishBowl, 3 => Ornaments.LuckyCat, 4 => Ornaments.FestivalTower,
         5 => Ornaments.CherryTree, 6 => Ornaments.StarLantern, _ => Ornaments.SnowHut
-    }) { Above = 170, Beside = 130 };
+    }) { Above = 170, Beside = 130, Light = variant == 7 ? 250 : 0 };
 
     static Suite Stall(int place) =>
         place == 1901 ? new(Look.Plain, Street.Cart, Street.Duckboard, Street.Awning) { Beside = 160 } : new(Look.Plain, Tables.Square, Seats.Stool);

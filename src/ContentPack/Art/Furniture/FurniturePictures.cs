@@ -10,11 +10,13 @@ public sealed class FurniturePictures : IPictures
     /// <summary>Pixels for a unit of the world at which the restaurant opens.</summary>
     const float Usual = 48;
 
+    const float LightScale = .125f;
+
     public IEnumerable<Picture> Pictures =>
         from plan in new[] { FloorPlan.Restaurant, FloorPlan.Stall }
         from spot in plan.FurniturePlaces
         from variant in Variants.Of(spot.Place)
-        from picture in Pieces(spot, variant)
+        from picture in Pieces(spot, variant).Concat(OwnLight(spot, variant))
         select picture;
 
     /// <summary>Pictures of a piece: the decoration times ten, plus the number of the piece.</summary>
@@ -37,17 +39,33 @@ public sealed class FurniturePictures : IPictures
         Picture Full(string name) => Whole(name, spot, variant);
     }
 
-    /// <summary>The windows of a wall at night. Placed like the wall itself.</summary>
+    /// <summary>The windows and lanterns of a wall at night. Placed like the wall itself.</summary>
     static IEnumerable<Picture> Night(FurnitureSpot spot)
     {
         var piece = PieceOf(spot, Look.Plain);
         var wall = Walls.Find(spot);
-        var boxes = wall.Windows.Select(at => SKRect.Create(at.X - 130, at.Y - 210, 260, 420)).ToArray();
-        if (boxes.Length == 0) yield break;
-        var box = boxes.Aggregate(SKRect.Union);
-        yield return new(FieldPictures.NightWindows(Resource(spot, 0)),
-            () => Sketch.Picture(box.Left, box.Top, box.Width, box.Height, 1, wall.DrawNight)) { Pivot = Pivot(piece, box), PixelsPerUnit = Usual };
+        var windows = wall.NightBox;
+        if (!windows.IsEmpty)
+            yield return new(FieldPictures.NightWindows(Resource(spot, 0)),
+                () => Sketch.Picture(windows.Left, windows.Top, windows.Width, windows.Height, 1, wall.DrawNight)) { Pivot = Pivot(piece, windows), PixelsPerUnit = Usual };
+        if (!wall.LightBox.IsEmpty) yield return Light(spot, 0, FieldPictures.LightSide, wall.LightBox, wall.DrawLight);
+        if (!wall.HaloBox.IsEmpty) yield return Light(spot, 0, FieldPictures.HaloSide, wall.HaloBox, wall.DrawHalos);
     }
+
+    static IEnumerable<Picture> OwnLight(FurnitureSpot spot, int variant)
+    {
+        var suite = Collection.Find(spot.Place, variant);
+        if (suite.Light == 0) yield break;
+        var piece = PieceOf(spot, suite.Look);
+        var (middle, across, up) = (Iso.Cell(piece.Width / 2, piece.Depth / 2, 40), suite.Light, suite.Light * .8f);
+        var box = SKRect.Create(middle.X - across, middle.Y - up, 2 * across, 2 * up);
+        yield return Light(spot, variant, FieldPictures.LightSide, box, shade => shade.Fill(Oval(middle.X, middle.Y, across, up), Room.FieldLight.Pool("#ffe0b0", 1)));
+        yield return Light(spot, variant, FieldPictures.HaloSide, box, glow => glow.Fill(Oval(middle.X, middle.Y, across, up), Room.FieldLight.Pool("#ffc98c", .3f)));
+    }
+
+    /// <summary>Soft, so a small picture does.</summary>
+    static Picture Light(FurnitureSpot spot, int variant, string side, SKRect box, Action<Sketch> draw) => new($"Images/Furnitures/furniture_{Resource(spot, variant)}{side}",
+        () => Sketch.Picture(box.Left, box.Top, box.Width, box.Height, LightScale, draw)) { Pivot = Pivot(PieceOf(spot, Look.Plain), box), PixelsPerUnit = Usual * LightScale };
 
     static Picture Empty(string path) => new(path, () => Sketch.Picture(0, 0, 4, 4, 1, _ => { })) { PixelsPerUnit = Usual };
 

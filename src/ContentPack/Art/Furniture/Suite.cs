@@ -11,4 +11,7 @@ sealed record Suite(Look Look, params PieceDrawing[] Pieces)
 
     /// <summary>How far it may reach out to the sides.</summary>
     public float Beside { get; init; } = 46;
+
+    /// <summary>How far it shines at night.</summary>
+    public float Light { get; init; }
 }

@@ -93,14 +93,16 @@ static class Valuables
         s.Line("M-12 -10Q-9 -14 -4 -14", SKColors.White, 4, .85f);
     }
 
+    /// <summary>One whole blossom: it is also seen 20 px wide.</summary>
     static void Petals(Sketch s)
     {
-        Blocks.SoftShadow(s, 4, 62, 60, 12, .25f, 7);
-        foreach (var (x, y, size, turn) in new[] { (-34, 26, 1f, -30), (36, 20, .92f, 40), (0, -26, 1.25f, 6) }) s.At(x, y, size * 1.5f, () =>
+        Blocks.SoftShadow(s, 4, 70, 56, 12, .25f, 7);
+        for (var turn = 0; turn < 360; turn += 72) s.At(0, 0, 1, () =>
         {
-            s.Felt("M0 30C-20 20 -26 -6 -12 -24Q-6 -30 0 -20Q6 -30 12 -24C26 -6 20 20 0 30Z", Hex("#f6b3b8"), 18);
-            s.Line("M0 20Q-2 4 0 -10", "#fff0ee", 3, .7f);
+            s.Felt("M0 4C-38 -18 -42 -58 -22 -78Q-10 -88 0 -70Q10 -88 22 -78C42 -58 38 -18 0 4Z", Hex("#f7a9b4"), 26);
+            s.Line("M0 -20V-46", "#fff0ee", 5, .8f);
         }, turn);
+        s.Felt(Circle(0, 0, 19), Hex("#f8d27a"), 16);
     }
 
     public static void ShootingStar(Sketch s)
@@ -114,8 +116,13 @@ static class Valuables
     static void Snowballs(Sketch s)
     {
         Blocks.SoftShadow(s, 4, 62, 66, 13, .3f, 7);
-        foreach (var (x, y, r) in new[] { (-36, 26, 34), (38, 28, 32), (2, -16, 44) }) s.Felt(Circle(x, y, r), Hex("#eef3ff"), r);
-        Motifs.Single(s, Motif.Snow, 2, -16, "#9db9e6", .8f, 2.2f);
+        foreach (var (x, y, r) in new[] { (-36, 26, 34), (38, 28, 32), (2, -16, 44) }) 
+        {
+            // Sky blue signs carry it, too.
+            s.Fill(Circle(x, y, r + 6), "#6d8fc8");
+            s.Felt(Circle(x, y, r), Hex("#fdfdff"), r);
+        }
+        Motifs.Single(s, Motif.Snow, 2, -16, "#7f9fd8", .9f, 2.2f);
     }
 
     /// <summary>Oval gold coin with a stamped paw.</summary>

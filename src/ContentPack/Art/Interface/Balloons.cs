@@ -15,6 +15,7 @@ static class Balloons
         Part.Fixed(Sprites.PopupTail, 72, 40, s => Tail(s, "M-34 -20L0 18L34 -20Z")),
         Level(Sprites.LevelPill, Palette.Paper, "#efe4d6", "#c3ab9c"),
         Level(Sprites.LevelPillReady, Ink.Down((0, "#ffd578"), (1, "#f4ab3d")), "#ffffff", "#ef9a2c"),
+        LevelPill(Sprites.LevelPillFull, 16, 90, Palette.Paper, _ => { }),
         Round(Sprites.Marker, "#9dbbe6", _ => { }),
         Part.Fixed(Sprites.MarkerGood, 112, 116, GoodMarker),
         Round(Sprites.MarkerBrush, "#d9d3f0", s =>
@@ -31,11 +32,16 @@ static class Balloons
     }
 
     /// <summary>Level of a facility, 122 x 50, with a tail that points down at it. Gold: can be raised now.</summary>
-    static Picture Level(string name, Ink fill, string disc, string arrow) => Part.Fixed(name, 122, 64, s => s.At(-61, -32, () =>
+    static Picture Level(string name, Ink fill, string disc, string arrow) => LevelPill(name, 0, 122, fill, s =>
     {
-        Surfaces.Surface(s, Felt.Shape.Union(Box(0, 0, 122, 50, 25), ((Outline)"M50 46L61 63L72 46Z").Path), fill, 5, 6, .3f);
         s.Fill(Circle(97, 25, 16), disc);
         s.Line("M97 32V18M90 24L97 17L104 24", arrow, 4.8f);
+    });
+
+    static Picture LevelPill(string name, float left, float width, Ink fill, Action<Sketch> arrow) => Part.Fixed(name, 122, 64, s => s.At(-61, -32, () =>
+    {
+        Surfaces.Surface(s, Felt.Shape.Union(Box(left, 0, width, 50, 25), ((Outline)"M50 46L61 63L72 46Z").Path), fill, 5, 6, .3f);
+        arrow(s);
     }));
 
     /// <summary>Over a happy guest.</summary>

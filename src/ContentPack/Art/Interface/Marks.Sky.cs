@@ -26,6 +26,9 @@ static partial class Marks
         s.Line(arc, Ink.Across((0, "#ffc58f"), (.4f, "#9fd4ee"), (.66f, "#f6b487"), (1, "#7b78b8")), 13);
     }
 
+    /// <summary>Tell how rare the find in a capsule is: one star, two, three.</summary>
+    public static readonly string[] CapsuleShells = ["#a9c2ac", "#9db4d6", "#f0c375"];
+
     /// <summary>Clear lid, coloured shell, room for a toy inside.</summary>
     public static void Capsule(Sketch s, float radius, SKColor colour, Action? toy = null)
     {

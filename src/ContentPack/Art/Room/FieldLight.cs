@@ -1,4 +1,3 @@
-using Hidamari.ContentPack.Masters.Floor;
 using Hidamari.Game.Field;
 
 namespace Hidamari.ContentPack.Art.Room;
@@ -27,10 +26,11 @@ public sealed class FieldLight : IPictures
     }
 
     /// <summary>Lays the night over a finished drawing of the house.</summary>
-    /// <param name="cats">Feet of those who are there: a soft light follows each of them.</param>
-    public static void Darken(Sketch s, IEnumerable<Vector2> cats)
+    /// <param name="lights">Draws into the shade what takes it off in places.</param>
+    /// <param name="halos">What shines itself.</param>
+    public static void Darken(Sketch s, Action<Sketch> lights, Action<Sketch> halos)
     {
-        foreach (var (draw, mode) in new (Action<Sketch>, SKBlendMode)[] { (Shade, SKBlendMode.Multiply), (NightGlow, SKBlendMode.Plus) })
+        foreach (var (draw, mode) in new (Action<Sketch>, SKBlendMode)[] { (Shade, SKBlendMode.Multiply), (NightGlow, SKBlendMode.Plus), (halos, SKBlendMode.Plus) })
         {
             using var paint = new SKPaint { BlendMode = mode };
             s.Canvas.SaveLayer(paint);
@@ -41,27 +41,20 @@ public sealed class FieldLight : IPictures
         void Shade(Sketch shade)
         {
             NightShade(shade);
-            foreach (var foot in cats) shade.At(foot.X, foot.Y, () => CatLight(shade));
+            lights(shade);
         }
     }
 
-    static void CatLight(Sketch s) => s.Fill(Oval(0, -130, 250, 260), Pool("#ffe6cc", .95f));
+    /// <summary>Round somebody whose feet are at the origin.</summary>
+    public static void CatLight(Sketch s) => s.Fill(Oval(0, -130, 250, 260), Pool("#ffe6cc", .95f));
 
-    /// <summary>Violet dark with warm pools where lamps hang and a cool one where the moon comes in.</summary>
+    /// <summary>Violet dark with warm pools where lamps stand and a cool one where the moon comes in. Windows and lanterns shine with their wall, see <see cref="Wall.DrawLight"/>.</summary>
     static void NightShade(Sketch s)
     {
         s.Fill(Box(-20000, -20000, 40000, 40000), "#7370be");
         Vector2 hall = Floors.Point(40, 68);
         s.Fill(Oval(hall.X + 60, hall.Y + 330, 330, 240), Pool("#a9b4f4", .9f));
         s.Fill(Oval(hall.X + 75, hall.Y + 540, 300, 270), Pool("#d3d8ff", .95f));
-        foreach (var spot in FloorPlan.Restaurant.FurniturePlaces.Where(spot => spot.IsWall))
-            foreach (var window in Walls.Find(spot).Windows)
-            {
-                var at = Floors.Point(spot.Cells[0] + spot.Cells[2], spot.Cells[1] + spot.Cells[3]) + window;
-                s.Fill(Oval(at.X, at.Y, 250, 270), Pool("#dfe6ff", .95f));
-            }
-        foreach (var (x, y, rx, ry) in new[] { (-48, -230, 190, 210), (442, -240, 330, 300), (604, -170, 300, 300), (1010, 70, 300, 300), (1240, 210, 280, 290) })
-            s.Fill(Oval(hall.X + x, hall.Y + y, rx, ry), Pool("#ffc98c", .95f));
         foreach (var (cx, cy, rx, ry) in Lamps)
         {
             var at = Floors.Point(cx, cy);
@@ -77,7 +70,7 @@ public sealed class FieldLight : IPictures
         (13, 122, 460, 310), (45, 122, 460, 310), (13, 146, 460, 310), (45, 146, 460, 310), (29, 130, 260, 260)
     ];
 
-    /// <summary>Moonbeams from the window and a halo round each lantern.</summary>
+    /// <summary>Moonbeams from the window and a halo round the lamp at the entrance.</summary>
     static void NightGlow(Sketch s)
     {
         var hall = Floors.Point(40, 68);
@@ -87,7 +80,6 @@ public sealed class FieldLight : IPictures
             s.Fill(((Outline)$"M{hall.X + x} {top}l{w} {-w * .577f}L{hall.X + x + w + 470} {hall.Y + 630}L{hall.X + x + 330} {hall.Y + 690}Z").Path,
                 Ink.Along(default, new(.75f, 1), (0, Hex("#93a6ff").WithAlpha((byte)(strength * 255))), (1, Hex("#93a6ff").WithAlpha(0))), 1, 12);
         }
-        foreach (var (x, y) in new[] { (-48, -230), (442, -242), (604, -188), (1010, 60), (1240, 190) }) s.Fill(Circle(hall.X + x, hall.Y + y, 170), Pool("#ffb86a", .42f));
         var lamp = Floors.Point(3, 26, 60);
         s.Fill(Circle(lamp.X, lamp.Y, 190), Pool("#ffb86a", .4f));
     }

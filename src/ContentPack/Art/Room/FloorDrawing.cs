@@ -15,6 +15,7 @@ static class FloorDrawing
     {
         Ground(s, -200, -200, 600, 600, Grass);
         Garden(s);
+        Hedge(s);
         Ground(s, -2, -2, 61, 160, Hex("#b98a63"));
         Street(s);
         Ground(s, 0, 0, 57, 156, Hex("#dcbf98"));
@@ -95,6 +96,42 @@ static class FloorDrawing
             if (i % 9 == 0) Furniture.Motifs.Single(s, Furniture.Motif.Blossoms, at.X, at.Y, i % 2 == 0 ? "#fffaf0" : "#f6c9bd", .9f, .8f);
             else s.Fill(Oval(at.X, at.Y, size, size * .5f), tone > .5f ? Grass.Lit(.3f) : Grass.Shaded(.16f), .45f, 5);
         }
+    }
+
+    /// <summary>
+    /// Round bushes behind the two back walls: whoever looks past the house sees a garden. Not of felt, whose light depends on the edge of the picture
+    /// and would show where tiles of the floor meet.
+    /// </summary>
+    static void Hedge(Sketch s)
+    {
+        const float beyond = 2.7f, step = 2.5f;
+        var feet = new List<Vector2>();
+        for (float cy = -1; cy < 156 + beyond; cy += step) feet.Add(new(58 + beyond, cy));
+        for (float cx = -1; cx < 58 + beyond; cx += step) feet.Add(new(cx, 157 + beyond));
+        foreach (var (i, foot) in feet.Index().OrderByDescending(bush => bush.Item.X + bush.Item.Y)) Bush(s, Point(foot.X, foot.Y), i);
+    }
+
+    static void Bush(Sketch s, Vector2 foot, int seed)
+    {
+        if (s.Canvas.QuickReject(new SKRect(foot.X - 110, foot.Y - 150, foot.X + 110, foot.Y + 50))) return;
+        var random = new Random(seed * 7 + 3);
+        float r = Between(46, 66), x = foot.X + Between(-6, 6), y = foot.Y - r * .74f;
+        var green = Mix(Hex("#9dc08c"), Hex("#b4cb92"), random.NextSingle());
+        s.Fill(Oval(x + 12, foot.Y + 6, r * 1.02f, r * .42f), Plum, .24f, 8);
+        s.Fill(Circle(x, y, r), Ink.Round(new(.36f, .28f), .86f, (0, green.Lit(.42f)), (.45f, green), (1, green.Shaded(.42f))));
+        for (var i = 0; i < r * 1.5f; i++)
+        {
+            float angle = Between(0, 360), far = r * .93f * MathF.Sqrt(random.NextSingle()), a = Cos(angle) * far, b = Sin(angle) * far, light = .5f - (a + 2 * b) / r * .3f;
+            s.At(x + a, y + b, Between(.7f, 1.1f), () => s.Fill("M-8 0q8 -8 16 0q-8 8 -16 0z", random.NextSingle() < light ? green.Lit(.5f) : green.Shaded(.3f), .42f), Between(-50, 50));
+        }
+        var petals = seed % 3 == 0 ? "#f8c9bd" : "#fffaf0";
+        for (var i = 0; i < 6; i++)
+        {
+            float angle = i * 60 + Between(0, 40), far = r * Between(.2f, .74f);
+            Furniture.Motifs.Single(s, Furniture.Motif.Blossoms, x + Cos(angle) * far, y + Sin(angle) * far, petals, .95f, Between(.42f, .6f));
+        }
+
+        float Between(float a, float b) => a + (b - a) * random.NextSingle();
     }
 
     /// <summary>The hall's window on the floor: six panes of light.</summary>

@@ -11,10 +11,18 @@ sealed record Wall(WallStyle Style, float Length, bool Lit, params (float From, 
 {
     public const float Height = 970, BeamAt = 470, BoardsHeight = 128;
 
+    const float Halo = 170;
+    static readonly Vector2 WindowLight = new(250, 270);
+
     static readonly SKColor ShadeOnPlaster = Hex("#eee6e7"), ShadeOnBoards = Hex("#d0d9dd");
 
     /// <summary>Things that stand out from the wall, drawn in the room's perspective with the room's far corner at cell 0, 0.</summary>
     public Action<Sketch>? InFront { get; init; }
+
+    /// <summary>Middle of each lantern before the wall, in the same place, and how far it shines.</summary>
+    public (Vector2 At, float Reach)[] Lanterns { get; init; } = [];
+
+    Vector2 FrontOrigin => Lit ? Iso.Cell(0, 1) : Iso.Cell(1, 0);
 
     public void Draw(Sketch s)
     {
@@ -22,7 +30,7 @@ sealed record Wall(WallStyle Style, float Length, bool Lit, params (float From, 
         else s.OnRight(Iso.Cell(1, Length), () => Face(s, u => Length * Iso.Side - u));
         FadeTop(s);
         DrawEnd(s);
-        if (InFront != null) s.At(Lit ? Iso.Cell(0, 1) : Iso.Cell(1, 0), 1, () => InFront(s));
+        if (InFront != null) s.At(FrontOrigin, 1, () => InFront(s));
     }
 
     /// <summary>Only what the windows show at night.</summary>
@@ -35,6 +43,27 @@ sealed record Wall(WallStyle Style, float Length, bool Lit, params (float From, 
             else s.OnRight(Iso.Cell(1, Length), () => night(s, Length * Iso.Side - from));
         }
     }
+
+    /// <summary>Where the night is less dark before it: cool at the windows, warm at the lanterns.</summary>
+    public void DrawLight(Sketch shade)
+    {
+        foreach (var at in Windows) shade.Fill(Oval(at.X, at.Y, WindowLight.X, WindowLight.Y), FieldLight.Pool("#dfe6ff", .95f));
+        foreach (var (at, reach) in Lanterns) shade.Fill(Circle(FrontOrigin.X + at.X, FrontOrigin.Y + at.Y, reach), FieldLight.Pool("#ffc98c", .95f));
+    }
+
+    public void DrawHalos(Sketch glow)
+    {
+        foreach (var (at, _) in Lanterns) glow.Fill(Circle(FrontOrigin.X + at.X, FrontOrigin.Y + at.Y, Halo), FieldLight.Pool("#ffb86a", .42f));
+    }
+
+    /// <summary>Holds all that <see cref="DrawNight"/> draws; empty for a wall without windows.</summary>
+    public SKRect NightBox => Around(Windows.Select(at => (at, V(130, 210))));
+
+    public SKRect LightBox => Around(Windows.Select(at => (at, WindowLight)).Concat(Lanterns.Select(lantern => (FrontOrigin + lantern.At, V(lantern.Reach, lantern.Reach)))));
+    public SKRect HaloBox => Around(Lanterns.Select(lantern => (FrontOrigin + lantern.At, V(Halo, Halo))));
+
+    static SKRect Around(IEnumerable<(Vector2 Middle, Vector2 Half)> places) =>
+        places.Select(place => SKRect.Create(place.Middle.X - place.Half.X, place.Middle.Y - place.Half.Y, 2 * place.Half.X, 2 * place.Half.Y)).DefaultIfEmpty().Aggregate(SKRect.Union);
 
     /// <summary>Middle of each window, from the room's far corner.</summary>
     public IEnumerable<Vector2> Windows =>

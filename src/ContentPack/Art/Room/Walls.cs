@@ -25,10 +25,10 @@ static class Walls
         191 => new(WallStyle.Hall, length, true, (145, OnWall.MenuTablets), (20.5f * Cell, OnWall.Storeroom), (800, Bowl), (985, OnWall.Window),
             (44 * Cell, OnWall.GlassDoor), (1400, OnWall.Clock), (1580, OnWall.Window), (1790, Flower))
         {
-            InFront = s => { Shelf(s, 9.6f, 6.8f); Lanterns(s); }
+            InFront = s => { Shelf(s, 9.6f, 6.8f); Lanterns(s); }, Lanterns = [(V(442, -242), 315), (V(604, -188), 300), (V(1010, 60), 300), (V(1240, 190), 285)],
         },
         192 => new(WallStyle.Hall, length, false, (241, OnWall.Window), (480, OnWall.Clock), (26.5f * Cell, OnWall.Doorway(Hex("#e9d9a8"), SageCloth)),
-            (930, OnWall.Window)) { InFront = s => Lamps.Lantern(s, -48, -230, .74f, null, 240) },
+            (930, OnWall.Window)) { InFront = s => Lamps.Lantern(s, -48, -230, .74f, null, 240), Lanterns = [(V(-48, -230), 200)] },
         291 => new(WallStyle.Staff, length, true, (150, Paw), (360, OnWall.SmallWindow), (560, OnWall.Clock), (760, OnWall.SmallWindow), (930, Flower)),
         292 => new(WallStyle.Staff, length, false, (180, OnWall.SmallWindow)),
         391 => new(WallStyle.Workshop, length, true, (160, OnWall.SmallWindow), (400, OnWall.MenuTablets), (640, OnWall.SmallWindow), (840, Bowl)),

@@ -12,7 +12,7 @@ static class Actors
     public const int Momo = 103010001, Yuzu = 103020001, Kuro = 103030001, Sora = 103040001, Latte = 103050001, Hai = 103060001;
 
     // Opening a figure takes longer than drawing it.
-    static readonly ConcurrentDictionary<(int Id, string View), Lazy<(SkeletonData Data, UInt128 Description)>> opened = new();
+    static readonly ConcurrentDictionary<(object Who, string View), Lazy<(SkeletonData Data, UInt128 Description)>> opened = new();
 
     /// <summary>Looks at the viewer; 340 high at size 1. The place is the floor between the feet.</summary>
     public static void Front(Sketch s, int id, float x, float y, float size, string motion = "idle", float seconds = .3f, int from = 0) =>
@@ -26,11 +26,15 @@ static class Actors
     /// <summary>Without clothes, as it is brushed.</summary>
     /// <param name="pose">One of <see cref="BrushedFigure.Poses"/>.</param>
     public static void Resting(Sketch s, int id, string pose, float x, float y, float size, string motion = "Idle", float seconds = .3f) =>
-        Draw(s, id, pose, null, x, y, size, motion, seconds, 0, int.MaxValue);
+        Resting(s, FurOf(id), pose, x, y, size, motion, seconds);
 
-    static void Draw(Sketch s, int id, string view, string? facing, float x, float y, float size, string motion, float seconds, int from = 0, int to = 2)
+    /// <summary>The same of an animal that needs no name.</summary>
+    public static void Resting(Sketch s, Fur fur, string pose, float x, float y, float size, string motion = "Idle", float seconds = .3f) =>
+        Draw(s, fur, pose, null, x, y, size, motion, seconds, 0, int.MaxValue);
+
+    static void Draw(Sketch s, object who, string view, string? facing, float x, float y, float size, string motion, float seconds, int from = 0, int to = 2)
     {
-        var (data, description) = opened.GetOrAdd((id, view), key => new(() => Open(key.Id, key.View))).Value;
+        var (data, description) = opened.GetOrAdd((who, view), key => new(() => Open(key.Who, key.View))).Value;
         using var atlas = s.Image(description, () => Portrait.Atlas(data, data.Texture.CopyPixels()!));
         var portrait = new Portrait(data, atlas);
         if (facing != null) portrait.Player.Facing = Array.IndexOf(data.FacingNames, facing);
@@ -39,14 +43,16 @@ static class Actors
         s.At(x, y, size, () => portrait.Draw(s.Canvas, from, to));
     }
 
-    static (SkeletonData Data, UInt128 Description) Open(int id, string view)
+    static Role RoleOf(int id) => Cast.All.Figures.First(role => role.Id == id);
+    static Fur FurOf(int id) => Cast.All.FurOf(RoleOf(id));
+
+    static (SkeletonData Data, UInt128 Description) Open(object who, string view)
     {
-        var role = Cast.All.Figures.First(f => f.Id == id);
         var figure = view switch
         {
-            "standing" => FigureRecipe.Of(Cast.All.LooksOf(role), FrontFigure.Bake),
-            "room" => FigureRecipe.Of(Cast.All.LooksOf(role), RoomFigure.Bake),
-            _ => FigureRecipe.Of((view, Cast.All.FurOf(role), view), BrushedFigure.Bake),
+            "standing" => FigureRecipe.Of(Cast.All.LooksOf(RoleOf((int)who)), FrontFigure.Bake),
+            "room" => FigureRecipe.Of(Cast.All.LooksOf(RoleOf((int)who)), RoomFigure.Bake),
+            _ => FigureRecipe.Of((view, (Fur)who, view), BrushedFigure.Bake),
         };
         var stored = figure.Store();
         return (SkeletonFormat.Read(stored), XxHash128.HashToUInt128(stored));

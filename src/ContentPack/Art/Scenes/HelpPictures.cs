@@ -11,15 +11,18 @@ public sealed class HelpPictures : IPictures
 {
     const float Width = 900, Height = 440;
 
+    /// <summary>Without Kuro, whose head would lie above the edge of pictures as low as these.</summary>
+    static readonly HouseView noon = Moments.Noon with { Guests = [.. Moments.Noon.Guests.Where(guest => guest.Id != Actors.Kuro)] };
+
     public IEnumerable<Picture> Pictures =>
     [
-        House("day", Moments.Noon, new(-8.6f, 20.1f), .74f),
-        House("night", Moments.Night, new(-8.4f, 18.9f), .74f),
-        House("likes", Moments.Noon, new(-8.6f, 20.4f), .92f, (-9.2f, 24, Balloons.GoodMarker), (-5.7f, 21.8f, Balloons.GoodMarker)),
-        House("decorations", Moments.Decorated, new(-9, 15), .7f),
-        .. Theme.All.Select(theme => House($"festival_{theme.Id}", Moments.Noon with { Guests = [.. Moments.Noon.Guests.Take(4)], Bowls = [] }, new(-9, 17), .8f,
-            (-12.4f, 17.6f, Sign(theme)), (-7.4f, 18.6f, Sign(theme)), (-4.6f, 15.4f, Sign(theme)))),
-        Still("sales", Sales), Still("absence", s => s.At(-6, -150, 1.2f, () => Naptime.Draw(s))),
+        House("day", noon, new(-8.6f, 20.7f), .74f),
+        House("night", Moments.Night, new(-8.4f, 19.8f), .74f),
+        House("likes", noon, new(-8.6f, 20.7f), .74f, (-9.2f, 24, Balloons.GoodMarker), (-5.7f, 21.8f, Balloons.GoodMarker)),
+        House("decorations", Moments.Decorated, new(-9, 19.8f), .58f),
+        .. Theme.All.Select(theme => House($"festival_{theme.Id}", noon with { Guests = [.. noon.Guests.Take(3)], Bowls = [] }, new(-8.6f, 20.7f), .74f,
+            (-12.4f, 17.6f, Sign(theme)), (-7.4f, 18.6f, Sign(theme)), (-5.2f, 16.2f, Sign(theme)))),
+        Still("sales", Sales), Still("absence", s => s.At(82, -78, .97f, () => Naptime.Draw(s))),
         Still("follow", Follow), Still("costumes", Costumes), Still("friendship", Friendship), Still("gacha", Gacha), Still("games", Games), Still("ranking", Ranking),
     ];
 
@@ -47,7 +50,7 @@ public sealed class HelpPictures : IPictures
     static void Follow(Sketch s)
     {
         var at = HouseView.World(-12.9f, 16.1f);
-        s.At(450 - at.X * 1.1f, 250 - at.Y * 1.1f, 1.1f, () => Moments.Night.Draw(s));
+        s.At(530 - at.X * 1.1f, 358 - at.Y * 1.1f, 1.1f, () => (Moments.Night with { Guests = [.. Moments.Night.Guests.Where(guest => guest.Id == Actors.Sora)] }).DrawBright(s));
         foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
             s.Line($"M{450 + x * 190} {224 + y * 118}V{224 + y * 170}H{450 + x * 138}", "#fffaf0", 12);
     }

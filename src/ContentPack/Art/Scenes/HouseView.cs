@@ -35,23 +35,50 @@ sealed record HouseView
         return Sketch.Scene(middle.X - w / 2, middle.Y - h / 2, w, h, scale, s =>
         {
             Draw(s);
-            if (Night) FieldLight.Darken(s, Guests.Select(g => Floors.Point(g.Cell.X, g.Cell.Y, g.Lift * Iso.Level)));
             over?.Invoke(s);
         }).Graded();
     }
 
+    /// <summary>At the hour of the view: a night is dark but for its lights.</summary>
     public void Draw(Sketch s)
     {
+        DrawBright(s);
+        if (Night) FieldLight.Darken(s, Lights, glow => OnWalls(glow, wall => wall.DrawHalos(glow)));
+
+        void Lights(Sketch shade)
+        {
+            OnWalls(shade, wall => wall.DrawLight(shade));
+            foreach (var guest in Guests) shade.At(Floors.Point(guest.Cell.X, guest.Cell.Y, guest.Lift * Iso.Level), 1, () => FieldLight.CatLight(shade));
+        }
+
+        void OnWalls(Sketch light, Action<Wall> draw)
+        {
+            foreach (var spot in Furniture.Where(spot => spot.IsWall)) light.At(CornerOf(spot), 1, () => draw(Walls.Find(spot)));
+        }
+    }
+
+    IEnumerable<FurnitureSpot> Furniture
+    {
+        get
+        {
+            var places = FloorPlan.Restaurant.DecorationPlaces.Where(p => Rooms.Contains(p.Room)).Select(p => p.Id).ToHashSet();
+            return FloorPlan.Restaurant.FurniturePlaces.Where(spot => places.Contains(spot.Place));
+        }
+    }
+
+    static Vector2 CornerOf(FurnitureSpot spot) => Floors.Point(spot.Cells[0] + spot.Cells[2], spot.Cells[1] + spot.Cells[3], spot.Level * Iso.Level);
+
+    /// <summary>As by lamplight, whatever the hour.</summary>
+    public void DrawBright(Sketch s)
+    {
         FloorDrawing.Draw(s, Night);
-        var plan = FloorPlan.Restaurant;
-        var places = plan.DecorationPlaces.Where(p => Rooms.Contains(p.Room)).Select(p => p.Id).ToHashSet();
         var items = new List<(float Depth, Action Draw)>();
         var depths = new Dictionary<int, float>();
-        foreach (var spot in plan.FurniturePlaces.Where(f => places.Contains(f.Place)))
+        foreach (var spot in Furniture)
         {
             var variant = Variants.Of(spot.Place).Contains(Variant(spot.Place)) ? Variant(spot.Place) : 0;
             var suite = Collection.Find(spot.Place, variant);
-            var corner = Floors.Point(spot.Cells[0] + spot.Cells[2], spot.Cells[1] + spot.Cells[3], spot.Level * Iso.Level);
+            var corner = CornerOf(spot);
             var middle = spot.Cells[0] + spot.Cells[1] + (spot.Cells[2] + spot.Cells[3]) / 2f;
             var depth = spot.Height == 0 ? -1000 : spot.IsWall ? -900 : spot.Level - middle;
             depths[spot.Id] = depth;

@@ -7,13 +7,16 @@ static class Naptime
 {
     const float W = 760, H = 540, Floor = 330;
 
+    /// <summary>How far wall and floor go on at both sides, for wider pictures.</summary>
+    const float Beyond = 90;
+
     public static void Draw(Sketch s)
     {
-        s.Fill(Box(-4, -4, W + 8, Floor + 8), Ink.Down((0, "#6d5f93"), (1, "#a58cab")));
-        s.Fill(Box(-4, Floor - 130, W + 8, 134), Ink.Down((0, "#6f86a6"), (1, "#5d7192")));
-        for (var x = 28; x < W; x += 56) s.Fill(Box(x, Floor - 118, 3, 122), "#4f6385", .6f);
-        s.Fill(Box(-4, Floor - 142, W + 8, 16), "#7a5360");
-        s.Fill(Box(-4, Floor, W + 8, H - Floor + 8), Ink.Down((0, "#8b6a72"), (1, "#a4777a")));
+        s.Fill(Box(-Beyond, -4, W + 2 * Beyond, Floor + 8), Ink.Down((0, "#6d5f93"), (1, "#a58cab")));
+        s.Fill(Box(-Beyond, Floor - 130, W + 2 * Beyond, 134), Ink.Down((0, "#6f86a6"), (1, "#5d7192")));
+        for (var x = 28 - 2 * 56; x < W + Beyond; x += 56) s.Fill(Box(x, Floor - 118, 3, 122), "#4f6385", .6f);
+        s.Fill(Box(-Beyond, Floor - 142, W + 2 * Beyond, 16), "#7a5360");
+        s.Fill(Box(-Beyond, Floor, W + 2 * Beyond, H - Floor + 8), Ink.Down((0, "#8b6a72"), (1, "#a4777a")));
         Window(s);
         s.Fill(Circle(652, 262, 210), Ink.Glow("#ffcf8a", .75f));
         s.Felt(Oval(380, 458, 356, 84), Hex("#c98d9c"), 40);

@@ -7,12 +7,12 @@ public sealed class StoryPictures : IPictures
     [
         Still("Images/MiniGame/Puzzle/puzzle_1", 900, 1200, GroupPhoto),
         View("Images/MiniGame/Puzzle/puzzle_2", 960, 1200, Moments.Noon, new(-11, 20), 1),
-        View("Images/MiniGame/Puzzle/puzzle_3", 1000, 1200, Moments.Night, new(-11, 20), 1),
+        View("Images/MiniGame/Puzzle/puzzle_3", 1000, 1200, Moments.Night, new(-11, 18.6f), 1),
         Still("Images/LeavingReport/leaving_report_1", 760, 540, Naptime.Draw),
         View("Images/LeavingReport/leaving_report_2", 760, 540, Moments.Night, new(-9.6f, 19.2f), .8f),
-        View("Images/Tutorial/restaurant", 840, 640, Moments.Noon, new(-9, 21), .72f),
-        View("Images/Tutorial/decorate_1", 840, 560, Moments.Noon with { Guests = [], Bowls = [] }, new(-9, 15), .6f),
-        View("Images/Tutorial/decorate_2", 840, 560, Moments.Decorated, new(-9, 15), .6f),
+        View("Images/Tutorial/restaurant", 840, 640, Moments.Noon, new(-9, 24.3f), .66f),
+        View("Images/Tutorial/decorate_1", 840, 560, Moments.Noon with { Guests = [], Bowls = [] }, new(-9, 18), .6f),
+        View("Images/Tutorial/decorate_2", 840, 560, Moments.Decorated, new(-9, 18), .6f),
         .. Memories.All.SelectMany(memory => new[]
         {
             Still($"Images/Archives/Illustrations/archive_illust_{memory.Key}", 960, 960, memory.Value),

@@ -22,7 +22,7 @@ public sealed class ScreenProps : IPictures
         One(PropSprites.Podium, new(-500, -260, 520, 40), Presents.Podium),
         One(PropSprites.Trophy, new(-100, -180, 100, 30), Prizes.Trophy), One(PropSprites.GemHeap, new(-140, -210, 140, 40), Prizes.Gems),
         .. new[] { 2, 3, 5 }.Select(coins => One(PropSprites.CoinTower(coins), new(-160, -60 - coins * PropSprites.CoinHeight, 180, 50), s => Prizes.CoinTower(s, coins))),
-        Capsule(PropSprites.Capsule, "#f0c375"), Capsule(PropSprites.CapsuleCoral, "#ee9a8c"),
+        .. Marks.CapsuleShells.Select((shell, i) => Capsule(PropSprites.Capsule(i + 1), shell)), Capsule(PropSprites.CapsuleCoral, "#ee9a8c"),
         One(PropSprites.PouchBack, new(-370, -440, 370, 60), Pouches.Back), One(PropSprites.PouchFront, new(-270, -330, 270, 30), Pouches.Front),
         One(PropSprites.Cushion, new(-400, -230, 420, 260), s => s.At(0, 0, 2, () => Cushions.OnFloor(s, 166, Hex("#f0b3a4")))),
         One(PropSprites.Strap, new(-110, 0, 110, 270), Papers.Strap), One(PropSprites.StrapClip, new(-70, -26, 70, 18), Papers.StrapClip),

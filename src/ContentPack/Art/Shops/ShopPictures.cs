@@ -28,6 +28,7 @@ public sealed class ShopPictures : IPictures
             new($"Images/Shop/shop_icon_{shop.Id}", () => Sketch.Fine(-110, -110, 220, 220, .6f, shop.Sign)) { PixelsPerUnit = .6f },
             new($"Images/Shop/shop_bg_{shop.Id}", () => Sketch.Scene(0, 0, 1080, 640, 1, s => Front(s, shop)).Graded())
         }),
+        new("Images/Shop/shop_bg_closed", () => Sketch.Scene(0, 0, 1080, 640, 1, s => Front(s, shops[0] with { Goods = [] })).Graded()),
         // The one offer that holds several things, see ExchangeShops.
         new("Images/Shop/item_pack_icon_4001", () => Sketch.Fine(-110, -110, 220, 220, 1.5f, s => s.At(0, 4, .78f, () => TicketPack(s)))) { PixelsPerUnit = 1.5f },
         new("Images/Shop/consume_icon_gem", () => Sketch.Fine(-34, -34, 68, 68, 2, s => Marks.Gem(s, 0, 0, 32))) { PixelsPerUnit = 2 }
@@ -59,7 +60,7 @@ public sealed class ShopPictures : IPictures
         s.Fill(Oval(540, 420, 560, 330), Ink.Glow("#fff0bc", .9f));
         s.Fill(Box(40, 520, 1000, 20), Plum, .25f, 7);
         s.Fill(Box(30, 494, 1020, 26, 10), Ink.Down((0, Palette.Oak.Lit(.3f)), (1, Palette.Oak.Shaded(.25f))));
-        foreach (var (i, x) in new[] { 108, 262, 818, 972 }.Index()) s.At(x, 426, .68f, () => shop.Goods[i](s));
+        foreach (var (x, draw) in new[] { 108, 262, 818, 972 }.Zip(shop.Goods)) s.At(x, 426, .68f, () => draw(s));
         const int stripes = 10;
         const float width = 112;
         var awning = Enumerable.Range(0, stripes).Select(i =>

@@ -27,7 +27,7 @@ static class Missions
         Add(rows, 206, Weekly, Noodle, ("麺を {0}杯 売る", "Sell {0} bowls of noodles"), [(500, Gem, 100), (2000, Gem, 150)]);
         Add(rows, 207, Weekly, CoinGacha, ("コインガチャを {0}回 ひく", "Draw from the Coin Gacha ×{0}"), [(5, OneStarTicket, 3), (20, TwoStarTicket, 1)]);
 
-        AddLadder(rows, 301, MissionAchieveType.Facility, ("せつびを {0}回 上げて お店レベルアップ", "Next Diner Level at {0} facility level-ups"), Gem, 100,
+        AddLadder(rows, 301, MissionAchieveType.Facility, ("せつびの レベルを {0}回 上げて お店レベルアップ", "{0} facility level-ups to the next Diner Level"), Gem, 100,
             [.. StoreLevels.LevelUps]);
         AddLadder(rows, 302, Noodle, ("麺を ぜんぶで {0:N0}杯 売る", "Sell {0:N0} bowls in all"), GachaTicket, 1, 100, 500, 1500, 4000, 8000, 15000, 25000, 40000, 60000, 100000);
         AddLadder(rows, 303, MissionAchieveType.Coin, ("売上を ぜんぶで {0:N0}コイン あつめる", "Earn {0:N0} Coins in all"), Gem, 100,

@@ -48,7 +48,7 @@ static class Stages
     {
         Id = game.Id, MiniGameId = game.Id, MinSpeed = game.EventId == 0 ? 1.3f : 1.7f, MaxSpeed = 2.6f, AccelFactor = game.EventId == 0 ? 0.018f : 0.015f, JumpHeight = 3.9f, GravityScale = 26,
         ScoreFactor = 10,
-        SpawnSegmentSetId = 1, MinSpawnPlainSegment = 0, MaxSpawnPlainSegment = 2, RunnerRigTemplateId = ItemIds.Costume(4, 1), TilesetId = game.EventId == 0 ? 1 : 2,
+        SpawnSegmentSetId = 1, MinSpawnPlainSegment = 0, MaxSpawnPlainSegment = 2, RunnerRigTemplateId = ItemIds.Costume(1, 1), TilesetId = game.EventId == 0 ? 1 : 2,
     });
 
     static void AddRoads(MasterRows rows)

@@ -28,6 +28,9 @@ static class Notices
             var (id, group) = (festival.Id, festival.GachaGroup);
             var (start, end) = (rows.Events.Noon(id, 0), rows.Events.Noon(id, EventCalendar.Days));
             rows.Add(new MainBannerMaster { Id = id * 10 + 1, BannerType = (int)MainBannerType.Event, Priority = 30, BannerParam = id, LinkParam = id, StartAt = start,
+                EndAt = end });
+            // What is over makes way for what goes on.
+            rows.Add(new MainBannerMaster { Id = id * 10 + 3, BannerType = (int)MainBannerType.Event, Priority = 5, BannerParam = id, LinkParam = id, StartAt = end,
                 EndAt = rows.Events.Noon(id, EventCalendar.DaysShown) });
             rows.Add(new MainBannerMaster { Id = id * 10 + 2, BannerType = (int)MainBannerType.EventGacha, Priority = 20, BannerParam = id, LinkParam = group,
                 StartAt = start, EndAt = end });

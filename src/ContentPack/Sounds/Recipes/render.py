@@ -21,6 +21,7 @@ DAY = ["bgm_main_day", "bgm_main_day_2", "bgm_main_day_3"]
 IN_TURN = {("bgm_main", "bgm_main_day"): DAY[1:], ("bgm_main", "bgm_main_night"): ["bgm_main_night_2"], ("bgm_event", "bgm_event"): DAY,
            ("se_catMotion", "footstep"): ["footstep_2", "footstep_3", "footstep_4"], ("se_main", "guestAnswer"): ["guestAnswer_2", "guestAnswer_3"]}
 FADES = {"bgm_title": 2.5}  # over the wait for the restaurant
+LATE = {("se_decorGacha", "new"): 0.95}  # seconds of silence: it starts with its card, and its tag lands later
 FASTER = {("env_main_kitchen", "loop"), ("se_catMotion", "cut"), ("se_catMotion", "drainage")}  # follow the pace of the kitchen
 
 
@@ -32,7 +33,7 @@ def finish(category, sheet, cue, x, target, loop):
         x = np.roll(x, -int(np.argmin(power)), 0)
     else:
         x = dsp.edges(dsp.trim(x, -50, 0.05), 0.001, 0.05)
-        x = np.pad(x, ((176, 0), (0, 0)))  # 4 ms of silence, or the encoder smears the first attack
+        x = np.pad(x, ((176 + int(LATE.get((sheet, cue), 0) * dsp.SR), 0), (0, 0)))  # 4 ms of silence, or the encoder smears the first attack
     measure = dsp.lufs if loop else dsp.loudest
     x = dsp.limit(x * dsp.db(target - measure(x)), -3.0, loop)
     return write(category, sheet, cue, x, 5, loop)

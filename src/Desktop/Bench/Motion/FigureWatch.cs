@@ -22,7 +22,7 @@ sealed class FigureWatch
         var restaurant = game.Player.Host.World.Scenes.Find<NormalMainAreaLifeTimeScope>()!.Container;
         (timeCycle, customers, staff, night) = (restaurant.Resolve<IReadonlyTimeCycle>(), restaurant.Resolve<CustomerAreaManager>(), restaurant.Resolve<RestaurantStaff>(),
             restaurant.Resolve<NightTimeMainCharacterManager>());
-        Measures = [new Swaps(), new Faces(), new Halts(), new Jerks(), new Obstacles(), new Collisions(), .. IsDay ? (IMeasure[])[new Feet(), new Meals(customers), new Twins(customers)] : [new Heads(), new Sleepers()]];
+        Measures = [new Swaps(), new Pops(), new Faces(), new Halts(), new Jerks(), new Obstacles(), new Collisions(), .. IsDay ? (IMeasure[])[new Feet(), new Meals(customers), new Twins(customers)] : [new Heads(), new Sleepers()]];
     }
 
     public bool IsDay => timeCycle.IsDayTime;

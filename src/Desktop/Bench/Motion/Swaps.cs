@@ -29,7 +29,7 @@ sealed class Swaps : IMeasure
             pairs.Remove(pair);
             return;
         }
-        var isFront = one.Order > other.Order;
+        var isFront = one.ShareBefore(other) > .5f;
         if (!pairs.TryGetValue(pair, out var before)) before = (isFront, double.NegativeInfinity);
         else if (before.IsFront != isFront)
         {

@@ -8,6 +8,9 @@ namespace Hidamari.Engine.Movies.Stage;
 /// <summary>Acts a <see cref="StageScript"/>.</summary>
 sealed class StagedMovie : IMovieSource
 {
+    /// <summary>Seconds before the end: with it everybody leaves the stage, but the last picture stays until the screen goes.</summary>
+    const double LastMoment = .001;
+
     readonly MovieFile file;
     readonly StageScript script;
     readonly Task<object[]> contents;
@@ -42,7 +45,7 @@ sealed class StagedMovie : IMovieSource
         if (!contents.IsCompletedSuccessfully) return;
         var outer = list.Transform;
         list.PushClip(box);
-        var (time, scale) = ((float)seconds, new Vector2(box.Width / Info.Width, box.Height / Info.Height));
+        var (time, scale) = ((float)Math.Min(seconds, Info.Seconds - LastMoment), new Vector2(box.Width / Info.Width, box.Height / Info.Height));
         for (var i = 0; i < script.Parts.Length; i++)
         {
             var part = script.Parts[i];

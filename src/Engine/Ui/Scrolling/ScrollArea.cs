@@ -15,10 +15,10 @@ public sealed class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IWheel,
 {
     /// <summary>How much of its speed a swing keeps within a second.</summary>
     const float Glide = .12f;
-    const float WheelStep = 160, StillSpeed = 12, GlideSeconds = .3f;
+    const float StillSpeed = 12, GlideSeconds = .3f, WheelSeconds = .12f;
 
     readonly Subject<Vector2> moved = new();
-    Vector2 speed, offset, pulled;
+    Vector2 speed, offset, pulled, goal;
     bool dragging;
     Tween? glide;
 
@@ -28,6 +28,9 @@ public sealed class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IWheel,
 
     /// <summary>Lets a content that can scroll be pulled beyond its ends, from where it springs back; else it stops there.</summary>
     public bool IsElastic { get; set; } = true;
+
+    /// <summary>How far a notch of the wheel leads.</summary>
+    public float WheelStep { get; init; } = 160;
 
     bool Swings => IsElastic && CanScroll;
 
@@ -78,11 +81,14 @@ public sealed class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IWheel,
     }
 
     /// <summary>Moves there by itself, as far as there is room.</summary>
-    public void GlideTo(Vector2 wanted)
+    public void GlideTo(Vector2 wanted) => GlideTo(wanted, GlideSeconds);
+
+    void GlideTo(Vector2 wanted, float seconds)
     {
         Stop();
         var (from, to) = (offset, Clamped(wanted));
-        glide = Tween.Run(this, GlideSeconds, t => Offset = Vector2.Lerp(from, to, t), Ease.OutCubic);
+        goal = to;
+        glide = Tween.Run(this, seconds, t => Offset = Clamped(Vector2.Lerp(from, to, t)), Ease.OutCubic);
     }
 
     /// <summary>Brings a part of the content into sight, given by where it begins and ends from the left.</summary>
@@ -128,12 +134,12 @@ public sealed class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IWheel,
 
     public void OnDragEnd(PointerEvent e) => dragging = false;
 
+    /// <summary>Notches add up: each leads on from where the last one leads, not from where the content is on its way there.</summary>
     public void OnWheel(PointerEvent e)
     {
         if (!CanScroll) return;
-        Stop();
         var step = -e.Wheel * WheelStep;
-        Offset = Clamped(offset + (Up ? new Vector2(0, step) : new Vector2(step, 0)));
+        GlideTo((glide is { IsOver: false } ? goal : offset) + (Up ? new Vector2(0, step) : new Vector2(step, 0)), WheelSeconds);
     }
 
     Vector2 Clamped(Vector2 wanted) => Vector2.Clamp(wanted, Vector2.Zero, Room);

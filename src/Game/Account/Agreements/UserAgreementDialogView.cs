@@ -24,6 +24,9 @@ public sealed class UserAgreementDialogModel(UserAgreementDialog.Input input) : 
 public sealed class UserAgreementDialogView : DialogViewBase
 {
     public required CheckBox AgreeToggle { get; init; }
+
+    /// <summary>Why the box can't be ticked yet.</summary>
+    public required SceneObject ReadFirst { get; init; }
     public required TextButton TermsButton { get; init; }
     public required TextButton NextButton { get; init; }
 
@@ -34,6 +37,7 @@ public sealed class UserAgreementDialogView : DialogViewBase
     public override Task PrepareAsync()
     {
         AgreeToggle.IsEnable = model.CanAgree;
+        ReadFirst.Active = !model.CanAgree;
         AgreeToggle.IsOn = model.IsAgreed.CurrentValue;
         AgreeToggle.OnValueChangedAsObservable.Subscribe(model.SetAgreed).AddTo(this);
         AgreeToggle.OnClickAsObservable.Where(static isEnable => !isEnable).Subscribe(_ => PointToTerms()).AddTo(this);
@@ -61,6 +65,7 @@ sealed class UserAgreementDialogLayout : DialogLayout<UserAgreementDialog, UserA
         {
             TermsButton = new TextButton(SceneText.UserAgeementDialog.Terms, ButtonLook.Mustard, Place.Top(0, 350, 620, 108)),
             AgreeToggle = new CheckBox(SceneText.UserAgeementDialog.ConsentLabel, Place.Fill(36, 0, 30)),
+            ReadFirst = new("ReadFirst", Place.Top(0, 614, 840, 44)) { new Label(SceneText.UserAgeementDialog.ReadFirst.ToText(), TextLook.Text(28, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Center }) },
             NextButton = new TextButton(SceneText.Common.OkButton, ButtonLook.Teal, Place.Bottom(216, 116, 400, 108)),
         };
         var frame = new DialogFrame(980, 830, SceneText.UserAgeementDialog.Title)
@@ -70,7 +75,8 @@ sealed class UserAgreementDialogLayout : DialogLayout<UserAgreementDialog, UserA
                 new Label(SceneText.UserAgeementDialog.Body.ToText(), TextLook.Text(35) with { Horizontal = HorizontalAlignment.Center, SmallestSize = 28 }),
             },
             view.TermsButton,
-            new SceneObject("Choice", Place.Top(0, 528, 840, 130)) { new Skin(Sprites.RowPlain), view.AgreeToggle },
+            new SceneObject("Choice", Place.Top(0, 520, 840, 130)) { new Skin(Sprites.RowPlain), view.AgreeToggle },
+            view.ReadFirst,
             view.ClosedBy(TextButton.Close(Place.Bottom(-216, 116, 400, 108))), view.NextButton,
         };
         frame.Guest = DinerCat.Hai;

@@ -14,11 +14,11 @@ sealed class DataTransferLayout : ISceneLayout
 
     public void Build(Scene scene)
     {
-        var password = new TransferRow(1326, Sprites.Key, SceneText.DataTransfer.IdPasswordButton, SceneText.DataTransfer.IdPasswordHint, SceneText.DataTransfer.IdPasswordEnabled);
+        var password = new TransferRow(1278, Sprites.Key, SceneText.DataTransfer.IdPasswordButton, SceneText.DataTransfer.IdPasswordHint, SceneText.DataTransfer.IdPasswordEnabled);
         var view = new DataTransferView
         {
             BackButton = new BackArrow(),
-            Account = new(1326, Sprites.Link, SceneText.DataTransfer.AccountLinkage, SceneText.DataTransfer.AccountLinkageHint, SceneText.DataTransfer.AccountLinkageEnabled),
+            Account = new(1278, Sprites.Link, SceneText.DataTransfer.AccountLinkage, SceneText.DataTransfer.AccountLinkageHint, SceneText.DataTransfer.AccountLinkageEnabled),
             Password = password, Waiting = DinerCat.Build("Waiting", DinerCat.Hai, Place.Bottom(0, -130, 0, 0), 2),
         };
         scene.Add(new SceneObject("DataTransfer", new RectTransform())
@@ -27,7 +27,7 @@ sealed class DataTransferLayout : ISceneLayout
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.RoomWithCounter) },
             Move(),
             new SceneObject("Sheet", Place.Fill(0, 1000, 0, -100)) { new Skin(Sprites.Sheet) },
-            Line("Head", 1076, TextLook.Title(40), SceneText.DataTransfer.Head), Line("Hint", 1142, TextLook.Title(29, TextLook.SoftInk), SceneText.DataTransfer.Hint),
+            Line("Head", 1058, TextLook.Title(40), SceneText.DataTransfer.Head), Line("Hint", 1116, TextLook.Title(29, TextLook.SoftInk), SceneText.DataTransfer.Hint),
             view.Waiting, view.Account, view.Password,
             view.BackButton, Tag.TitleOf(SceneText.DataTransfer.SceneTitle),
         });

@@ -10,5 +10,13 @@ public sealed class CostumeChangeScene : SceneBase<Change.CostumeChangeSceneView
         string ISceneInput.Scene => SceneName.CostumeChange;
     }
 
+    public override async Task FromNextAsync()
+    {
+        await base.FromNextAsync();
+        // Until the way back is over, the shop would be entered anew.
+        await Wait.NextFrame(DestroyToken);
+        View.Model.CatchUp();
+    }
+
     protected override Task OnClickAndroidBackKeyAsync() => View.Model.GoBackScene();
 }

@@ -72,6 +72,12 @@ public sealed class CostumeChangeSceneModel(
 
     public void GoToShop() => sceneController.GoNext(SceneHistoryBehaviour.Keep, new ShopScene.Input(EventId: 0, ShopConstant.CLOTHING_SHOP));
 
+    /// <summary>The first costume may have been bought meanwhile.</summary>
+    public void CatchUp()
+    {
+        if (Costumes.Count == 0 && repository.GetCharacterCostume(Cat.PlayableCharacterId).Any()) sceneController.Reload();
+    }
+
     public async Task GoBackScene()
     {
         if (await ConfirmEdit()) sceneController.GoNext(SceneHistoryBehaviour.Clear, new CostumeTopScene.Input { PlayableCharacter = Cat });

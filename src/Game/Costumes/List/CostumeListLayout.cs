@@ -19,7 +19,7 @@ sealed class CostumeListLayout : ISceneLayout
         {
             Tabs = new(Place.Top(0, 432, 1080, 260)), List = new(Place.Fill(40, 590, 40, 0), new(ClosetSize, 552), Cell, columns: 2, gap: new(24, 40)) { Margin = 50 },
             EmptyObjectRoot = new("Empty", Place.Top(0, 860, 900, 90)) { new Label(SceneText.CostumeList.Nothing.ToText(), TextLook.Title(38, TextLook.SoftInk)) },
-            CostumeEffectValueSum = total,
+            CostumeEffectValueSum = total, IdleCat = DinerCat.Build("Idle", DinerCat.Yuzu, Place.Bottom(0, -112, 0, 0), 1.16f, DinerCat.Sociable),
         };
         scene.Add(new SceneObject("CostumeList", new RectTransform())
         {
@@ -33,7 +33,7 @@ sealed class CostumeListLayout : ISceneLayout
                 new SceneObject("Value", Place.Right(194, 0, 310, 90)) { total },
             },
             new SceneObject("Sheet", Place.Fill(0, 580, 0, -100)) { new Skin(Sprites.Sheet) },
-            view.Tabs, view.List, view.EmptyObjectRoot,
+            view.IdleCat, view.Tabs, view.List, view.EmptyObjectRoot,
         });
     }
 

@@ -5,9 +5,14 @@ namespace Hidamari.Game.Costumes.List;
 
 public sealed class CostumeListView : Component, ISceneView
 {
+    const int MostBesideCat = 4;
+
     public required FaceTabs Tabs { get; init; }
     public required ListBox<CostumeItemIconPresenter> List { get; init; }
     public required SceneObject EmptyObjectRoot { get; init; }
+
+    /// <summary>Looks up from below where the list leaves room.</summary>
+    public required SceneObject IdleCat { get; init; }
     public required Label CostumeEffectValueSum { get; init; }
 
     public CostumeListModel Model { get; private set; } = null!;
@@ -30,5 +35,6 @@ public sealed class CostumeListView : Component, ISceneView
         List.Items = costumes;
         List.JumpTo(0);
         EmptyObjectRoot.Active = costumes.Length == 0;
+        IdleCat.Active = costumes.Length <= MostBesideCat;
     }
 }

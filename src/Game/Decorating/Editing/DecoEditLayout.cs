@@ -9,6 +9,7 @@ sealed class DecoEditLayout : ISceneLayout
 {
     /// <summary>The footer lies over the lowest part of the menu.</summary>
     const float MenuHeight = 720;
+    const float Gap = 24;
 
     /// <summary>The menu comes up with the screen.</summary>
     static readonly AnimatorPlan rise = AnimatorPlan.Of(new AnimatorState("Rise", new Clip("Rise", .5f) { ClipTrack.MoveY("", (0, -420), (.15f, -420), (.4f, 14), (.5f, 0)) }));
@@ -48,10 +49,10 @@ sealed class DecoEditLayout : ISceneLayout
             remove = new(SceneText.Decoration.RemoveButton, ButtonLook.Paper, Place.TopLeft(240, 424, 408, 108)) { Sound = AppButton.SeType.None };
         SurfaceButton sort = SmallButton("Sort", Place.TopLeft(654, 60, 236, 72), Pictures.Of(Sprites.Sort), sortText), order = SmallButton("Order", Place.TopLeft(918, 60, 252, 72), orderImage, orderText);
         var contents = Place.Sized(100, 270).WithPivot(0, 1);
-        var scroll = new ScrollArea { Content = contents, Across = true, Up = false };
+        var scroll = new ScrollArea { Content = contents, Across = true, Up = false, WheelStep = 2 * (DecoEditItemIconLayout.Size + Gap) };
         var list = new RecyclingList<DecoEditItemIconPresenter>
         {
-            Area = scroll, NewCell = DecoEditItemIconLayout.Build, IsAcross = true, CellSize = new(DecoEditItemIconLayout.Size), Gap = new(24), Padding = new(36, 36, 36, 30),
+            Area = scroll, NewCell = DecoEditItemIconLayout.Build, IsAcross = true, CellSize = new(DecoEditItemIconLayout.Size), Gap = new(Gap), Padding = new(36, 36, 36, 30),
         };
         var empty = new SceneObject("Empty", Place.Top(0, 240, 900, 90)) { new Label(SceneText.Decoration.DecorationListEmpty.ToText(), TextLook.Text(35, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Center }) };
         var menu = new SceneObject("Menu", Place.BottomBar(MenuHeight))

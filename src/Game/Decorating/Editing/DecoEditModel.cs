@@ -152,6 +152,9 @@ public sealed partial class DecoEditModel(
         Deselect();
     }
 
+    /// <summary>A tap on a piece that stands already chooses it anew and changes nothing.</summary>
+    bool HasChanged => !pending.Select(decoration => decoration.DecorationId).ToHashSet().SetEquals(Decided);
+
     int[] Decided => [.. decided.Select(decoration => decoration.DecorationId)];
 
     void Deselect() => (selected.Value, canRemove.Value) = (null, false);
@@ -159,7 +162,7 @@ public sealed partial class DecoEditModel(
     /// <summary>Saves what is fast. False when the player stays for the sake of what is not.</summary>
     public async Task<bool> ConfirmEdit()
     {
-        if (isEdited && !await dialogManager.AskAsync(SceneText.Common.Confirm, SceneText.DecorationConfirmDialog.Body)) return false;
+        if (isEdited && HasChanged && !await dialogManager.AskAsync(SceneText.Common.Confirm, SceneText.DecorationConfirmDialog.Body)) return false;
         using (loader.ShowConnection()) await repository.RequestDecoEditAsync(Decided);
         return true;
     }

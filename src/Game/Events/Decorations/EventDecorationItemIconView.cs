@@ -3,8 +3,8 @@ using Hidamari.Game.Items.Icons;
 
 namespace Hidamari.Game.Events.Decorations;
 
-/// <param name="SortType">By what the list is ordered.</param>
-public sealed record EventDecorationListItem(EventDecorationItemIconPresenter Icon, DecorationSortType SortType);
+/// <param name="Order">Of the list.</param>
+public sealed record EventDecorationListItem(EventDecorationItemIconPresenter Icon, DecorationOrder Order);
 
 /// <summary>A decoration with what it adds to each good sign of the event.</summary>
 public sealed class EventDecorationItemIconView : Component, ICompound, IListCell<EventDecorationListItem>
@@ -29,7 +29,7 @@ public sealed class EventDecorationItemIconView : Component, ICompound, IListCel
         new SceneObject("Bonus", Place.Bottom(0, 30, 168, 60))
         {
             bonus, new Skin(Sprites.TagPaper) { TakesTouches = false }, new SceneObject("Ground", Place.Fill(5, 5, 5, 5)) { pill },
-            new SceneObject("Point", Place.Left(46, 0, 56, 56)) { point }, new SceneObject("Effect", Place.Fill(66, 0, 16, 2)) { effect },
+            new SceneObject("Point", Place.Left(46, 0, 48, 48)) { point }, new SceneObject("Effect", Place.Fill(66, 0, 16, 2)) { effect },
         },
         date,
     };
@@ -37,7 +37,7 @@ public sealed class EventDecorationItemIconView : Component, ICompound, IListCel
     public void UpdateContent(EventDecorationListItem item, int index)
     {
         Initialize(item.Icon);
-        SetSortType(item.SortType);
+        SetSortType(item.Order);
     }
 
     public void Initialize(EventDecorationItemIconPresenter presenter)
@@ -56,12 +56,13 @@ public sealed class EventDecorationItemIconView : Component, ICompound, IListCel
     }
 
     /// <summary>Tells by what the list is ordered; the player has nothing to read of a decoration that he lacks.</summary>
-    public void SetSortType(DecorationSortType sortType)
+    public void SetSortType(DecorationOrder order)
     {
-        if (presenter is not { EventDecoration: { IsOwned: true, Decoration.CreateAt: var createAt } }) return;
-        var isByDate = sortType == DecorationSortType.CreateAt && createAt != DateTime.MinValue;
+        if (presenter is not { EventDecoration: { IsOwned: true, Decoration: var decoration } }) return;
+        var obtainedAt = order.DateOf(decoration);
+        var isByDate = order.SortType == DecorationSortType.CreateAt && obtainedAt != DateTime.MinValue;
         (date.Object.Active, bonus.Object.Active) = (isByDate, !isByDate);
-        if (isByDate) date.Text = createAt.FormatToLocal(DateTimeFormatType.YearMonthDay);
-        else icon.SetSortType(sortType);
+        if (isByDate) date.Text = obtainedAt.FormatToLocal(DateTimeFormatType.YearMonthDay);
+        else icon.SetSortType(order.SortType);
     }
 }

@@ -43,7 +43,7 @@ public sealed class EventDecorationListView : Component, ISceneView
     void CreateDecorationItemIconViews()
     {
         var order = Model.DecorationOrder;
-        List.Items = [.. Model.DecorationItemIconModels.Select(icon => new EventDecorationListItem(icons[icon], order.SortType))];
+        List.Items = [.. Model.DecorationItemIconModels.Select(icon => new EventDecorationListItem(icons[icon], order))];
         (SortButton.Text, OrderButton.Text) = (order.SortTypeText, order.SortOrderText);
         OrderButton.Icon = order.IsDescending ? Sprites.Descending : Sprites.Ascending;
     }

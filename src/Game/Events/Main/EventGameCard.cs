@@ -13,7 +13,8 @@ public sealed class EventGameCard : Component, ICompound
     public EventGameCard(MiniGameEvent game, Action onClick)
     {
         Card = new(game.MiniGame, Place.Fill(), onClick, MiniGameCardForm.Small) { IsPale = game.PeriodType != PeriodType.Open };
-        Card.HighScoreText.Text = AmountText.Of(SceneText.MiniGameSelect.HighScoreFormat.ToText($"{game.MiniGame.HighScore:N0}"));
+        if (game.MiniGame.HighScore > 0) Card.HighScoreText.Text = AmountText.Of(SceneText.MiniGameSelect.HighScoreFormat.ToText($"{game.MiniGame.HighScore:N0}"));
+        else (Card.HighScoreText.Text, Card.HighScoreText.Style) = (SceneText.MiniGameSelect.NotPlayed.ToText(), TextLook.Title(27, TextLook.SoftInk));
         _ = new SceneObject("Game", Place.Sized(Width, Height)) { this, Card };
         if (game.PeriodType == PeriodType.Open) Card.Add(new Tag(EventPeriodUtility.GetPeriodText(game.PeriodType, game.LeftTime), Sprites.TagCoral, Place.Top(0, 226, 280, 44)).Object);
         else Close(isStillToCome: game.PeriodType == PeriodType.Unreleased);

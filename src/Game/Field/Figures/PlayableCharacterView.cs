@@ -34,6 +34,7 @@ public sealed class PlayableCharacterView : CharacterView
     /// <summary>Changes clothes without a break in what the cat does.</summary>
     public void Synchronization(TimeCycle before, TimeCycle after)
     {
+        EndPassing();
         var rig = GetTimeCycleMainRigTemplate(after);
         rig.IsBare = ((PlayableCharacterModel)Model).IsBare(after);
         rig.Synchronization(GetTimeCycleMainRigTemplate(before), Model.Direction);

@@ -30,6 +30,13 @@ public sealed partial class FurnitureModelBase(Furniture furniture, IAssetManage
     /// <summary>What lies on the piece at night, such as stars in a window; none for most.</summary>
     public FurniturePicture? NightPicture { get; } = assetManager.ExistsInCatalog(NightPath(furniture)) ? new("_night", assetManager) : null;
 
+    /// <summary>What is lit up at night by the piece, as a wall is by its lanterns, and what shines itself; most have neither.</summary>
+    public FurniturePicture Light { get; } = new(FieldPictures.LightSide, assetManager) { IsOptional = true };
+    public FurniturePicture Halo { get; } = new(FieldPictures.HaloSide, assetManager) { IsOptional = true };
+
+    /// <summary>All that changes with another decoration.</summary>
+    IEnumerable<FurniturePicture> Exchanged => [.. pictures, Light, Halo];
+
     static string NightPath(Furniture furniture) => AssetPath.Furniture.GetFurnitureResourcePath(furniture.ResourceId) + "_night";
 
     /// <summary>The piece was exchanged and has its new pictures.</summary>
@@ -47,15 +54,14 @@ public sealed partial class FurnitureModelBase(Furniture furniture, IAssetManage
     /// <summary>Queues its pictures, which show as they come.</summary>
     public void LoadFurniture()
     {
-        foreach (var picture in pictures) picture.Load(Path);
+        foreach (var picture in Exchanged) picture.Load(Path);
         NightPicture?.Load(Path);
     }
 
     /// <summary>Only fetches the files.</summary>
     public void Download()
     {
-        foreach (var picture in pictures)
-            if (!assetManager.HasDownloaded(Path + picture.Side)) assetManager.Download(Path + picture.Side);
+        foreach (var picture in Exchanged) picture.Download(Path);
     }
 
     /// <summary>Another decoration's piece for the same place.</summary>
@@ -64,12 +70,12 @@ public sealed partial class FurnitureModelBase(Furniture furniture, IAssetManage
     /// <summary>Queues the pictures of the new piece. The old ones stay until <see cref="FinishReload"/>.</summary>
     public void Reload()
     {
-        foreach (var picture in pictures) picture.Reload(Path);
+        foreach (var picture in Exchanged) picture.Reload(Path);
     }
 
     public void FinishReload()
     {
-        foreach (var picture in pictures) picture.ShowReloaded();
+        foreach (var picture in Exchanged) picture.ShowReloaded();
         onReload.OnNext(this);
     }
 
@@ -98,26 +104,45 @@ public sealed class FurniturePicture(string side, IAssetManager assetManager)
 {
     readonly ReactiveProperty<Sprite?> onSprite = new();
     string? shown;
-    (string Path, Sprite Sprite)? reloaded;
+    (string Path, Sprite? Sprite)? reloaded;
 
     /// <summary>What its path ends with.</summary>
     public string Side => side;
     public ReadOnlyReactiveProperty<Sprite?> OnSprite => onSprite;
 
-    internal void Load(string path) => assetManager.Load<Sprite>(path + side, sprite => (shown, onSprite.Value) = (path + side, sprite));
+    /// <summary>Not every piece has one.</summary>
+    public bool IsOptional { get; init; }
 
-    internal void Reload(string path) => assetManager.Load<Sprite>(path + side, sprite =>
+    bool Exists(string path) => !IsOptional || assetManager.ExistsInCatalog(path + side);
+
+    internal void Download(string path)
     {
-        if (reloaded is { } late) assetManager.Unload(late.Path);
-        reloaded = sprite == null ? null : (path + side, sprite);
-    });
+        if (Exists(path) && !assetManager.HasDownloaded(path + side)) assetManager.Download(path + side);
+    }
+
+    internal void Load(string path)
+    {
+        if (Exists(path)) assetManager.Load<Sprite>(path + side, sprite => (shown, onSprite.Value) = (path + side, sprite));
+    }
+
+    internal void Reload(string path)
+    {
+        if (Exists(path)) assetManager.Load<Sprite>(path + side, sprite => Keep(sprite == null ? null : (path + side, sprite)));
+        else Keep((path + side, null));
+    }
+
+    void Keep((string Path, Sprite? Sprite)? next)
+    {
+        if (reloaded is { Sprite: not null } late) assetManager.Unload(late.Path);
+        reloaded = next;
+    }
 
     /// <summary>What failed to load leaves the old picture.</summary>
     internal void ShowReloaded()
     {
         if (reloaded is not { } next) return;
         var old = shown;
-        (shown, onSprite.Value, reloaded) = (next.Path, next.Sprite, null);
+        (shown, onSprite.Value, reloaded) = (next.Sprite == null ? null : next.Path, next.Sprite, null);
         if (old != null) assetManager.Unload(old);
     }
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+using Hidamari.Engine.Graphics;
 using Hidamari.Engine.Rendering;
 using Hidamari.Game.Field.Figures;
 
@@ -13,6 +15,11 @@ public abstract class FurnitureViewBase : ContentBase
     FurniturePuttingPerformer? putting;
     FurnitureFader? fader;
     SpriteRenderer? night;
+
+    /// <summary>Lies on the darkness of the night.</summary>
+    readonly SpriteRenderer halo = new() { Order = FieldLight.Order + 1, Blend = Blend.Add, Enabled = false };
+    ReadOnlyReactiveProperty<Sprite?> light = null!;
+    bool isNight;
 
     /// <summary>From behind to the front.</summary>
     protected SpriteRenderer[] Renderers { get; private set; } = [];
@@ -73,8 +80,11 @@ public abstract class FurnitureViewBase : ContentBase
             sprites.Add(new SceneObject("Night") { night });
             windows.OnSprite.Subscribe(sprite => night.Sprite = sprite).AddTo(this);
         }
+        sprites.Add(new SceneObject("Halo") { halo });
+        light = model.Light.OnSprite;
+        model.Halo.OnSprite.Subscribe(sprite => (halo.Sprite, halo.Enabled) = (sprite, isNight && sprite != null)).AddTo(this);
         putting = new(sprites.Transform, Renderers);
-        fader = new(night == null ? Renderers : [.. Renderers, night]);
+        fader = new(night == null ? [.. Renderers, halo] : [.. Renderers, halo, night]);
         LayOut(model);
     }
 
@@ -98,7 +108,17 @@ public abstract class FurnitureViewBase : ContentBase
     /// <summary>Adds or takes away what the piece shows only at night.</summary>
     public void ShowNight(bool isNight)
     {
+        this.isNight = isNight;
         if (night != null) night.Enabled = isNight;
+        halo.Enabled = isNight && halo.Sprite != null;
+    }
+
+    /// <summary>Lights up what lies round the piece, as far as the piece itself is seen.</summary>
+    public void DrawLight(DrawList shade, Vector3 middle)
+    {
+        if (light.CurrentValue is not { } sprite || halo.Color.A is not (> 0 and var seen)) return;
+        var (foot, size) = (halo.Transform.Position - middle, sprite.Size);
+        shade.Sprite(sprite, new(foot.X - size.X * sprite.Pivot.X, foot.Y - size.Y * sprite.Pivot.Y, size.X, size.Y), Color.White.WithAlpha(seen));
     }
 
     /// <summary>The piece was exchanged: it drops into its place.</summary>

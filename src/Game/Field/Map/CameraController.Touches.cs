@@ -5,11 +5,17 @@ namespace Hidamari.Game.Field.Map;
 
 partial class CameraController
 {
+    /// <summary>By which the view reaches what a notch of the wheel asks for within an eighth of a second.</summary>
+    const float WheelPace = 30;
+
     Vector2? previousPoint;
     Vector2 glideVelocity;
     double glideStart;
     float previousPinch;
     bool isZooming;
+
+    /// <summary>Where the notches of the wheel lead, while the view is on its way there.</summary>
+    float? wheelSize;
 
     void HandleMove()
     {
@@ -59,9 +65,25 @@ partial class CameraController
 
     void HandleZoom()
     {
-        var amount = Pinch() ?? -input.ScrollAmount;
-        if (amount == 0) return;
-        SetOrthographicSize(currentSize * (1 - data.ZoomPowerForMobile * amount));
+        if (input.MainClick) wheelSize = null;
+        if (Pinch() is { } amount) ZoomTo(Zoomed(currentSize, amount));
+        else if (input.ScrollAmount != 0) wheelSize = Math.Clamp(Zoomed(wheelSize ?? currentSize, -input.ScrollAmount), zoomMin, zoomMax);
+        if (wheelSize is not { } goal) return;
+        var next = float.Lerp(currentSize, goal, 1 - MathF.Exp(-WheelPace * World.Clock.Delta));
+        var arrives = MathF.Abs(next - goal) < .002f * goal;
+        ZoomTo(arrives ? goal : next);
+        wheelSize = arrives ? null : goal;
+    }
+
+    float Zoomed(float size, float amount) => size * (1 - data.ZoomPowerForMobile * amount);
+
+    /// <summary>A view that was led beyond the limit comes back bit by bit while it widens, and wholly in the widest one.</summary>
+    void ZoomTo(float size)
+    {
+        if (size == currentSize) return;
+        var before = Radius;
+        SetOrthographicSize(size);
+        if (Radius < before) ledBeyond *= Radius / before;
         ClampPosition();
         IsCameraMoved = true;
     }

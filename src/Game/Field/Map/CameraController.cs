@@ -22,6 +22,9 @@ public sealed partial class CameraController : Component
     Transform? followTarget;
     Tween? tween;
     float currentSize, zoomMin, zoomMax;
+
+    /// <summary>How far beyond its limit a way to a place has led the view. It isn't pulled back from there, but may only come nearer.</summary>
+    float ledBeyond;
     bool isTutorial;
 
     void Constructor(IMainMapInput mainMapInput, IMainMapCameraDataRepository mainMapCameraDataRepository, IDecoEditCameraDataRepository decoEditCameraDataRepository)
@@ -67,7 +70,11 @@ public sealed partial class CameraController : Component
     public void UpdateMaxSize(float zoomMax) => this.zoomMax = decoEditData.ZoomMaxOffSet + zoomMax;
     public void UpdateMinSize(float zoomMin) => this.zoomMin = decoEditData.ZoomMinOffSet + zoomMin;
 
-    public void SetOrthographicSize(float size) => Camera.Size = currentSize = Math.Clamp(size, zoomMin, zoomMax);
+    public void SetOrthographicSize(float size)
+    {
+        wheelSize = null;
+        Camera.Size = currentSize = Math.Clamp(size, zoomMin, zoomMax);
+    }
 
     public void SetCameraPosition(Vector3 position)
     {
@@ -81,15 +88,18 @@ public sealed partial class CameraController : Component
         var (from, fromSize, toSize) = (CameraPosition, Camera.Size, Math.Clamp(size, zoomMin, zoomMax));
         var to = worldPosition with { Z = from.Z };
         IsCameraMoved = true;
+        wheelSize = null;
         tween?.Kill();
         tween = Tween.Run(this, duration, t =>
         {
             Camera.Transform.Position = Vector3.Lerp(from, to, t);
             Camera.Size = currentSize = float.Lerp(fromSize, toSize, t);
+            ledBeyond = float.PositiveInfinity;
+            ClampPosition();
         }, Ease.OutQuint);
     }
 
-    /// <summary>Stays with a cat until the player drags the map.</summary>
+    /// <summary>Stays with a cat until the player drags the map, or the cat goes where nobody sees it.</summary>
     public void SetTarget(Transform? target) => followTarget = target;
 
     public void UpdateView()
@@ -101,6 +111,7 @@ public sealed partial class CameraController : Component
             HandleMove();
             HandleZoom();
         }
+        if (followTarget is { Object.IsActiveInTree: false }) followTarget = null;
         if (followTarget == null) return;
         var (at, target) = (CameraPosition, followTarget.Position);
         SetCameraPosition(Vector3.Lerp(at, target with { Z = at.Z }, FollowRatio));
@@ -112,11 +123,21 @@ public sealed partial class CameraController : Component
         var at = CameraPosition;
         var point = at.AsVector2();
         var nearest = outline.GetClosestPointInPolygon(point);
-        var range = data.ZoomMax - data.ZoomMin;
-        var ratio = range == 0 ? 0 : Math.Clamp((currentSize - data.ZoomMin) / range, 0, 1);
-        var radius = (1 - ratio) * Camera.Aspect * data.GetOutOfBoundsTolerance(isTutorial);
         var distance = Vector2.Distance(point, nearest);
-        if (distance < radius || distance == 0) return;
-        Camera.Transform.Position = new(nearest + (point - nearest) / distance * radius, at.Z);
+        ledBeyond = Math.Clamp(distance - Radius, 0, ledBeyond);
+        var most = Radius + ledBeyond;
+        if (distance <= most) return;
+        Camera.Transform.Position = new(nearest + (point - nearest) / distance * most, at.Z);
+    }
+
+    /// <summary>How far from the map the player may go.</summary>
+    float Radius
+    {
+        get
+        {
+            var range = data.ZoomMax - data.ZoomMin;
+            var ratio = range == 0 ? 0 : Math.Clamp((currentSize - data.ZoomMin) / range, 0, 1);
+            return (1 - ratio) * Camera.Aspect * data.GetOutOfBoundsTolerance(isTutorial);
+        }
     }
 }

@@ -71,7 +71,8 @@ public sealed class GachaDrawDialogView : DialogViewBase
         {
             var y = 12 + (i + .5f) * PurseHeight;
             if (i > 0) box.Add(new SceneObject("Line", Place.Top(0, y - PurseHeight / 2, 740, 6)) { Pictures.Of(Sprites.DottedLine) });
-            box.Add(ChangeRow.Build(Place.TopBar(PurseHeight, y - PurseHeight / 2), World.Current.Content.Sprite(purse.Picture), purse.Name, purse.Before.ToStringWithComma(), purse.After.ToStringWithComma()));
+            box.Add(ChangeRow.Build(Place.TopBar(PurseHeight, y - PurseHeight / 2), World.Current.Content.Sprite(purse.Picture), purse.Name, purse.Before.ToStringWithComma(),
+                BalanceText.Of(purse.After), BalanceText.ColorOf(purse.After)));
         }
         return box;
     }
@@ -89,7 +90,7 @@ sealed class GachaDrawDialogLayout : DialogLayout<GachaDrawDialog, GachaDrawDial
     protected override (DialogViewBase, SceneObject) Build()
     {
         var frame = new DialogFrame(928, 858, SceneText.GachaDialog.ConsumeConfirmDialogTitle) { Guest = DinerCat.Sora };
-        frame.Add(Capsule(PropSprites.Capsule, 110, 62));
+        frame.Add(Capsule(PropSprites.Capsule(3), 110, 62));
         frame.Add(Capsule(PropSprites.CapsuleCoral, 802, 50));
         var view = new GachaDrawDialogView { Frame = frame };
         frame.Add(view.ClosedBy(RoundButton.Close(28, 16)));

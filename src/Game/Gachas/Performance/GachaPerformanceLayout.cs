@@ -34,19 +34,20 @@ sealed class GachaPerformanceLayout : ISceneLayout
         CanvasGroup movieGroup = new(), skipGroup = new();
         ParametricFader movieFader = new(movieGroup) { FadeInDuration = .35f, ShowAsStart = true }, skipFader = new(skipGroup);
         Animator light = new() { Plan = back };
+        var capsule = Standing.At(PropSprites.Capsule(1), 0, 0, 1.9f);
         SceneObject card = RevealCardLayout.Build(), prompt = TapPromptLayout.Build();
         TextButton skip = new(SceneText.GachaPerformance.SkipAllButton, ButtonLook.Paper, Place.TopRight(170, 82, 280, 72)) { Sound = AppButton.SeType.Cancel };
         var view = new GachaPerformanceView
         {
             Movie = player, MovieFader = movieFader, Card = card.Get<GachaPerformanceAnimatorView>()!, TapScreenAnimator = prompt.Get<TapScreenAnimator>()!, BackImageAnimator = light,
-            SkipButton = skip, SkipFader = skipFader,
+            Capsule = capsule.Get<Image>()!, SkipButton = skip, SkipFader = skipFader,
         };
         scene.Add(new SceneObject("GachaPerformance", new RectTransform())
         {
             new GachaPerformanceLifetimeScope { MoviePlayer = player }, new GachaPerformanceScene(), new Canvas { Order = CanvasOrder.Screen }, view, player,
             new SceneObject("Room", Place.Fill()) { new Backdrop(Backgrounds.Portrait) { TakesTouches = false } },
             new SceneObject("Dark", Place.Fill()) { new Image(Color.Hex("#3d2433b8")) { TakesTouches = false } },
-            new SceneObject("Back", Place.Fill()) { light, FestiveLightIn("Light"), Capsule() },
+            new SceneObject("Back", Place.Fill()) { light, FestiveLightIn("Light"), new SceneObject("Capsule", Place.Center(0, -60, 0, 0)) { capsule } },
             card, prompt,
             new SceneObject("Skip", Place.Fill()) { skipGroup, skipFader, skip },
             new SceneObject("Movie", Place.Fill())
@@ -58,5 +59,4 @@ sealed class GachaPerformanceLayout : ISceneLayout
     }
 
     static SceneObject FestiveLightIn(string name) => new(name, Place.Fill()) { FestiveLight.Build(Place.Center(0, -60, 0, 0)) };
-    static SceneObject Capsule() => new("Capsule", Place.Center(0, -60, 0, 0)) { Standing.At(PropSprites.Capsule, 0, 0, 1.9f) };
 }

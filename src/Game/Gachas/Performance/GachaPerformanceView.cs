@@ -19,6 +19,9 @@ public sealed class GachaPerformanceView : Component, ISceneView
 
     /// <summary>The light behind the cards.</summary>
     public required Animator BackImageAnimator { get; init; }
+
+    /// <summary>Waits for the first tap, as it jumped out of the film.</summary>
+    public required Image Capsule { get; init; }
     public required AppButton SkipButton { get; init; }
     public required FaderBase SkipFader { get; init; }
 
@@ -33,6 +36,7 @@ public sealed class GachaPerformanceView : Component, ISceneView
         SkipFader.HideImmediately();
         TapScreenAnimator.Prepare();
         await presenter.PrepareAsync();
+        if (presenter.AnimatorPresenters is [var first, ..]) Capsule.Sprite = World.Content.Sprite(PropSprites.Capsule((int)first.Rarity));
         // Here the curtain hides the wait for the first picture.
         if (presenter.MovieFile is { } film) await Movie.LoadMovieAsync(film, DestroyToken);
         await soundPlayer.StopBgmAsync();

@@ -15,8 +15,8 @@ sealed class ProvisionRatioDialogLayout : DialogLayout<ProvisionRatioDialog, Pro
         var frame = new DialogFrame(984, 1510, SceneText.GachaDialog.ProvisionRateDialogTitle)
         {
             Headline(SceneText.GachaDialog.RarityProvisionRate, 112), view.Rarities, Headline(SceneText.GachaDialog.DetailRate, 472),
-            new SceneObject("Items", Place.Top(0, 880, 896, 760)) { new Skin(Sprites.RowPlain), view.Lines },
-            new SceneObject("Notice", Place.Bottom(0, 190, 896, 70)) { new Label(SceneText.GachaDialog.ProvisionRateDialogNoticeMessage.ToText(), TextLook.Text(24, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Center }) },
+            new SceneObject("Items", Place.Top(0, 872, 896, 744)) { new Skin(Sprites.RowPlain), view.Lines },
+            new SceneObject("Notice", Place.Bottom(0, 203, 896, 70)) { new Label(SceneText.GachaDialog.ProvisionRateDialogNoticeMessage.ToText(), TextLook.Text(24, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Center }) },
             view.ClosedBy(new TextButton(SceneText.Common.CloseButton, ButtonLook.Teal, Place.Bottom(0, 92, 480, 108)) { Sound = AppButton.SeType.Cancel }),
         };
         ((RectTransform)frame.Transform).AnchoredPosition = new(0, -125);

@@ -8,9 +8,14 @@ namespace Hidamari.Game.Gachas.Result;
 /// <summary>Tells a new player what decorations are good for and how to put them up. Comes after a draw until it was seen to its end.</summary>
 public sealed class FirstDrawGuide(ITutorialRepository tutorial, IDialogManager dialogs, ILoader loader)
 {
-    public async Task ShowIfNeededAsync()
+    /// <summary>Seconds for a look at the first prizes, before the explanation covers them.</summary>
+    const float FirstLook = 1.2f;
+
+    /// <param name="token">Cancelled when the player leaves meanwhile.</param>
+    public async Task ShowIfNeededAsync(CancellationToken token)
     {
         if (tutorial.IsViewedTutorialMovie(TutorialMovieType.GachaDecoTutorial)) return;
+        await Wait.Seconds(FirstLook, token);
         await dialogs.ShowAsync(new TutorialSmallImageDialog.Input(
             tutorial.GetTutorialImageName(TutorialConstant.GachaGetDecoTutorialImageId), SceneText.DecoTutorial.GetDecoDialogTitle.ToText(), SceneText.DecoTutorial.GetDecoDialogBody.ToText()));
         var place = await dialogs.ShowAsync(new TutorialImageLinkDialog.Input(

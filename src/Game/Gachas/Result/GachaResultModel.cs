@@ -16,9 +16,9 @@ public sealed class GachaResultModel(GachaResultScene.Input input, GachaDrawing 
     public PullInfo[] Ways => Result.ExecutePullCount == 1 ? Result.ExecuteGachaInfo.PullOnceInfos : Result.ExecuteGachaInfo.PullTenTimesInfos;
 
     /// <summary>When everything lies on the table.</summary>
-    public async Task OnFinishResultAsync(bool hasThreeStars)
+    public async Task OnFinishResultAsync(bool hasThreeStars, CancellationToken token)
     {
-        await guide.ShowIfNeededAsync();
+        await guide.ShowIfNeededAsync(token);
         if (hasThreeStars && Result.ExecuteGachaInfo.GachaType != GachaType.Coin) await review.RequestReviewAsync(DisplayTiming.GetRareWithGachaResult);
     }
 

@@ -50,7 +50,7 @@ public sealed class GachaResultView : Component, ISceneView
         void Add(Sprite? picture, SceneTextId name, SceneTextId format, int before, int after)
         {
             if (before == after) return;
-            var row = ChangeRow.Build(Place.Sized(896, 84), picture, name.ToText(), Text(before), Text(after));
+            var row = ChangeRow.Build(Place.Sized(896, 84), picture, name.ToText(), Text(before), Text(after), TextLook.Price);
             row.Add(new Skin(Sprites.RowPlain));
             Gains.Add(row);
             var number = row.Find("After")!.Get<Label>()!;
@@ -68,7 +68,7 @@ public sealed class GachaResultView : Component, ISceneView
         try
         {
             await RevealAsync(leaving.Token);
-            await Model.OnFinishResultAsync(presenter.ResultIconPresenters.Any(icon => icon.Rarity == Rarity.ThreeStar));
+            await Model.OnFinishResultAsync(presenter.ResultIconPresenters.Any(icon => icon.Rarity == Rarity.ThreeStar), leaving.Token);
         }
         finally { Buttons.SetAvailable(true); }
     }

@@ -9,6 +9,9 @@ public sealed class CharacterInfoPanelItemView : Component
     public required CharacterIconView CharacterIconView { get; init; }
     public required FriendshipLvGaugeView FriendshipLvGaugeView { get; init; }
 
+    /// <summary>Where cats have their friendship.</summary>
+    public required Label GuestName { get; init; }
+
     /// <summary>Says that a tap on the face lets the camera follow.</summary>
     public required SceneObject FollowMark { get; init; }
     public required AppButton InfoButton { get; init; }
@@ -27,6 +30,8 @@ public sealed class CharacterInfoPanelItemView : Component
         CharacterIconView.Initialize(presenter.CharacterIcon);
         FriendshipLvGaugeView.Object.Active = presenter.FriendshipLvGauge != null;
         if (presenter.FriendshipLvGauge != null) FriendshipLvGaugeView.Initialize(presenter.FriendshipLvGauge);
+        GuestName.Object.Active = presenter.FriendshipLvGauge == null;
+        GuestName.Text = presenter.Name;
         var canFollow = presenter.FollowButtonType == FollowButtonType.Normal;
         CharacterIconView.SetButtonClickable(canFollow);
         FollowMark.Active = canFollow;

@@ -49,10 +49,11 @@ static class CharacterInfoPanelLayout
             new SceneObject("Rim", Place.Fill()) { Pictures.Of(Sprites.Disc, Color.Hex("#fffcf5")) },
             new SceneObject("Circle", Place.Fill(10, 10, 10, 10)) { circle }, new SceneObject("Face", Place.Center(0, 2, 186, 186)) { face }, follow,
         };
-        Label level = new("", TextLook.Title(38, TextLook.Cream));
+        portrait.HidesOff = true;
+        Label level = new("", TextLook.Title(38, TextLook.Cream)), name = new("", TextLook.Title(36) with { Wraps = true, LineSpacing = 1.15f });
         var view = new CharacterInfoPanelItemView
         {
-            CharacterIconView = portrait.Object.Add(new CharacterIconView { IconImage = face, CharacterIconCircleImage = circle, Button = portrait }), FollowMark = follow,
+            CharacterIconView = portrait.Object.Add(new CharacterIconView { IconImage = face, CharacterIconCircleImage = circle, Button = portrait }), FollowMark = follow, GuestName = name,
             FriendshipLvGaugeView = new() { FriendshipGauge = new Gauge(Place.Bottom(0, 20, 186, 18)), FriendshipLvText = level },
             InfoButton = Button(SceneText.Fotter.InfoButton, Sprites.RingSky, Sprites.Profile), VoiceListButton = Button(SceneText.Fotter.VoiceButton, Sprites.RingMustard, Sprites.Voice),
             CostumeButton = Button(SceneText.Fotter.CostumeButton, Sprites.RingLavender, Sprites.Clothes), BrushingButton = Button(SceneText.Fotter.BrushingButton, Sprites.RingCoral, Sprites.Brush),
@@ -60,6 +61,7 @@ static class CharacterInfoPanelLayout
         _ = new SceneObject("Cell", Place.Left(0, 0, CellWidth, CellHeight))
         {
             view, new Skin(Sprites.Tile) { TakesTouches = false }, portrait,
+            new SceneObject("Name", Place.TopLeft(355, 126, 214, 110)) { name },
             new SceneObject("Friendship", Place.TopLeft(355, 130, 186, 130))
             {
                 view.FriendshipLvGaugeView, view.FriendshipLvGaugeView.FriendshipGauge,

@@ -25,6 +25,8 @@ public sealed class CharacterInfoPanelItemPresenter(CharacterInfoPanelItemModel 
     public CharacterIconPresenter CharacterIcon { get; } =
         new(new(model.Item.CharacterItemIconId, model.Item.CharaIconColor, model.OnClickCharacterIcon), assetManager);
 
+    public string Name => model.Item.Name;
+
     /// <summary>None for a character that is no cat of the player.</summary>
     public FriendshipLvGaugePresenter? FriendshipLvGauge { get; } = model.Item.Friendship is { } friendship ? new(friendship) : null;
 

@@ -18,7 +18,7 @@ sealed class PresentLayout : ISceneLayout
             TabListView = new(Place.Top(0, 646, 1008, 84), SceneText.Present.PresentList, SceneText.Present.PresentHistory), PresentList = List(190), HistoryList = List(0),
             ReceiveTogetherButton = new(SceneText.Present.ReceiveTogether, ButtonLook.Teal, Place.Bottom(0, 102, 600, 108), () => view.Model.ReceiveTogether()),
             NoPresentText = Empty(SceneText.Present.NoPresent), NoHistoryText = Empty(SceneText.Present.NoHistory), DecorationPerformanceView = performanceView,
-            IdleCat = DinerCat.Build("Idle", DinerCat.Yuzu, Place.Bottom(0, 26, 0, 0), 1.7f, DinerCat.Sociable),
+            IdleCat = DinerCat.Build("Idle", DinerCat.Yuzu, Place.Bottom(0, 150, 0, 0), 1.7f, DinerCat.Sociable),
         };
         scene.Add(new SceneObject("Presents", new RectTransform())
         {

@@ -6,7 +6,7 @@ namespace Hidamari.Game.Menus.Presents;
 
 public sealed class PresentView : Component, ISceneView
 {
-    const int MostBesideCat = 4;
+    const int MostBesideCat = 3;
 
     public required TabListView TabListView { get; init; }
     public required ListBox<PresentCellPresenter> PresentList { get; init; }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.MiniGames;
 using Hidamari.Engine.Text;
@@ -30,7 +31,10 @@ public sealed class MiniGameHelpDialogView : DialogViewBase
     public const float Height = 1330;
     const float Rest = 270;
 
-    public const float Gap = 20;
+    public const float Gap = 14;
+
+    /// <summary>From the middle of one button to that of the other.</summary>
+    public const float ButtonsApart = 432;
     const float GameHeight = 230, LineHeight = 6;
 
     public required RectTransform Window { get; init; }
@@ -45,7 +49,8 @@ public sealed class MiniGameHelpDialogView : DialogViewBase
 
     public override async Task PrepareAsync()
     {
-        (PlayButton.Object.Active, CloseButton.Object.Active) = (model.IsBeforeGame, !model.IsBeforeGame);
+        PlayButton.Object.Active = model.IsBeforeGame;
+        if (model.IsBeforeGame) ((RectTransform)CloseButton.Transform).AnchoredPosition -= new Vector2(ButtonsApart / 2, 0);
         PlayButton.OnClickAsObservable.Subscribe(_ => model.OnPlayButton()).AddTo(this);
         Window.Height = Math.Min(Height, Rest + model.Helps.Count * (GameHeight + LineHeight + 2 * Gap));
         Image[] pictures = [.. model.Helps.Select(_ => new Image { TakesTouches = false })];
@@ -80,8 +85,9 @@ sealed class MiniGameHelpDialogLayout : DialogLayout<MiniGameHelpDialog, MiniGam
         var view = new MiniGameHelpDialogView
         {
             Window = (RectTransform)frame.Object.Transform, List = new(Place.Fill(60, 90, 60, 200), gap: MiniGameHelpDialogView.Gap),
-            PlayButton = new(SceneText.Common.OkButton, ButtonLook.Teal, Place.Bottom(0, 116, 480, 108)), CloseButton = TextButton.Close(Place.Bottom(0, 116, 480, 108)),
+            PlayButton = new(SceneText.Common.OkButton, ButtonLook.Teal, Place.Bottom(MiniGameHelpDialogView.ButtonsApart / 2, 116, 400, 108)), CloseButton = TextButton.Close(Place.Bottom(0, 116, 400, 108)),
         };
+        view.PlayButton.Object.Add(new EnterPress());
         frame.Object.Add([view.List.Object, view.PlayButton.Object, view.ClosedBy(view.CloseButton).Object]);
         frame.Guest = DinerCat.Latte;
         return (view, frame.Object);

@@ -3,7 +3,7 @@ using Hidamari.Client.Core.Animation;
 namespace Hidamari.Game.MiniGames.Frame;
 
 /// <summary>A way in which a run may end.</summary>
-/// <param name="IsFeast">With confetti and a fanfare. Who has just fallen hears kind words alone; medals are celebrated with the result.</param>
+/// <param name="IsFeast">With confetti and a fanfare. Who has just fallen without a medal hears kind words alone.</param>
 public sealed record Finish(Caption Words, bool IsFeast);
 
 /// <summary>Words on a ribbon, and cats who come running, when a run is over.</summary>

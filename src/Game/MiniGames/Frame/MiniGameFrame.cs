@@ -13,10 +13,10 @@ public sealed class MiniGameFrame
 
     /// <param name="cheerHeight">Where the last banner stands, from the upper edge.</param>
     /// <param name="player">A cat that plays itself, so that another one cheers in its place.</param>
-    /// <param name="finishes">Every way in which a run may end; without any it ends with a fall.</param>
+    /// <param name="finishes">Every way in which a run may end. Without any it ends with a fall: the second way is for runs that are worth a medal.</param>
     public MiniGameFrame(float cheerHeight = 1182, int player = DinerCat.Momo, params Finish[] finishes)
     {
-        ClearAnimator = FinishBanner.Build(cheerHeight, player, finishes is [] ? [new(SceneText.MiniGame.Clear, IsFeast: false)] : finishes);
+        ClearAnimator = FinishBanner.Build(cheerHeight, player, finishes is [] ? [new(SceneText.MiniGame.Clear, IsFeast: false), new(SceneText.MiniGame.Clear, IsFeast: true)] : finishes);
         StartAnimator.Object.Active = ClearAnimator.Object.Active = false;
         Presentation = new("Presentation", new RectTransform()) { new Canvas { Order = CanvasOrder.Animation }, Result.Object };
     }

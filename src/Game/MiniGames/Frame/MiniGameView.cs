@@ -61,7 +61,8 @@ public abstract class MiniGameView : Component, ISceneView
     /// <summary>From the end of the run to the result panel.</summary>
     protected virtual async Task FinishAsync()
     {
-        await Frame.ClearAnimator.PlayAsync(DestroyToken);
+        var isWorthMedal = results.GetMiniGameInfo(Input.MiniGameId).Medals.Any(medal => Score >= medal.Score);
+        await Frame.ClearAnimator.PlayAsync(DestroyToken, isWorthMedal ? 1 : 0);
         await SendResultAsync();
     }
 

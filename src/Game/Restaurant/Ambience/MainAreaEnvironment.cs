@@ -20,6 +20,9 @@ public sealed class MainAreaEnvironment(
     /// <summary>Seconds before the night at which the closing bell rings, when the countdown turns to 4. One second later the kitchen is silent.</summary>
     const float ClosingBell = 5;
 
+    /// <summary>Of the day's tune under the setting sun, from the bell until the night has its own.</summary>
+    const float MusicAtDusk = .35f;
+
     readonly CompositeMapMeshArea? mainArea = areas.GetMainMapArea(MainAreaId)?.MapMeshArea, subArea = areas.GetMainMapArea(SubAreaId)?.MapMeshArea;
     readonly ReactiveProperty<float> envCurrentVolume = new(1);
     CueSoundData? loop, stop;
@@ -31,6 +34,9 @@ public sealed class MainAreaEnvironment(
 
     /// <summary>The share that reaches the player. Other sounds of the kitchen go with it, which have their own volume in the settings.</summary>
     public float Nearness { get; private set; }
+
+    static Bus Music => SoundSystem.Of(World.Current).Mixer[nameof(CueSoundCategory.Bgm)];
+    float SecondsUntilNight => timeCycle.IsNightTime ? float.MaxValue : (float)(timeCycle.NextToggleCycleTime - dateTime.Now).TotalSeconds;
 
     /// <summary>Queues the sounds.</summary>
     public void Prepare()
@@ -65,6 +71,7 @@ public sealed class MainAreaEnvironment(
     /// <summary>Every frame.</summary>
     public void OnUpdate()
     {
+        Music.Share = SecondsUntilNight <= ClosingBell ? MusicAtDusk : 1;
         Nearness = GetNearness();
         var volume = Nearness * repository.GetEnvironmentVolume();
         if (MathF.Abs(volume - envCurrentVolume.Value) <= 1e-6f) return;
@@ -77,13 +84,13 @@ public sealed class MainAreaEnvironment(
         if (timeCycle.IsNightTime) return 0;
         var point = cameraController.CameraPosition.AsVector2();
         var heard = mainArea?.ContainsTerritory(point) == true ? 1 : subArea?.ContainsTerritory(point) == true ? SubAreaVolume : 0;
-        var untilNight = (float)(timeCycle.NextToggleCycleTime - dateTime.Now).TotalSeconds;
-        return heard * (1 - cameraController.SizeRatio) * Math.Clamp(untilNight - ClosingBell + 1, 0, 1);
+        return heard * (1 - cameraController.SizeRatio) * Math.Clamp(SecondsUntilNight - ClosingBell + 1, 0, 1);
     }
 
     public void Dispose()
     {
         following?.Dispose();
+        Music.Share = 1;
         envCurrentVolume.Dispose();
     }
 }

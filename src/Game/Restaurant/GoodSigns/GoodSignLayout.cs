@@ -1,4 +1,5 @@
 using Hidamari.Engine.Graphics.Particles;
+using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Field.Overlays;
 using Hidamari.Game.Restaurant.Snapshots;
@@ -46,15 +47,16 @@ static class GoodSignLayout
 
     /// <param name="target">The place on the floor that it marks.</param>
     /// <param name="isKnown">The player has seen it before.</param>
-    public static SuddenGoodSignEventIcon BuildIcon(GoodSignData data, CameraController cameraController, Transform target, bool isKnown)
+    public static SuddenGoodSignEventIcon BuildIcon(GoodSignData data, CameraController cameraController, FieldObjectModel field, Transform target, bool isKnown)
     {
         var picture = new Image(null) { TakesTouches = false, HidesWithoutSprite = true };
         var (motion, group) = (new Animator { Plan = motions }, new CanvasGroup());
-        var icon = new SuddenGoodSignEventIcon { Data = data, IsKnown = isKnown, Motion = motion, Picture = picture, Tracker = new(), Sparkles = Sparkles(), Group = group };
+        var icon = new SuddenGoodSignEventIcon { Data = data, IsKnown = isKnown, Motion = motion, Picture = picture, Tracker = new(), Sparkles = Sparkles() };
+        var pale = new PaleBeforeFaces { Group = group };
         var scale = new MainAreaIconScaleController();
         _ = new SceneObject("GoodSign", Place.BottomLeft(0, 0, Width, Height).WithPivot(.5f, 0))
         {
-            icon, icon.Tracker, scale, new TouchArea(),
+            icon, icon.Tracker, scale, pale, new TouchArea(),
             new SceneObject("Sparkles", Place.Center(0, 0, 0, 0)) { icon.Sparkles },
             new SceneObject("Body", Place.Fill().WithPivot(.5f, 0))
             {
@@ -68,6 +70,7 @@ static class GoodSignLayout
         // Its tip points at the head of whoever would stand there.
         icon.Tracker.SetOffset(new(0, 40));
         scale.Initialize(cameraController);
+        pale.Initialize(field, target, GoodSignPlaces.Sign);
         return icon;
     }
 

@@ -3,6 +3,7 @@ using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Engine.Graphics;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
+using Hidamari.Game.Field.Overlays;
 using Hidamari.Game.Field.Plan;
 
 namespace Hidamari.Game.Restaurant.GoodSigns;
@@ -15,11 +16,11 @@ public sealed class GoodSignPlaces(FloorPlan plan, MainMapAreaAllocator areas)
 {
     const int Tries = 30;
 
-    /// <summary>From the hips of who sits and from the feet of who stands to the face, and from its place on the floor to a sign.</summary>
-    static readonly Vector2 sitting = new(0, 3.2f), standing = new(0, 4.2f), sign = new(0, 1.7f);
+    /// <summary>From its place on the floor to a sign.</summary>
+    public static readonly Vector2 Sign = new(0, 1.7f);
 
-    /// <summary>Half the room that a face takes, with a sign beside it.</summary>
-    static readonly Vector2 face = new(2.9f, 2.6f);
+    /// <summary>From the hips of who sits and from the feet of who stands to the face.</summary>
+    static readonly Vector2 sitting = new(0, 3.2f), standing = new(0, 4.2f);
 
     static readonly Rect firstView = new(FieldConstant.DEFAULT_CAMERA_POSITION.X - 9.5f, FieldConstant.DEFAULT_CAMERA_POSITION.Y - 7, 19, 19);
 
@@ -39,23 +40,18 @@ public sealed class GoodSignPlaces(FloorPlan plan, MainMapAreaAllocator areas)
         {
             var place = areas.GetMainMapArea(MainAreaConstant.DEFAULT_AREA_ID)!.MapMeshArea.GetRandomPosition();
             var at = place.AsVector2();
-            var room = Math.Min(Room(at + sign, faces), Room(at, others));
-            if (!firstView.Contains(at + sign)) room = Math.Min(room, 1) / 2;
+            var room = Math.Min(Room(at + Sign, faces), Room(at, others));
+            if (!firstView.Contains(at + Sign)) room = Math.Min(room, 1) / 2;
             if (room > most) (best, most) = (place, room);
         }
         return best;
     }
 
-    /// <param name="face">Of a cat, which at night is rarely above its feet.</param>
-    public static bool HidesFace(Vector3 place, Vector3 face) => Distance(place.AsVector2() + sign, face.AsVector2()) < 1;
-
     /// <summary>1 and more when nothing is near.</summary>
     static float Room(Vector2 at, Vector2[] things)
     {
         var least = float.MaxValue;
-        foreach (var thing in things) least = Math.Min(least, Distance(at, thing));
+        foreach (var thing in things) least = Math.Min(least, PaleBeforeFaces.Distance(at, thing));
         return least;
     }
-
-    static float Distance(Vector2 a, Vector2 b) => (Vector2.Abs(a - b) / face).Length();
 }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Core.AssetPaths;
-using Hidamari.Client.Domain.Restaurant;
 using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Restaurant.Snapshots;
@@ -47,19 +46,10 @@ public sealed class SuddenGoodSignEventController(
     /// <param name="now">Unix seconds.</param>
     public void OnUpdate(long now)
     {
-        foreach (var icon in icons) icon.IsBeforeFace = HidesFace(icon.Data.Position);
         var time = World.Current.Clock.Time;
         if (time < nextTime || timeline.Take(now, HasRoom) is not { } sign) return;
         nextTime = time + SecondsBetween;
         Show(sign with { Position = places.Take(icons.Select(icon => icon.Data.Position)) });
-    }
-
-    /// <summary>At night the cats sit down and sleep where they like.</summary>
-    bool HidesFace(Vector3 sign)
-    {
-        foreach (var cat in field.CharacterModels)
-            if (cat.CharacterView is { } view && view.Object.IsActiveInTree && GoodSignPlaces.HidesFace(sign, view.CurrentMainRig.GetWorldPositionByBone(FieldConstant.FACE_BONE_NAME))) return true;
-        return false;
     }
 
     void Show(GoodSignData sign, bool isKnown = false)
@@ -67,7 +57,7 @@ public sealed class SuddenGoodSignEventController(
         var target = new SceneObject("Target");
         target.Transform.LocalPosition = sign.Position;
         target.Place(targets);
-        var icon = GoodSignLayout.BuildIcon(sign, cameraController, target.Transform, isKnown);
+        var icon = GoodSignLayout.BuildIcon(sign, cameraController, field, target.Transform, isKnown);
         icon.Clicked = clicked => AcceptAsync(clicked).Forget();
         if (sign.IsEventGoodSign) LoadPictureAsync(icon).Forget();
         icon.Object.Place(canvas);

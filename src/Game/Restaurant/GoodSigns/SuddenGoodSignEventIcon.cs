@@ -10,7 +10,7 @@ public sealed class SuddenGoodSignEventIcon : Component, IPointerClick
     /// <summary>Where the screen counts the likes, from its upper left corner.</summary>
     static readonly Vector2 counter = new(340, 148);
 
-    const float FlightSeconds = .7f, HopHeight = 150, Faint = .25f, FadeSeconds = .4f;
+    const float FlightSeconds = .7f, HopHeight = 150;
 
     public required FieldObjectTracker Tracker { get; init; }
     public required Animator Motion { get; init; }
@@ -19,12 +19,6 @@ public sealed class SuddenGoodSignEventIcon : Component, IPointerClick
     /// <summary>Burst when it is tapped.</summary>
     public required ParticleGraphic Sparkles { get; init; }
     public required GoodSignData Data { get; init; }
-
-    /// <summary>Of the balloon; its sparkles keep theirs.</summary>
-    public required CanvasGroup Group { get; init; }
-
-    /// <summary>Lets the face of a cat be seen through it.</summary>
-    public bool IsBeforeFace { get; set; }
 
     /// <summary>The player has seen it before: it waits in its place and does not call again.</summary>
     public bool IsKnown { get; set; }
@@ -36,12 +30,6 @@ public sealed class SuddenGoodSignEventIcon : Component, IPointerClick
     {
         if (IsKnown) Motion.Play(GoodSignLayout.Return);
         IsKnown = true;
-    }
-
-    protected override void OnUpdate()
-    {
-        var step = World.Clock.Delta / FadeSeconds;
-        Group.Alpha = Math.Clamp(Group.Alpha + (IsBeforeFace ? -step : step), Faint, 1);
     }
 
     public void OnPointerClick(PointerEvent e)

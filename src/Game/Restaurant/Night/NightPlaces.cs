@@ -2,6 +2,7 @@ using Hidamari.Game.Field;
 using Hidamari.Game.Field.Furnitures;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Restaurant.Service.Figures;
+using Hidamari.Masters.Codes;
 using System.Numerics;
 
 namespace Hidamari.Game.Restaurant.Night;
@@ -74,9 +75,11 @@ public sealed class NightPlaces(IReadOnlyList<FurnitureModelBase> furniture)
     static bool Hides(FurnitureModelBase piece, Vector2 cell)
     {
         var floor = piece.ContentRect;
+        // Who plays beside a stool leans over it: one cell more.
+        var margin = piece.FurnitureType == FurnitureType.Chair ? 1 : 0;
         // Straight down the picture both coordinates shrink alike.
-        var near = Math.Max(0, Math.Max(cell.X - floor.Right, cell.Y - floor.Top) - 1);
-        var far = Math.Min(cell.X - floor.Left, cell.Y - floor.Bottom);
+        var near = Math.Max(0, Math.Max(cell.X - floor.Right, cell.Y - floor.Top) - 1 - margin);
+        var far = Math.Min(cell.X - floor.Left, cell.Y - floor.Bottom) + margin;
         return near < far && near < (piece.ContentSize.Height - Mouth) / 2f;
     }
 }

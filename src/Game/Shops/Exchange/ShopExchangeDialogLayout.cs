@@ -59,15 +59,13 @@ sealed class CostLine : Component, ICompound
         {
             this, new SceneObject("Currency", Place.Left(32, 0, 46, 46)) { Currency },
             new SceneObject("Name", Place.Left(220, 0, 300, 60)) { new Label(name, TextLook.Title(30) with { Horizontal = HorizontalAlignment.Left }) },
-            new SceneObject("Before", Place.Right(348, 0, 200, 60)) { new Label(Text(cost.BeforeQuantity), TextLook.Title(37, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Right }) },
+            new SceneObject("Before", Place.Right(348, 0, 200, 60)) { new Label(BalanceText.Of(cost.BeforeQuantity), TextLook.Title(37, TextLook.SoftInk) with { Horizontal = HorizontalAlignment.Right }) },
             new SceneObject("Arrow", Place.Right(212, 0, 30, 40)) { Pictures.Of(Sprites.ChevronRight) }, new SceneObject("After", Place.Right(92, 0, 184, 60)) { after },
         };
         cost.AfterQuantity.Subscribe(left =>
         {
-            after.Text = Text(left);
-            after.Color = left < cost.BeforeQuantity ? TextLook.Price : TextLook.Ink;
+            after.Text = BalanceText.Of(left);
+            after.Color = BalanceText.ColorOf(left);
         }).AddTo(this);
     }
-
-    static string Text(decimal number) => number.ToString("#,0.##", System.Globalization.CultureInfo.InvariantCulture);
 }

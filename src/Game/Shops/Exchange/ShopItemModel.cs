@@ -39,8 +39,13 @@ public sealed class ShopItemModel
 
     public bool CanExchange => HasStock && RemainingExchangeCount > 0 && DateTimeUtility.IsWithIn(repository.CurrentTime, ShopItem.StartAt, ShopItem.EndAt);
 
-    /// <summary>Nobody needs a second one.</summary>
-    public bool IsOwned => ShopItem.DefaultItem.ItemType is ItemType.Costume or ItemType.Brush && UserQuantity > 0;
+    /// <summary>Nobody needs a second one, or of a decoration more copies than make it better.</summary>
+    public bool IsOwned => ShopItem.DefaultItem switch
+    {
+        { ItemType: ItemType.Costume or ItemType.Brush } => UserQuantity > 0,
+        { ItemType: ItemType.Decoration, PossessionLimit: > 0 and var most } => UserQuantity >= most,
+        _ => false,
+    };
 
     public bool IsAffordable => UserConsumeQuantity >= ShopItem.ConsumeValue;
 

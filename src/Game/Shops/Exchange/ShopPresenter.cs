@@ -11,7 +11,7 @@ namespace Hidamari.Game.Shops.Exchange;
 public sealed class ShopPresenter(ShopModel model, IAssetManager assetManager)
 {
     /// <summary>Seen where no shop is open, as at the stall of a festival that is over.</summary>
-    const string ClosedFront = "Images/Shop/shop_bg_1";
+    const string ClosedFront = "Images/Shop/shop_bg_closed";
 
     public ShopModel Model => model;
     public Sprite? EmptyFront { get; private set; }
@@ -38,10 +38,14 @@ public sealed class ShopTabPresenter
     public ShopTabPresenter(Shop shop, DateTime now, IAssetManager assetManager)
     {
         this.shop = shop;
-        if (shop.EndAt.Date <= now.Date.AddYears(1)) TimeLeft = EventPeriodUtility.GetPeriodText(PeriodType.Open, new(shop.EndAt - now));
+        if (shop.EndAt.Date <= now.Date.AddYears(1)) TimeLeft = TextOf(shop.EndAt - now);
         assetManager.LoadPicture(shop.IconImagePath, sprite => Icon = sprite);
         if (shop.BackgroundImagePath.Length > 0) assetManager.LoadPicture(shop.BackgroundImagePath, sprite => Background = sprite);
     }
+
+    /// <summary>On the last day the hours count.</summary>
+    static string TextOf(TimeSpan left) =>
+        left.Days > 0 ? SceneText.Shop.BuyLimitRemainingDate.ToText(left.Days) : EventPeriodUtility.GetPeriodText(PeriodType.Open, new(left));
 
     public string Name => shop.Name;
 

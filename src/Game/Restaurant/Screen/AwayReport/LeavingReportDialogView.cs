@@ -30,7 +30,7 @@ public sealed class LeavingReportDialogView : DialogViewBase
         DoneButton.OnClickAsObservable.Subscribe(_ => presenter.Model.OnClickCloseButton()).AddTo(this);
         PaidDecideButton.OnClickAsObservable.Subscribe(_ => presenter.Model.OnClickPaidDecideButton()).AddTo(this);
         presenter.Model.Sales.Subscribe(coins => SalesValueText.Text = AmountText.Of(coins.ToStringWithUnit())).AddTo(this);
-        DateText.Text = DateTimeFormatter.Format(presenter.Model.Today, DateTimeFormatType.MonthDay);
+        DateText.Text = presenter.Model.Today.FormatToLocal(DateTimeFormatType.MonthDay);
         PaidDecideButton.Text = string.Format(CultureInfo.InvariantCulture, SceneText.LeavingReportDialog.PaidAdsButton.ToText(), RATE_VALUE);
         CountDown(0);
     }

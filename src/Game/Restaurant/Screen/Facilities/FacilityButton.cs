@@ -1,4 +1,5 @@
 using Hidamari.Engine.Rendering;
+using Hidamari.Game.Field;
 using Hidamari.Game.Field.Overlays;
 using System.Numerics;
 
@@ -11,6 +12,7 @@ public sealed class FacilityButton : Component
     public required Animator EffectAnimator { get; init; }
     public required ParticleGraphic Particle { get; init; }
     public required Skin Face { get; init; }
+    public required PaleBeforeFaces Pale { get; init; }
     public required Label LevelText { get; init; }
 
     /// <summary>Seconds from one call to the next.</summary>
@@ -18,6 +20,9 @@ public sealed class FacilityButton : Component
 
     /// <summary>From the pill up to the top of a usual facility.</summary>
     static readonly Vector3 aboveFacility = new(0, 2.8f, 0);
+
+    /// <summary>From the tip of the pill to its middle.</summary>
+    static readonly Vector2 middle = new(0, .8f);
 
     readonly Subject<int> onClick = new();
     float loopTime;
@@ -30,7 +35,7 @@ public sealed class FacilityButton : Component
     public Transform PopupTarget { get; private set; } = null!;
     public Observable<int> OnClick => onClick;
 
-    public void Initialize(int facilityId, Transform marker, Camera camera)
+    public void Initialize(int facilityId, Transform marker, Camera camera, FieldObjectModel field)
     {
         (FacilityId, TrackTarget) = (facilityId, marker);
         PopupTarget = new SceneObject("Popup").Place(marker.Object).Transform;
@@ -38,6 +43,7 @@ public sealed class FacilityButton : Component
         var tracker = Object.Get<FieldObjectTracker>()!;
         tracker.SetCamera(camera);
         tracker.SetTarget(marker);
+        Pale.Initialize(field, marker, middle);
         Button.OnClickAsObservable.Subscribe(_ => Press()).AddTo(this);
     }
 
@@ -50,12 +56,15 @@ public sealed class FacilityButton : Component
     public void ResumeEffects() => isPopupOpen = false;
 
     /// <param name="canRaise">The pill turns golden.</param>
-    public void Show(int level, bool canRaise)
+    /// <param name="isMax">There is no next level.</param>
+    public void Show(int level, bool canRaise, bool isMax = false)
     {
         this.canRaise = canRaise;
         LevelText.Text = $"<size=22>{SceneText.Common.Level.ToText()}</size>{level}";
         LevelText.Color = canRaise ? TextLook.Cream : null;
-        Face.Sprite = canRaise ? Sprites.LevelPillReady : Sprites.LevelPill;
+        // The arrow leaves its room to the text.
+        ((RectTransform)LevelText.Transform).AnchoredPosition = new(isMax ? 61 : FacilityLayout.LevelAt.X, -FacilityLayout.LevelAt.Y);
+        Face.Sprite = isMax ? Sprites.LevelPillFull : canRaise ? Sprites.LevelPillReady : Sprites.LevelPill;
     }
 
     public void SetActive(bool isActive)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hidamari.Engine.Graphics.Particles;
 using Hidamari.Engine.Text;
 using Hidamari.Game.Field.Overlays;
@@ -15,6 +16,9 @@ static class FacilityLayout
     /// <summary>What the card then needs at the left of its tail.</summary>
     public const float RoomLeft = Aside + CardWidth / 2 + StaysInSight.Margin;
 
+    /// <summary>The middle of the text on a pill with an arrow.</summary>
+    public static readonly Vector2 LevelAt = new(44, 25);
+
     public static FacilityButton Button()
     {
         AppButton press = new();
@@ -22,13 +26,15 @@ static class FacilityLayout
         Label level = new("", TextLook.Title(32));
         Animator effect = new() { Plan = AnimatorPlan.Of(new("Rest"), new("Loop", Hop())) };
         ParticleGraphic glitter = new(Glitter(7, 120, 30));
-        var button = new FacilityButton { Button = press, EffectAnimator = effect, Particle = glitter, Face = face, LevelText = level };
+        CanvasGroup group = new();
+        var pale = new PaleBeforeFaces { Group = group };
+        var button = new FacilityButton { Pale = pale, Button = press, EffectAnimator = effect, Particle = glitter, Face = face, LevelText = level };
         _ = new SceneObject("Facility", Place.BottomLeft(0, 0, 122, 64).WithPivot(.5f, 0))
         {
-            button, new FieldObjectTracker(), press, new TouchArea(), new Animator { Plan = ButtonMotion.Plan },
+            button, pale, new FieldObjectTracker(), press, new TouchArea(), new Animator { Plan = ButtonMotion.Plan },
             new SceneObject("Look", Place.Fill())
             {
-                new SceneObject("Hop", Place.Fill().WithPivot(.5f, 0)) { effect, face, new SceneObject("Level", Place.TopLeft(44, 25, 76, 44)) { level } },
+                new SceneObject("Hop", Place.Fill().WithPivot(.5f, 0)) { effect, group, face, new SceneObject("Level", Place.TopLeft(LevelAt.X, LevelAt.Y, 76, 44)) { level } },
                 new SceneObject("Glitter", Place.Center(0, 0)) { glitter },
             },
         };

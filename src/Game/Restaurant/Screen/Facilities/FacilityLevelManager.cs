@@ -2,6 +2,7 @@ using System.Numerics;
 using Hidamari.Client.Assets.Sevrane;
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Engine.Rendering;
+using Hidamari.Game.Field;
 using Hidamari.Game.Field.Map;
 using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Hud.Header;
@@ -32,6 +33,7 @@ public sealed class FacilityLevelManager : Component
     CameraController cameraController = null!;
     ISoundPlayer soundPlayer = null!;
     IAssetManager assetManager = null!;
+    FieldObjectModel field = null!;
     Camera camera = null!;
     CueSoundData? levelUpMe;
     FacilityButton? closedButton;
@@ -39,10 +41,10 @@ public sealed class FacilityLevelManager : Component
 
     void Constructor(
         IFacilityRepository facilityRepository, FacilityLevelUp facilityLevelUp, DayNightScheduler dayNightScheduler, HeaderModel headerModel, CameraController cameraController,
-        ISoundPlayer soundPlayer, IAssetManager assetManager)
+        ISoundPlayer soundPlayer, IAssetManager assetManager, FieldObjectModel fieldObjectModel)
     {
         (repository, levelUp, this.dayNightScheduler) = (facilityRepository, facilityLevelUp, dayNightScheduler);
-        (header, this.cameraController, this.soundPlayer, this.assetManager) = (headerModel, cameraController, soundPlayer, assetManager);
+        (header, this.cameraController, this.soundPlayer, this.assetManager, field) = (headerModel, cameraController, soundPlayer, assetManager, fieldObjectModel);
     }
 
     public Observable<FacilityLevelUpContext> OnAnyFacilityLevelUpped => onAnyFacilityLevelUpped;
@@ -64,7 +66,7 @@ public sealed class FacilityLevelManager : Component
             var button = FacilityLayout.Button();
             button.Name = marker.Name;
             button.Object.Place(FacilityButtonParent);
-            button.Initialize(facility.FacilityId, marker.Transform, fieldCamera);
+            button.Initialize(facility.FacilityId, marker.Transform, fieldCamera, field);
             button.OnClick.Subscribe(_ => Open(button)).AddTo(this);
             facilityButtons.Add(button);
         }
@@ -118,6 +120,7 @@ public sealed class FacilityLevelManager : Component
         isShowingAll = true;
         foreach (var button in facilityButtons)
         {
+            button.Pale.IsAlwaysClear = true;
             button.Show(1, canRaise: true);
             button.SetActive(true);
         }
@@ -126,7 +129,11 @@ public sealed class FacilityLevelManager : Component
     public void HideMarker()
     {
         isShowingAll = false;
-        facilityButtons.ForEach(button => button.SetActive(false));
+        foreach (var button in facilityButtons)
+        {
+            button.Pale.IsAlwaysClear = false;
+            button.SetActive(false);
+        }
     }
 
     /// <summary>By day only what can be raised now calls the player; by night everything that he has.</summary>
@@ -142,7 +149,11 @@ public sealed class FacilityLevelManager : Component
                 continue;
             }
             var canRaise = repository.CanLevelupUserFacility(button.FacilityId);
-            if (repository.HasFacility(button.FacilityId)) button.Show(repository.GetUserFacility(button.FacilityId).Level, canRaise);
+            if (repository.HasFacility(button.FacilityId))
+            {
+                var facility = repository.GetUserFacility(button.FacilityId);
+                button.Show(facility.Level, canRaise, isMax: facility.Level >= facility.LevelLimit);
+            }
             button.SetActive(timeCycle == TimeCycle.Night ? repository.HasFacility(button.FacilityId) : canRaise);
         }
     }

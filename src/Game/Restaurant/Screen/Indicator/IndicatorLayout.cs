@@ -9,7 +9,7 @@ static class IndicatorLayout
 
     public static (SceneObject Card, IndicatorView View) Build()
     {
-        Label level = new("", Number(44) with { Paint = new(levelInk), SmallestSize = 30 });
+        Label level = new("", Number(44) with { Paint = new(levelInk), SmallestSize = 24 });
         Label coin = new("", Number(29) with { Horizontal = HorizontalAlignment.Left }), like = new("", Number(29) with { Horizontal = HorizontalAlignment.Left });
         Label time = new("", Number(26)), mode = new("", Number(23) with { Paint = new(second), SmallestSize = 16 });
         Image levelBar = Pictures.Of(Sprites.GaugeFill), timeBar = Pictures.Of(Sprites.Dial);
@@ -40,7 +40,7 @@ static class IndicatorLayout
             new SceneObject("Star", Place.TopLeft(74, 72, 0, 0))
             {
                 Standing.At(Sprites.LargeStar, 0, 0, .94f),
-                new SceneObject("Level", Place.Center(0, 4, 104, 60)) { level },
+                new SceneObject("Level", Place.Center(0, 4, 74, 60)) { level },
             },
             new SceneObject("StoreName", Place.TopLeft(263, 43, 226, 44))
             {

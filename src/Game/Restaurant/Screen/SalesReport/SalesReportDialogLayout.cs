@@ -20,6 +20,7 @@ sealed class SalesReportDialogLayout : DialogLayout<SalesReportDialog, SalesRepo
         var over = Pictures.Of(Sprites.Gauge);
         (over.Kind, over.Fill, over.FillAmount) = (ImageKind.Filled, Fill.FromRight, 0);
         TextButton close = new(SceneText.Common.CloseButton, ButtonLook.Teal, Place.Bottom(0, 92, 480, 108)) { Sound = AppButton.SeType.Cancel };
+        close.Object.Add(new EnterPress());
         AppButton corner = RoundButton.Close(26, 20);
         Animator ending = new() { Plan = AnimatorPlan.Of(new("Hidden", new("Hidden") { ClipTrack.Alpha("", (0, 0)) }), new("MainResultEnd", Ending())) };
         var window = Place.Center(0, 93, Width, Height);

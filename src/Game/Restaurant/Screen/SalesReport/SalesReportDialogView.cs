@@ -34,7 +34,7 @@ public sealed class SalesReportDialogView : DialogViewBase
     {
         await presenter.PrepareAsync();
         Window.Height = SalesReportDialogLayout.HeightFor(presenter.Lines.Count);
-        DateText.Text = $"{DateTimeFormatter.Format(presenter.Model.Today, DateTimeFormatType.MonthDay)}　{presenter.Model.Hours}";
+        DateText.Text = $"{presenter.Model.Today.FormatToLocal(DateTimeFormatType.MonthDay)}　{presenter.Model.Hours}";
         TotalCustomerCountText.Text = presenter.Model.TotalCustomerCount.ToString("N0", CultureInfo.InvariantCulture);
         TotalCoinValueText.Text = presenter.Model.Sales.ToStringWithUnit();
         TotalLikeValueText.Text = presenter.Model.Good.ToStringWithUnit();

@@ -1,0 +1,46 @@
+using Hidamari.Engine.Input;
+using Hidamari.Game.Field.Map;
+using System.Numerics;
+
+namespace Hidamari.Game.Tests.Restaurant;
+
+public sealed class CameraTests
+{
+    static readonly Vector2 middle = new(540, 1100);
+
+    [Fact]
+    public void The_view_never_leaps_where_a_way_led_beyond_the_limit_nor_at_a_notch_of_the_wheel()
+    {
+        using var diner = new OpenRestaurant();
+        var camera = diner.Get<CameraController>();
+        camera.MoveToPosition(new(-60, 0, 0), 12);
+        diner.Run(1);
+        var led = camera.CameraPosition;
+
+        diner.World.Input.Add(new InputEvent.Pointer(0, PointerAction.Down, middle));
+        diner.Run(.1);
+        diner.World.Input.Add(new InputEvent.Pointer(0, PointerAction.Move, middle + new Vector2(60, 0)));
+        diner.Run(.5);
+        diner.World.Input.Add(new InputEvent.Pointer(0, PointerAction.Up, middle + new Vector2(60, 0)));
+        diner.Run(1);
+        // Along the map it may go on.
+        Assert.InRange(Vector3.Distance(led, camera.CameraPosition), 0, 2);
+
+        var (before, size, farthest, steps) = (camera.CameraPosition, camera.CameraSize, 0f, new HashSet<float>());
+        diner.World.Input.Add(new InputEvent.Wheel(middle, -1));
+        diner.Run(.3, () =>
+        {
+            farthest = Math.Max(farthest, Vector3.Distance(before, camera.CameraPosition));
+            before = camera.CameraPosition;
+            steps.Add(camera.CameraSize);
+        });
+        Assert.Equal(size * 1.1f, camera.CameraSize, 3);
+        Assert.True(steps.Count > 4 && farthest < 3, $"{steps.Count} steps, {farthest}");
+
+        // The widest view shows nothing but the map.
+        for (var i = 0; i < 15; i++) diner.World.Input.Add(new InputEvent.Wheel(middle, -1));
+        diner.Run(.5);
+        Assert.Equal(camera.ZoomMax, camera.CameraSize);
+        Assert.InRange(camera.CameraPosition.X, -42, 0);
+    }
+}
