@@ -22,7 +22,7 @@ partial class RestlessPlayer
         var (world, services) = (Player.Host.World, RunningGame.Services(Player.Host.World));
         var tester = GameParts.Find<AppSceneTester>().FirstOrDefault(tester => tester.SceneName == screen);
         var input = tester == null ? null : world.RunUntil(tester.PrepareSceneData(services));
-        services.Resolve<ISceneController>().GoNext(SceneHistoryBehaviour.Clear, screen, input);
+        services.Resolve<ISceneController>().GoNext(SceneHistoryBehaviour.Keep, screen, input);
         Watch(10);
         Settle();
     }
