@@ -2,7 +2,6 @@ using Hidamari.Client.Core.Builtins;
 using Hidamari.Client.Core.LocalSaveData;
 using Hidamari.Client.Core.Platforms;
 using Hidamari.Client.Core.Settings;
-using Hidamari.Client.Screens.Scopes;
 using Hidamari.Engine.Containers;
 using Hidamari.Engine.Logging;
 using Hidamari.Engine.Windows;
@@ -52,7 +51,7 @@ static class PlayCommand
         }
         if (!CheckedPack.Prepare(tellsGaps: scene != SceneName.Boot)) return 1;
         using var log = new LogFile(AppFacts.PersistentDataPath + "/log.txt");
-        Task.Run(SystemSceneLifetimeScope.Rehearse).Forget();
+        Task.Run(GameStart.Rehearse).Forget();
         var server = hasOwnServer ? Task.Run(() => StartServerAsync(startsAlone: scene != SceneName.Boot)).GetAwaiter().GetResult() : null;
         if (server != null)
         {
