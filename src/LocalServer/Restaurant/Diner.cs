@@ -58,7 +58,7 @@ sealed class Diner(Call call)
     {
         var time = call.Now + Tolerance;
         // The clock was set back while that day ran, and the client learns of it only now. The day comes again, and is paid again.
-        if (player.Days.LastOrDefault(day => day.Number > hours.DayAt(time)) is { } lost)
+        if (player.Days.LastOrDefault(day => day.Number > hours.DayAt(time) && !player.Ledger.Only!.IsPaid(day.Number)) is { } lost)
         {
             player.Days.Remove(lost);
             return Pay(lost);
