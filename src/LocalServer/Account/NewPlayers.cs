@@ -45,16 +45,9 @@ static class NewPlayers
     public static void PutClockRight(Player player, long createdAt, long now)
     {
         if (player.User.Only is not { } user || player.Ledger.Only is not { } ledger) return;
-        if (user.TutorialEndAt > now) OpenAnew(now);
-        else if (user.TutorialEndAt < firstDay && now >= firstDay) OpenAnew(createdAt >= firstDay && createdAt <= now ? createdAt : now);
+        if (user.TutorialEndAt > now) FirstOpening.Repeat(player, now);
+        else if (user.TutorialEndAt < firstDay && now >= firstDay) FirstOpening.Repeat(player, createdAt >= firstDay && createdAt <= now ? createdAt : now);
         else if (ledger.AsOf(new OpeningHours(user.TutorialEndAt).DayAt(now)) is var right && right != ledger) player.Ledger.Put(right);
-
-        void OpenAnew(long time)
-        {
-            player.User.Put(user with { TutorialEndAt = time });
-            player.Ledger.Put(new Ledger(0, []));
-            player.Days.RemoveAll(_ => true);
-        }
     }
 
     static void OpenRestaurant(Player player, Call call, long openedAt)

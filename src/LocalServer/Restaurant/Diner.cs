@@ -21,6 +21,12 @@ sealed class Diner(Call call)
 
     Ledger? Ledger => player.Ledger.Only?.AsOf(hours.DayAt(call.Now + Tolerance));
 
+    /// <summary>The clock was set back to before there was this restaurant. It can't stay closed until then.</summary>
+    public static void PutRight(Call call)
+    {
+        if (call.Player.User.Only!.TutorialEndAt > call.Now + Tolerance) FirstOpening.Repeat(call.Player, call.Now);
+    }
+
     /// <summary>The day that runs, or by night the one that has ended. From its first call on it stays as it is.</summary>
     public BusinessDay? Today()
     {
@@ -50,13 +56,24 @@ sealed class Diner(Call call)
     /// <summary>Pays the day that has just ended. A day that the player never saw is left to the earnings of the absence.</summary>
     public ReceiveRevenue Collect()
     {
-        var number = hours.LastClosedDay(call.Now + Tolerance);
+        var time = call.Now + Tolerance;
+        // The clock was set back while that day ran, and the client learns of it only now. The day comes again, and is paid again.
+        if (player.Days.LastOrDefault(day => day.Number > hours.DayAt(time) && !player.Ledger.Only!.IsPaid(day.Number)) is { } lost)
+        {
+            player.Days.Remove(lost);
+            return Pay(lost);
+        }
+        var number = hours.LastClosedDay(time);
         if (player.Days.Find(BusinessDay.IdOf(number)) is not { IsMissed: false } day || Ledger!.IsPaid(number)) throw new Refusal(StatusCode.STATUS_REVENUE_RECEIVED);
+        player.Ledger.Put(Ledger.Pay(number));
+        return Pay(day);
+    }
 
+    ReceiveRevenue Pay(BusinessDay day)
+    {
         var (sales, likes, effect) = Earnings(day);
         var total = sales + likes * effect;
         Pay(total, day.Plan.WinningData!.TotalCustomerNum);
-        player.Ledger.Put(Ledger.Pay(number));
         return new ReceiveRevenue
         {
             Visitors = Text(day.Plan.WinningData.TotalCustomerNum),

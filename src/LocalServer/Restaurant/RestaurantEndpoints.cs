@@ -25,6 +25,7 @@ sealed class RestaurantEndpoints : IAnswers
 
     static GenerateGameResponse GenerateGame(Call call)
     {
+        Diner.PutRight(call);
         var diner = new Diner(call);
         if (diner.Today() is not { } day) return new GenerateGameResponse();
         var signs = day.Plan.WinningData!.SuddenlyGoodTimeline!;

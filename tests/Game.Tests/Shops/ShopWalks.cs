@@ -43,10 +43,11 @@ public sealed class ShopWalks : IClassFixture<ProjectFolder>, IDisposable
         Assert.Equal((0, left), (books.Held(FreeGem), books.Held(PaidGem)));
         Assert.Equal($"{left:0}", game.Player.Read("Gems"));
 
-        // The header leads there too, and now it is too dear.
+        // At the next visit it is too dear.
         game.Click("Diner");
         game.Arrive(SceneName.MainFieldScene);
-        game.Click("AddGems");
+        game.Click("fotter@menu_button");
+        game.Click("menu@shop");
         game.Arrive(SceneName.Shop);
         OpenFirstOffer("Items");
         game.Until(() => game.Player.Sees("ShopExchangeDialog"), "asked");

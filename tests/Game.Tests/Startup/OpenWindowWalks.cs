@@ -62,6 +62,23 @@ public sealed class OpenWindowWalks : IDisposable
     }
 
     [Fact]
+    public void A_restaurant_that_nobody_looks_after_goes_on_behind_the_notice_of_the_new_day()
+    {
+        game.ComeBackAfter(game.Now.AddHours(12).AddSeconds(-60) - game.Now);
+        game.Enter();
+        game.Until(() => game.Player.Sees(SceneText.Common.UpdateDataBody.ToText()), "told of the new day", longest: 1300);
+        for (var dusk = 0; dusk < 2; dusk++)
+        {
+            var coins = game.Get<UserData>().Coin.CurrentValue;
+            game.Until(() => game.Get<UserData>().Coin.CurrentValue > coins, "paid", longest: 1300);
+        }
+        // One notice is left.
+        game.Player.Pass(60);
+        Assert.Contains("/login-bonus", BeginAnew());
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
     public void A_mini_game_ends_first_and_its_result_counts()
     {
         game.Click("mini_game_select@title");

@@ -10,8 +10,8 @@ public interface ITimeCycleRepository
     TimeCycleData GetNextTimeCycleData();
     TimeCycle GetCurrentTimeCycle();
 
-    /// <summary>Tells the server that a day or a night begins: it plans the one and pays for the other.</summary>
-    Task RequestTimeCycleChangeApiAsync(TimeCycle timeCycle);
+    /// <summary>Collects the day that has just ended. None when it was already paid for.</summary>
+    Task<ReceiveRevenue?> RequestReceiveRevenueAsync();
 
     /// <param name="offsetTimeCycle">Halves later.</param>
     TimeCycleData GetTimeCycle(DateTime time, int offsetTimeCycle);
@@ -28,9 +28,6 @@ public interface ITimeCycleRepository
 
     /// <summary>Unix seconds at which the earnings of an absence are full; 0 before the first payment.</summary>
     long GetNextPushNotificationTime();
-
-    /// <summary>What the last day brought whose end the player spent elsewhere, until the restaurant has told it.</summary>
-    ReceiveRevenue? UntoldRevenue { get; set; }
 
     /// <summary>None before the player is logged in.</summary>
     long? GetTutorialEndAt();

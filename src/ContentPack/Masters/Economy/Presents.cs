@@ -22,7 +22,7 @@ static class Presents
     static readonly Words[] greetings =
     [
         ("きょうも おいしく いくよ！", "Let's cook up a good day!"), ("来てくれて うれしいな", "So glad you came!"), ("……まってた", "...I was waiting."),
-        ("きょうも のんびり いこうね", "Take your time today."), ("ふわぁ……おはよ〜", "Yaaawn... good morning."), ("おそいぞ、てんちょう！", "You're late, boss!"),
+        ("きょうも のんびり いこうね", "Take your time today."), ("ふわぁ……おきてるよ〜", "Yaaawn... I'm awake!"), ("おそいぞ、てんちょう！", "You're late, boss!"),
     ];
 
     public static void Add(MasterRows rows)

@@ -36,14 +36,14 @@ static class FestivalNews
             Head("開催期間", "When"),
             // The head shows its date in the reader's own time; a second one would be in Japan's.
             Say($"上の 日時から {EventCalendar.Days}日間。のこり時間は イベントの 画面に 出ています。", $"{EventCalendar.Days} days, from the time at the top. The event screen counts what is left."),
-            Head("まつりの たのしみかた", "Three Things to Do"),
+            Head("イベントの たのしみかた", "Three Things to Do"),
             Say($"1. お店に うかぶ イベントの「いいね」を タップ。まつりこばんが もらえます。\n2. まつりこばんは 屋台で かざりや 券と 交換できます。\n3. イベントの ミッションで「{point.Ja}」を あつめると、ごほうびが つぎつぎに とどきます。",
                 $"1. Tap the event likes that float up in your diner. Each one brings a Festival Koban.\n2. Trade them for decorations and tickets at the stall.\n3. Event missions bring {point.En}, and those bring one reward after another."),
             new(pride),
-            Link(SceneName.MiniGameSelect, "まつりの ミニゲームで あそぶ", "Play the Festival Mini-Games"),
-            Head("まつりが おわったら", "When It's Over"),
-            Say($"{name.Ja}の 屋台は、まつりと いっしょに しまります。交換は お早めに。うけとっていない ごほうびは プレゼントに とどきます。のこった まつりこばんは、つぎの まつりでも つかえます。",
-                "The stall closes with the festival, so trade in time. Rewards you haven't collected come to your presents. Any Festival Koban you have left keep for the next one."),
+            Link(SceneName.MainFieldScene, "お店で「いいね」を さがす", "Look for Likes in Your Diner"),
+            Head("イベントが おわったら", "When It's Over"),
+            Say($"{name.Ja}の 屋台は、イベントと いっしょに しまります。交換は お早めに。受け取っていない ごほうびは プレゼントに とどきます。のこった まつりこばんは、つぎの イベントでも つかえます。",
+                "The stall closes with the event, so trade in time. Rewards you haven't collected come to your presents. Any Festival Koban you have left keep for the next one."),
         ]);
     }
 }

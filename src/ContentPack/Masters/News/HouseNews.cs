@@ -10,8 +10,8 @@ static class HouseNews
     [
         new(1, 4, "2026/01/05 06:00:00", EventCalendar.Forever, "welcome", ("ひだまり食堂へ ようこそ", "Welcome to Hidamari Diner"),
         [
-            Say("きょうから あなたが 店長です。\nねこたちが お店を まわします。あなたは のんびり ながめて、ときどき 手を かしてください。\nモモから ひとこと：あいことばは「MOMO」。ないしょだよ。",
-                "From today you are the boss.\nThe cats run the diner. You can sit back and watch, and lend a paw now and then.\nMomo whispers: the secret word is MOMO. Keep it to yourself!"),
+            Say("この お店の 店長は、あなたです。\nねこたちが お店を まわします。あなたは のんびり ながめて、ときどき 手を かしてください。\nモモから ひとこと：あいことばは「MOMO」。ないしょだよ。",
+                "You are the boss here.\nThe cats run the diner. You can sit back and watch, and lend a paw now and then.\nMomo whispers: the secret word is MOMO. Keep it to yourself!"),
             Show("welcome_noon"),
             Head("ひるは 10分の 営業", "Ten Minutes of Business"),
             Say("お客さんの 頭の上に「いいね」が うかんだら タップ。そのぶん 売上が ふえて、よるに まとめて とどきます。",

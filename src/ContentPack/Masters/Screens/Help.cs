@@ -89,7 +89,7 @@ static class Help
         Entry(rows, MoreToDo, ("ガチャと ミニゲーム", "Gacha and Mini-Games"), HelpContentType.Help);
         Page(rows, 61, ("ガチャ", "Gacha"), MoreToDo, Picture("gacha"),
             ("ガチャからは かざりが 出てきます。\n1日1回は 無料です。", "The gacha is full of decorations.\nOne draw a day is free."),
-            ("「いつもの」と まつりの ガチャでは ポイントも\nたまります。ショップで かざりと 交換しましょう。", "Everyday and festival draws also bring\nGacha Points. Trade them in the shop\nfor the decoration you are hoping for."));
+            ("「いつもの」と イベントの ガチャでは ポイントも\nたまります。ショップで かざりと 交換しましょう。", "Everyday and event draws also bring\nGacha Points. Trade them in the shop\nfor the decoration you are hoping for."));
         Page(rows, 62, ("ミニゲーム", "Mini-Games"), MoreToDo, Picture("games"),
             ("メダルは、スコアで きまります。\n月曜日に 新しい週が はじまると、\nまた いちから あつめられます。", "Your score decides which medal you win.\nEvery Monday a new week begins,\nand you can win them all again."));
     }
@@ -106,7 +106,7 @@ static class Help
                 $"Each event like brings {Balance.Rules.EventSignPoint} ranking points,\nand more with bonus decorations."),
             ("イベントが おわったら、1時間 集計します。\nそのあと ごほうびが プレゼントに とどきます。", "After the event we count for an hour.\nThen the reward for your rank arrives\namong your presents."),
             ("順位を きそう 相手は、この町の お店です。\nゲームの中の お店で、ほかの人では ありません。\nのんびり 楽しんでくださいね。",
-                "Your rivals are the other diners in town.\nThey are part of the game, not real people,\nso take your time and enjoy the festival."));
+                "Your rivals are the other diners in town.\nThey are part of the game, not real people,\nso take your time and enjoy the event."));
         Page(rows, FirstEventDecorations + id, ("ボーナスかざり", "Bonus Decorations"), Top, id, Picture("decorations"),
             ("このかざりを もっていると、\nイベントの「いいね」の ポイントが ふえます。", "While you own these decorations,\nevent likes count for more."));
     }

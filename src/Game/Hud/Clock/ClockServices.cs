@@ -9,6 +9,7 @@ sealed class ClockServices : SystemModule
     {
         builder.RegisterType<TimeCycleRepository>().As<ITimeCycleRepository>().SingleInstance();
         builder.RegisterType<DayNightScheduler>().AsSelf().As<IReadonlyTimeCycle>().SingleInstance();
+        builder.RegisterType<DayPay>().SingleInstance();
         builder.RegisterType<DailySalesManager>().SingleInstance();
         builder.RegisterType<GoodSignManager>().SingleInstance();
         builder.RegisterType<MainMenuFactory>().SingleInstance();

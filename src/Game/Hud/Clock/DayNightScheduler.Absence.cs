@@ -11,8 +11,14 @@ public sealed partial class DayNightScheduler(
 {
     readonly CancellationTokenSource disposal = new();
     DateTime? suspendTime, firstDay;
+
+    /// <summary>The player is on the way to the title: the clock stands still, and the days are paid there.</summary>
     bool isOnLeaving;
+
     int games;
+
+    /// <summary>The notice that leads to the title is open, or waits for the end of a game.</summary>
+    public bool IsNoticeOpen { get; private set; }
 
     /// <summary>Only in the frame that takes up the return.</summary>
     public bool IsResumeFrame { get; private set; }
@@ -25,7 +31,7 @@ public sealed partial class DayNightScheduler(
     }
 
     /// <summary>Lets the clock run again after the notice of a long absence.</summary>
-    public void InitializeOnLeaving() => isOnLeaving = false;
+    public void InitializeOnLeaving() => isOnLeaving = IsNoticeOpen = false;
 
     /// <summary>Until it is disposed nobody is led away: a game that was begun ends first, and its result counts.</summary>
     public IDisposable LetGameEnd()
@@ -34,11 +40,14 @@ public sealed partial class DayNightScheduler(
         return Disposable.Create(() => games--);
     }
 
-    /// <summary>Asked at calm moments. The game goes on with the day on which it was started until the answer is yes.</summary>
+    /// <summary>
+    /// Asked at calm moments. The game goes on with the day on which it was started until the answer is yes, and the restaurant goes on behind the
+    /// notice until somebody reads it.
+    /// </summary>
     /// <returns>True when the player is on the way to the title.</returns>
     public async Task<bool> BeginNewDayAsync()
     {
-        if (isOnLeaving) return true;
+        if (IsNoticeOpen) return true;
         if (firstDay is not { } day || repository.CurrentTime.Date <= day) return false;
         await BeginAnewAsync();
         return true;
@@ -58,6 +67,7 @@ public sealed partial class DayNightScheduler(
         if (isOnLeaving) return;
         if (IsLeavingReward(suspendTime, repository.CurrentTime))
         {
+            isOnLeaving = true;
             await BeginAnewAsync();
             return;
         }
@@ -73,9 +83,11 @@ public sealed partial class DayNightScheduler(
 
     async Task BeginAnewAsync()
     {
-        isOnLeaving = true;
+        if (IsNoticeOpen) return;
+        IsNoticeOpen = true;
         await Wait.Until(() => games == 0, disposal.Token);
         await dialogManager.TellAsync(SceneText.Common.UpdateDataTitle, SceneText.Common.UpdateDataBody);
+        isOnLeaving = true;
         sceneController.GoFirst();
     }
 

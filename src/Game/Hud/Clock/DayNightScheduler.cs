@@ -39,10 +39,13 @@ public sealed partial class DayNightScheduler : IReadonlyTimeCycle, IDisposable
         CheckAbsence();
         if (isOnLeaving || isPause) return;
         // A late frame may have missed more than one change, so the clock is read anew.
-        if (current.EndTime <= now && next != null) Change(repository.GetCurrentTimeCycleData());
+        if (next != null && (current.EndTime <= now || IsSetBack(current, now))) Change(repository.GetCurrentTimeCycleData());
         nextToggleCycleTimeRate.Value = (float)(1 - (current.EndTime - now).TotalSeconds / half.TotalSeconds);
         secondsUntilNextCycle.Value = (int)Math.Clamp((current.EndTime - now).TotalSeconds, int.MinValue, int.MaxValue);
     }
+
+    /// <summary>By so much that the half which runs would stand still. A few minutes are waited for, or the same turn would come twice.</summary>
+    bool IsSetBack(TimeCycleData current, DateTime now) => now + half / 2 < current.StartTime && repository.GetCurrentTimeCycleData() != current;
 
     void Change(TimeCycleData to)
     {

@@ -4,10 +4,11 @@ using Hidamari.Client.Core.Platforms;
 
 namespace Hidamari.Game.Hud.Clock;
 
-/// <summary>Keeps the restaurant's clock running on every screen and reports its changes to the server.</summary>
+/// <summary>Keeps the restaurant's clock running on every screen, and has its days paid and begun.</summary>
 public sealed class TimeCycleObserver : Component, ITimeCycleObserver, ISharedComponent, IStartUpService
 {
     DayNightScheduler scheduler = null!;
+    DayPay pay = null!;
     ITimeCycleRepository repository = null!;
     ApplicationLifecycle lifecycle = null!;
     AppDateTime dateTime = null!;
@@ -16,10 +17,10 @@ public sealed class TimeCycleObserver : Component, ITimeCycleObserver, ISharedCo
     public bool EnableObserve { get; set; }
 
     void Constructor(
-        DayNightScheduler dayNightScheduler, ITimeCycleRepository timeCycleRepository, ApplicationLifecycle applicationLifecycle, AppDateTime dateTime,
+        DayNightScheduler dayNightScheduler, DayPay dayPay, ITimeCycleRepository timeCycleRepository, ApplicationLifecycle applicationLifecycle, AppDateTime dateTime,
         IPushNotification pushNotification)
     {
-        (scheduler, repository, lifecycle) = (dayNightScheduler, timeCycleRepository, applicationLifecycle);
+        (scheduler, pay, repository, lifecycle) = (dayNightScheduler, dayPay, timeCycleRepository, applicationLifecycle);
         (this.dateTime, notification) = (dateTime, pushNotification);
     }
 
@@ -37,20 +38,22 @@ public sealed class TimeCycleObserver : Component, ITimeCycleObserver, ISharedCo
     protected override void OnUpdate()
     {
         // Before the server's first answer there is no time.
-        if (dateTime is { IsInitialized: true }) scheduler.OnUpdate();
+        if (dateTime is not { IsInitialized: true }) return;
+        scheduler.OnUpdate();
+        pay.Update(scheduler.CurrentTimeCycleData);
     }
 
     void OnTimeCycleChange(TimeCycle timeCycle)
     {
         if (!EnableObserve) return;
-        RequestTimeChangeAsync(timeCycle).Forget();
+        if (timeCycle == TimeCycle.Day) BeginDayAsync().Forget();
         scheduler.SetNextCycleTime(repository.GetNextTimeCycleData());
     }
 
-    async Task RequestTimeChangeAsync(TimeCycle timeCycle)
+    async Task BeginDayAsync()
     {
         // After an absence the clock itself talks to the server.
-        if (!scheduler.IsResumeFrame) await repository.RequestTimeCycleChangeApiAsync(timeCycle);
+        if (!scheduler.IsResumeFrame) await repository.RequestGenerateGameApiAsync();
         PushNotificationUtility.UpdateLeaveMaxPushNotification(dateTime.Now, notification, repository.GetNextPushNotificationTime());
     }
 

@@ -38,19 +38,15 @@ public sealed class TimeCycleRepository(
         return time;
     }
 
-    public async Task RequestTimeCycleChangeApiAsync(TimeCycle timeCycle)
+    public async Task<ReceiveRevenue?> RequestReceiveRevenueAsync()
     {
-        if (timeCycle == TimeCycle.Day)
-        {
-            await RequestGenerateGameApiAsync();
-            return;
-        }
         try
         {
             var response = await requestRunnerManager.PostAsync<ReceiveRevenueResponse>(Endpoints.ReceiveRevenue, [StatusCode.STATUS_REVENUE_RECEIVED]);
-            (pushNotificationTime, UntoldRevenue) = (response.LeaveMaxAt, response.ReceiveRevenue);
+            pushNotificationTime = response.LeaveMaxAt;
+            return response.ReceiveRevenue;
         }
-        catch (ApiStatusCodeException) { /* The day was already paid for. */ }
+        catch (ApiStatusCodeException) { return null; }
     }
 
     public async Task RequestSaveSuddenGoodSignAsync()
@@ -78,7 +74,6 @@ public sealed class TimeCycleRepository(
     public void SaveSuddenGoodSignTimes(List<long> times) => mainSceneLocalSaveData.SaveSuddenGoodSignCount(times);
     public void SaveEventSuddenGoodSignTimes(int eventId, List<long> times) => mainSceneLocalSaveData.SaveEventSuddenGoodSignCount(eventId, times);
 
-    public ReceiveRevenue? UntoldRevenue { get; set; }
     public long GetNextPushNotificationTime() => pushNotificationTime;
     public long? GetTutorialEndAt() => userData.User?.TutorialEndAt;
 }

@@ -1,7 +1,6 @@
 using Hidamari.Client.Core.GameSettings;
 using Hidamari.Client.Domain.Users;
 using Hidamari.Game.Helps;
-using Hidamari.Game.Shops.Exchange;
 
 namespace Hidamari.Game.Hud.Header;
 
@@ -77,8 +76,6 @@ public sealed class HeaderModel(ISceneController sceneController, UserData userD
     public void OnCoinHelpButton() => sceneController.GoNext(
         sceneController.CurrentSceneName == SceneName.MainFieldScene ? SceneHistoryBehaviour.Clear : SceneHistoryBehaviour.Keep,
         new HelpScene.Input(headerRepository.GetCoinHelpId()));
-
-    public void OnAddGemsButton() => sceneController.GoNext(SceneHistoryBehaviour.Keep, new ShopScene.Input(EventId: 0, ShopId: 0));
 
     public void Dispose() => disposable.Dispose();
 }

@@ -14,7 +14,6 @@ public sealed class HeaderView : Component, ISharedView
     public required SceneObject AlignmentCenter { get; init; }
     public required HeaderCoinDetailView CoinDetailView { get; init; }
     public required AppButton CoinHelpButton { get; init; }
-    public required AppButton AddGemsButton { get; init; }
 
     HeaderModel model = null!;
 
@@ -30,7 +29,6 @@ public sealed class HeaderView : Component, ISharedView
         model.Coin.Subscribe(coin => coins.Set(coin)).AddTo(this);
         model.Gem.Subscribe(gem => GemText.Text = gem.ToString("N0", CultureInfo.InvariantCulture)).AddTo(this);
         CoinHelpButton.OnClickAsObservable.Subscribe(_ => model.OnCoinHelpButton()).AddTo(this);
-        AddGemsButton.OnClickAsObservable.Subscribe(_ => model.OnAddGemsButton()).AddTo(this);
     }
 
     void ShowCoin(decimal coin)

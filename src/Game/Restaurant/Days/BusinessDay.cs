@@ -19,8 +19,12 @@ public sealed class BusinessDay(
     CustomerAreaManager customers, HallMainAreaManager hall, KitchenMainAreaManager kitchen, RestaurantStaff staff, ServicePlaces places, MainCharacterFactory characters,
     KitchenSounds kitchenSounds, CashierPaymentEffectController paymentEffect, DailySalesManager dailySales, ILoader loader, IAssetManager assetManager) : IDisposable
 {
+    /// <summary>Seconds without a frame after which the guests who came meanwhile are passed over, as at the opening of the screen.</summary>
+    const int LongestPause = 60;
+
     readonly Subject<GeneratedMainGameDataContainer?> onGenerated = new();
     IDisposable? following;
+    long lastSeen;
 
     /// <summary>Each plan as it comes from the server, before anybody acts on it.</summary>
     public Observable<GeneratedMainGameDataContainer?> OnGenerated => onGenerated;
@@ -62,7 +66,11 @@ public sealed class BusinessDay(
     /// <summary>Every frame.</summary>
     public void OnUpdate()
     {
+        var (now, before) = (repository.CurrentUnixTime, lastSeen);
+        lastSeen = now;
         if (!scheduler.IsDayTime) return;
+        // Whoever comes back after closing time finds another day in the next frame.
+        if (before != 0 && now - before > LongestPause && repository.CurrentTime < scheduler.NextToggleCycleTime) customers.PassOver();
         customers.UpdateArea();
         hall.UpdateArea();
         kitchen.UpdateArea();
@@ -95,6 +103,8 @@ public sealed class BusinessDay(
             {
                 repository.ClearRestaurantSnapShot();
                 customers.SkipUpdate = hall.SkipUpdate = true;
+                // Nobody saw the night, and yesterday's guests still sit there.
+                customers.SendHome();
                 await GenerateAsync();
             }
         }
@@ -104,12 +114,14 @@ public sealed class BusinessDay(
             customers.SkipUpdate = hall.SkipUpdate = false;
             scheduler.SetNextCycleTime(timeCycleRepository.GetNextTimeCycleData());
             SetTimeCycle(timeCycle);
+            if (scheduler.IsDayTime && repository.CurrentTime > scheduler.CurrentTimeCycleData.StartTime.AddSeconds(LongestPause)) customers.ShowWhoCame();
         }
     }
 
     void SetTimeCycle(TimeCycle timeCycle)
     {
-        dailySales.Reset(0, 0);
+        // The clock has done so at dawn, and whoever came before the player did has been added since.
+        if (timeCycle == TimeCycle.Night) dailySales.Reset(0, 0);
         customers.OnTimeCycleChange(timeCycle);
         hall.OnTimeCycleChange();
         kitchen.OnTimeCycleChange(timeCycle);

@@ -30,8 +30,7 @@ public sealed record DaySchedule(List<CustomerGroupData> Came, List<CustomerGrou
                 {
                     MainMenuList = [.. dishes.Select(repository.GetMainMenu)], SpawnTime = startedAt + Offset(interval, infos.Count, i), Number = i,
                 };
-                var isOver = group.SpawnTime + LongestVisit <= repository.CurrentUnixTime;
-                (isOver || guided.Contains(i) ? schedule.Came : schedule.Coming).Add(group);
+                (IsOver(group, repository.CurrentUnixTime) || guided.Contains(i) ? schedule.Came : schedule.Coming).Add(group);
             }
             catch (KeyNotFoundException e)
             {
@@ -41,6 +40,9 @@ public sealed record DaySchedule(List<CustomerGroupData> Came, List<CustomerGrou
         }
         return schedule;
     }
+
+    /// <summary>Whether a group has come and gone, seen or unseen.</summary>
+    public static bool IsOver(CustomerGroupData group, long now) => group.SpawnTime + LongestVisit <= now;
 
     static long OpeningOf(GeneratedMainGameDataContainer? day, int interval) => (day?.UserGame.ClosedAt ?? 0) - interval;
 

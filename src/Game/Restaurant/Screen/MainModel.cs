@@ -22,16 +22,16 @@ public sealed class MainModel(
     MainScene.Input input, ISceneController sceneController, IMainRepository repository, IMainTutorialRepository tutorialRepository, IFieldRepository fieldRepository, UserData userData,
     MainMapAreaGenerator areaGenerator, FieldManager fieldManager, CameraController cameraController, DecorationPlacement decorationPlacement, MainAreaLockModel locks,
     FacilityLevelManager facilityLevelManager, FooterModel footer, INextMissionBalloonController nextMissionBalloon, ApplicationLifecycle applicationLifecycle,
-    DayNightScheduler dayNightScheduler, TurnOfDay turnOfDay, RevenueCollection revenue, CurrentPromotions promotions) : IDisposable
+    DayNightScheduler dayNightScheduler, DayPay pay, TurnOfDay turnOfDay, RevenueCollection revenue, CurrentPromotions promotions) : IDisposable
 {
     /// <summary>Seconds until the player sees the room again.</summary>
     const float CurtainOpens = 1.2f;
 
-    /// <summary>Once for each start of the program; whoever opens the screen may ask for it again.</summary>
-    static bool hasLeavingRevenue;
-
     readonly CompositeDisposable disposables = [];
     IMainAreaManagerRoot area = null!;
+
+    /// <summary>The program was put away while the report of an absence was open.</summary>
+    bool wasAwayAgain;
 
     public bool IsTutorial => tutorialRepository.IsTutorial;
     public string DayBgmCueSheetName { get; private set; } = "";
@@ -41,12 +41,11 @@ public sealed class MainModel(
 
     public async Task PrepareAsync()
     {
-        revenue.IsAbsenceOpen = !IsTutorial;
-        if (input.IsCheckLeavingRevenue) hasLeavingRevenue = false;
+        if (input.IsCheckLeavingRevenue) pay.IsAbsenceOpen = true;
         if (input.IsDisplayPromotionDialog) promotions.ShowAgain();
         area = areaGenerator.GenerateMainMapAreaRootObject(IsTutorial);
         // The floor asks for its day next, which takes account of the likes, and shows what is placed.
-        if (!hasLeavingRevenue && !IsTutorial)
+        if (pay.IsAbsenceOpen && !IsTutorial)
         {
             await revenue.SendLikesAsync();
             await decorationPlacement.SaveKeptAsync();
@@ -77,7 +76,8 @@ public sealed class MainModel(
     void OnResume(DateTime suspendTime)
     {
         nextMissionBalloon.UpdateMission();
-        if (!IsTutorial && !revenue.IsAbsenceOpen) dayNightScheduler.OnResume(suspendTime).Forget();
+        if (pay.IsAbsenceOpen) wasAwayAgain = true;
+        else dayNightScheduler.OnResume(suspendTime).Forget();
     }
 
     public Task BeforeRunAsync() => area.BeforeRunAsync();
@@ -92,27 +92,23 @@ public sealed class MainModel(
     /// <summary>First what an absence earned, then what a day did that ended elsewhere, then what is on.</summary>
     async Task GreetAsync()
     {
-        if (!IsTutorial && await dayNightScheduler.BeginNewDayAsync()) return;
-        if (hasLeavingRevenue || IsTutorial) revenue.IsAbsenceOpen = false;
-        else
-        {
-            hasLeavingRevenue = true;
-            await revenue.ReceiveLeavingRevenueAsync();
-        }
         if (IsTutorial) return;
-        if (repository.UntoldRevenue != null)
+        // A day may have ended on the way here.
+        await Wait.Until(() => pay.Fetching.IsCompleted);
+        revenue.Start();
+        if (await dayNightScheduler.BeginNewDayAsync()) return;
+        if (pay.IsAbsenceOpen)
+        {
+            await revenue.ReceiveLeavingRevenueAsync();
+            if (wasAwayAgain && await dayNightScheduler.BeginNewDayAsync()) return;
+        }
+        if (pay.Untold != null)
         {
             await Wait.Seconds(CurtainOpens);
             if (sceneController.CurrentSceneName != SceneName.MainFieldScene) return;
             await revenue.TellOfDayAsync();
         }
         await promotions.OpenPromoteDialog();
-    }
-
-    /// <summary>Back from a screen that was opened over the restaurant.</summary>
-    public async Task ReturnAsync()
-    {
-        if (!await dayNightScheduler.BeginNewDayAsync()) await revenue.TellOfDayAsync();
     }
 
     public Task AfterRunAsync() => area.AfterRunAsync();

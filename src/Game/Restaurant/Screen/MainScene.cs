@@ -63,7 +63,6 @@ public sealed partial class MainScene : SceneBase
         World.Input.MultiTouch = true;
         await base.FromNextAsync();
         KeepViewWhileDecorating();
-        await view.ReturnAsync();
     }
 
     /// <summary>The screen on which the restaurant is furnished opens with what the player looks at.</summary>

@@ -87,7 +87,6 @@ public sealed class MainView : Component
         EventTransitionView.TransitionButton.Object.Active = false;
     }
 
-    public Task ReturnAsync() => presenter.Model.ReturnAsync();
     public Task AfterRunAsync() => presenter.Model.AfterRunAsync();
     public Task FadeOutAsync() => presenter.Model.FadeOutAsync();
 

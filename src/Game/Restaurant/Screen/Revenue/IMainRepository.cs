@@ -9,12 +9,6 @@ public interface IMainRepository
 {
     SalesReportDialog.Input CreateSalesReportDialogInputFromReceiveRevenue(ReceiveRevenue receiveRevenue);
 
-    /// <summary>Collects the day that has just ended. A day that was already paid for comes back as its status code.</summary>
-    Task<ReceiveRevenue?> RequestReceiveRevenueAsync();
-
-    /// <inheritdoc cref="Client.Domain.Clock.ITimeCycleRepository.UntoldRevenue"/>
-    ReceiveRevenue? UntoldRevenue { get; set; }
-
     /// <summary>Coins that wait since the player went away; 0 when there are none.</summary>
     Task<decimal> RequestCheckLeaveRevenueAsync();
     Task RequestReceiveLeaveRevenueAsync();

@@ -24,19 +24,6 @@ public sealed class MainRepository(
         [.. (receiveRevenue.Breakdown ?? []).Select(line => new SalesReportDialog.Order(menuFactory.GetMainMenuData(line.MenuId), line.Sum))],
         Coins(receiveRevenue.Sales), receiveRevenue.Good, receiveRevenue.TotalEffect, Coins(receiveRevenue.Total), SalesReportDuration);
 
-    public async Task<ReceiveRevenue?> RequestReceiveRevenueAsync()
-    {
-        var response = await requestRunnerManager.PostAsync<ReceiveRevenueResponse>(Endpoints.ReceiveRevenue, [StatusCode.STATUS_REVENUE_RECEIVED]);
-        pushNotificationTime = response.LeaveMaxAt;
-        return response.ReceiveRevenue;
-    }
-
-    public ReceiveRevenue? UntoldRevenue
-    {
-        get => timeCycleRepository.UntoldRevenue;
-        set => timeCycleRepository.UntoldRevenue = value;
-    }
-
     public async Task<decimal> RequestCheckLeaveRevenueAsync()
     {
         var response = await requestRunnerManager.PostAsync<CheckLeaveRevenueResponse>(Endpoints.CheckRevenue);

@@ -1,24 +1,33 @@
 using Hidamari.Client.Domain.Shops;
 using Hidamari.Client.Screens.Loading;
-using Hidamari.Client.Server.Requests;
 using Hidamari.Client.Core.Platforms;
+using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Hud.Header;
 using Hidamari.Game.Restaurant.Screen.AwayReport;
 using Hidamari.Game.Restaurant.Screen.Promotions;
-using Hidamari.Protocol;
 
 namespace Hidamari.Game.Restaurant.Screen.Revenue;
 
-/// <summary>Brings into the purse what the restaurant earned by day and while the player was away.</summary>
+/// <summary>Tells the player in the restaurant what it earned by day and while he was away, and brings it into the purse.</summary>
 public sealed class RevenueCollection(
-    IMainRepository repository, ILoader loader, IDialogManager dialogManager, IHeaderController header, HeaderAnimator headerAnimator, IAdvertisingRepository advertisingRepository,
-    IPushNotification pushNotification, AppDateTime dateTime, CurrentPromotions promotions)
+    IMainRepository repository, DayPay pay, DayNightScheduler clock, ILoader loader, IDialogManager dialogManager, IHeaderController header, HeaderAnimator headerAnimator, IAdvertisingRepository advertisingRepository,
+    IPushNotification pushNotification, AppDateTime dateTime, CurrentPromotions promotions) : IDisposable
 {
-    /// <summary>Set until it is clear what the absence earned: a day that ends meanwhile is paid with it.</summary>
-    public bool IsAbsenceOpen { get; set; }
-
     /// <summary>What the open report of the absence promises.</summary>
     readonly ReactiveProperty<decimal> absence = new();
+
+    IDisposable? following;
+    Task telling = Task.CompletedTask;
+
+    /// <summary>Whether a day has ended whose report is still to be read.</summary>
+    public bool IsTelling => !telling.IsCompleted;
+
+    /// <summary>From now on each day is celebrated as it ends.</summary>
+    public void Start() => following = pay.OnDayEnded.Subscribe(_ =>
+    {
+        telling = CelebrateDayAsync();
+        telling.Forget();
+    });
 
     public async Task SendLikesAsync()
     {
@@ -26,40 +35,25 @@ public sealed class RevenueCollection(
         await repository.RequestSaveSuddenGoodSignAsync();
     }
 
-    public async Task ReceiveDayAsync()
+    async Task CelebrateDayAsync()
     {
-        if (IsAbsenceOpen)
-        {
-            if (absence.Value > 0) absence.Value = await repository.RequestCheckLeaveRevenueAsync();
-            return;
-        }
         await FillPurseAsync(CoinGetAnimationType.CoinGetSingle, async () =>
         {
-            if (await ReceiveRevenueAsync() is not { } revenue) return false;
-            repository.UntoldRevenue = revenue;
-            if (!promotions.IsOpen) await TellOfDayAsync();
+            using (loader.ShowConnection()) await pay.Fetching;
+            if (pay.Untold == null) return false;
+            // Nobody could read it below another dialog.
+            if (!promotions.IsOpen && !clock.IsNoticeOpen) await TellOfDayAsync();
             return true;
         });
+        if (pay.IsAbsenceOpen) await ReceiveLeavingRevenueAsync();
     }
 
     /// <summary>Also the pay of a day that ended while the player was elsewhere is celebrated. Its coins are in the purse by then.</summary>
     public async Task TellOfDayAsync()
     {
-        if (repository.UntoldRevenue is not { } revenue) return;
-        repository.UntoldRevenue = null;
+        if (pay.Untold is not { } revenue) return;
+        pay.Untold = null;
         await dialogManager.ShowAsync(repository.CreateSalesReportDialogInputFromReceiveRevenue(revenue));
-    }
-
-    /// <summary>None when the day was already paid for.</summary>
-    async Task<ReceiveRevenue?> ReceiveRevenueAsync()
-    {
-        using var cover = loader.ShowConnection();
-        await repository.RequestSaveSuddenGoodSignAsync();
-        ReceiveRevenue? revenue = null;
-        try { revenue = await repository.RequestReceiveRevenueAsync(); }
-        catch (ApiStatusCodeException) { }
-        UpdatePushNotifications();
-        return revenue;
     }
 
     public async Task ReceiveLeavingRevenueAsync()
@@ -68,19 +62,23 @@ public sealed class RevenueCollection(
         {
             using (loader.ShowConnection())
             {
-                absence.Value = await repository.RequestCheckLeaveRevenueAsync();
+                await AskForAbsenceAsync();
                 UpdatePushNotifications();
             }
             if (absence.Value > 0) await FillPurseAsync(CoinGetAnimationType.CoinGetDouble, async () =>
             {
+                // The report may stay open for a whole sleep of the machine.
+                using var turns = clock.OnTimeCycleChanged.Subscribe(_ => AskForAbsenceAsync().Forget());
                 await dialogManager.ShowAsync(new LeavingReportDialog.Input(absence, repository.GetSettingDialogDurationTime()));
                 await FinishLeavingRevenue();
                 return true;
             });
         }
         // What could not be received waits on the server, and must not keep the next day from being paid.
-        finally { IsAbsenceOpen = false; }
+        finally { pay.IsAbsenceOpen = false; }
     }
+
+    async Task AskForAbsenceAsync() => absence.Value = await repository.RequestCheckLeaveRevenueAsync();
 
     /// <summary>The player gets twice what the cats earned alone, whichever way the report was closed.</summary>
     async Task FinishLeavingRevenue()
@@ -107,4 +105,6 @@ public sealed class RevenueCollection(
 
     void UpdatePushNotifications() =>
         PushNotificationUtility.UpdateLeaveMaxPushNotification(dateTime.Now, pushNotification, repository.GetNextPushNotificationTime());
+
+    public void Dispose() => following?.Dispose();
 }

@@ -4,7 +4,7 @@ using Hidamari.Game.Restaurant.Screen.Revenue;
 
 namespace Hidamari.Game.Restaurant.Screen.TurnChange;
 
-/// <summary>Lets day and night turn into each other, and pays the day while the picture hides the room.</summary>
+/// <summary>Lets day and night turn into each other. The player reads what the day earned while the picture hides the room.</summary>
 public sealed class TurnOfDay(DayNightScheduler clock, TurnChangeAnimator animator, RevenueCollection revenue) : IDisposable
 {
     readonly CancellationTokenSource leaving = new();
@@ -16,16 +16,14 @@ public sealed class TurnOfDay(DayNightScheduler clock, TurnChangeAnimator animat
         animator.WillChangeCycle(new(clock.CurrentTimeCycleData, IsBlur: true, IsLoopWait: true, OnEndIn: ending => OnEndInAsync(ending).Forget(), OnEndAnimation: BeginDay));
     });
 
-    /// <summary>The opening part of the animation is over. The picture waits until the clock has turned and the work is done.</summary>
+    /// <summary>
+    /// The opening part of the animation is over. The picture waits until the clock has turned, to whichever half: the machine may have slept
+    /// through the next one.
+    /// </summary>
     async Task OnEndInAsync(TimeCycleData ending)
     {
-        var isDayOver = ending.TimeCycle == TimeCycle.Day;
-        await Wait.Until(() => isDayOver ? clock.IsNightTime : clock.IsDayTime, leaving.Token);
-        try
-        {
-            if (isDayOver) await revenue.ReceiveDayAsync();
-        }
-        finally { animator.ContinueCurrentAnimation(); }
+        await Wait.Until(() => clock.CurrentTimeCycleData.CycleId != ending.CycleId && !revenue.IsTelling, leaving.Token);
+        animator.ContinueCurrentAnimation();
     }
 
     /// <summary>A morning of the restaurant is a good moment for one of the calendar.</summary>

@@ -74,6 +74,16 @@ public sealed partial class CustomerAreaManager(
         for (var i = 0; i < count && comingGroups.Count > 0; i++) comingGroups.Dequeue();
     }
 
+    /// <summary>Some of the coming ones have eaten and paid while nobody looked.</summary>
+    public void PassOver()
+    {
+        CustomerGroupData[] over = [.. comingGroups.Where(group => DaySchedule.IsOver(group, repository.CurrentUnixTime))];
+        if (over.Length == 0) return;
+        comingGroups = new(comingGroups.Except(over));
+        guidedGroups.AddRange(over.Select(group => group.Number));
+        dailySales.AddOrderInfo(new(over.Sum(group => group.Price), over.Sum(group => group.CustomerList.Count) * customerGoodPoint));
+    }
+
     /// <summary>Open at the present level of the restaurant.</summary>
     public List<MainAreaTable> GetValidTables() => [.. Tables.Where(IsValid)];
     public List<MainAreaTable> GetNonValidTables() => [.. Tables.Where(table => !IsValid(table))];
@@ -190,8 +200,14 @@ public sealed partial class CustomerAreaManager(
     {
         root.Active = timeCycle == TimeCycle.Day;
         waitingQueue.SetTimeCycle();
-        if (timeCycle == TimeCycle.Day) return;
+        if (timeCycle == TimeCycle.Night) SendHome();
+    }
+
+    /// <summary>Whoever is here, and those who were still to come. The next day's guests have other numbers.</summary>
+    public void SendHome()
+    {
         comingGroups.Clear();
+        guidedGroups.Clear();
         foreach (var character in currentCharacters) character.DestroyCharacter();
         currentCharacters.Clear();
         foreach (var table in Tables) table.Clear();
