@@ -23,7 +23,7 @@ static class DrawPrice
         var way => (PictureOf(way.ConsumeType), ((int)way.ConsumeItemInfo.Price).ToStringWithComma()),
     };
 
-    static string PictureOf(GachaConsumeType type) => type switch
+    public static string PictureOf(GachaConsumeType type) => type switch
     {
         GachaConsumeType.Coin => Sprites.Coin, GachaConsumeType.Ticket => Sprites.Ticket, GachaConsumeType.PaidGem => Sprites.SparklingGem, _ => Sprites.Gem,
     };

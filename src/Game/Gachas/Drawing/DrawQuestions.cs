@@ -10,7 +10,7 @@ public static class DrawQuestions
     {
         var bill = GemBill.Of(way, free, paid);
         var draw = bill.RequiredGemCount == 0 ? Draw(SceneText.GachaDialog.GemPullButton, SceneText.Common.Free.ToText())
-            : Draw(SceneText.GachaDialog.GemPullButton, bill.RequiredGemCount.ToStringWithComma(), Sprites.Gem);
+            : Draw(SceneText.GachaDialog.GemPullButton, bill.RequiredGemCount.ToStringWithComma(), DrawPrice.PictureOf(way.ConsumeType));
         var question = new GachaDrawDialog.Input(SceneText.GachaDialog.DialogGemNoticeText.ToText(), draw)
         {
             Period = (gacha.StartTime, gacha.EndTime),
