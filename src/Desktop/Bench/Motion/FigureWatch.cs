@@ -48,3 +48,15 @@ interface IMeasure
 {
     void Look(IReadOnlyList<Moment> figures);
 }
+
+/// <summary>Looks at every two figures of a frame, each pair once.</summary>
+abstract class PairMeasure : IMeasure
+{
+    public void Look(IReadOnlyList<Moment> figures)
+    {
+        for (var i = 0; i < figures.Count; i++)
+            for (var j = i + 1; j < figures.Count; j++) Look(figures[i], figures[j]);
+    }
+
+    protected abstract void Look(Moment one, Moment other);
+}

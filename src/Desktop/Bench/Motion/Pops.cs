@@ -5,7 +5,7 @@ using System.Numerics;
 namespace Hidamari.Desktop.Bench.Motion;
 
 /// <summary>One head takes the place of another from one frame to the next.</summary>
-sealed class Pops : IMeasure
+sealed class Pops : PairMeasure
 {
     /// <summary>Between two heads of which one hides the other's face.</summary>
     const float Near = 1.9f;
@@ -17,13 +17,7 @@ sealed class Pops : IMeasure
     readonly List<string> pops = [];
     int swaps;
 
-    public void Look(IReadOnlyList<Moment> figures)
-    {
-        for (var i = 0; i < figures.Count; i++)
-            for (var j = i + 1; j < figures.Count; j++) Look(figures[i], figures[j]);
-    }
-
-    void Look(Moment one, Moment other)
+    protected override void Look(Moment one, Moment other)
     {
         var pair = (one.Figure, other.Figure);
         if (Vector2.Distance(HeadOf(one), HeadOf(other)) > Near)

@@ -5,7 +5,7 @@ using System.Numerics;
 namespace Hidamari.Desktop.Bench.Motion;
 
 /// <summary>Two figures who cover each other change places before and behind, and change back before anybody could have passed.</summary>
-sealed class Swaps : IMeasure
+sealed class Swaps : PairMeasure
 {
     const float Width = 5, Height = 6;
     const double Short = .3;
@@ -14,13 +14,7 @@ sealed class Swaps : IMeasure
     readonly List<string> flickers = [];
     int swaps;
 
-    public void Look(IReadOnlyList<Moment> figures)
-    {
-        for (var i = 0; i < figures.Count; i++)
-            for (var j = i + 1; j < figures.Count; j++) Look(figures[i], figures[j]);
-    }
-
-    void Look(Moment one, Moment other)
+    protected override void Look(Moment one, Moment other)
     {
         var pair = (one.Figure, other.Figure);
         var apart = PlaceOf(one) - PlaceOf(other);

@@ -28,7 +28,6 @@ public sealed partial class DecoEditModel(
 
     /// <summary>What the field shows, and what the last "OK" made fast.</summary>
     List<Decoration> pending = [], decided = [];
-    bool isEdited;
 
     /// <summary>Where the camera went for the choice made last.</summary>
     Vector3? lookedAt;
@@ -108,7 +107,7 @@ public sealed partial class DecoEditModel(
         var rivals = repository.GetDecorationDataArrayFromPlaceId(decoration.PlaceId).Select(rival => rival.DecorationId).ToHashSet();
         pending.RemoveAll(other => rivals.Contains(other.DecorationId));
         pending.Add(decoration);
-        (canRemove.Value, canDecide.Value, isEdited) = (true, true, true);
+        canRemove.Value = canDecide.Value = true;
     }
 
     void LookAt(Decoration decoration)
@@ -148,7 +147,7 @@ public sealed partial class DecoEditModel(
         repository.KeepPlacement(placed);
         foreach (var icon in DecoEditItemIconModels)
             icon.ChangeState(placed.Contains(icon.Decoration.DecorationId) ? DecoEditItemState.Placed : DecoEditItemState.Remove);
-        canDecide.Value = isEdited = false;
+        canDecide.Value = false;
         Deselect();
     }
 
@@ -162,7 +161,7 @@ public sealed partial class DecoEditModel(
     /// <summary>Saves what is fast. False when the player stays for the sake of what is not.</summary>
     public async Task<bool> ConfirmEdit()
     {
-        if (isEdited && HasChanged && !await dialogManager.AskAsync(SceneText.Common.Confirm, SceneText.DecorationConfirmDialog.Body)) return false;
+        if (HasChanged && !await dialogManager.AskAsync(SceneText.Common.Confirm, SceneText.DecorationConfirmDialog.Body)) return false;
         using (loader.ShowConnection()) await repository.RequestDecoEditAsync(Decided);
         return true;
     }
