@@ -92,7 +92,11 @@ public sealed class HorizontalCarousel : Component, IDrag, IDragEnd, IPointerUp,
         {
             await Tween.Value(this, start, from + step, MathF.Abs(from + step - start) / ScrollSpeed, position => ScrollPosition = position, Ease.OutCubic);
         }
-        finally { isScrolling.Value = false; }
+        finally
+        {
+            // The screen may have gone meanwhile, and the property with it.
+            if (this.Exists()) isScrolling.Value = false;
+        }
         return true;
     }
 

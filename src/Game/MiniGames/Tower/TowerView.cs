@@ -99,7 +99,7 @@ public sealed class TowerView : MiniGameView
             await Wait.For(FramePhase.FixedStep, token);
             if (!Pause.IsPaused.CurrentValue) Step(model.Advance(Clock.FixedStep));
         }
-        await Wait.Until(() => climber.IsFinished, DestroyToken);
+        await Wait.Until(() => climber.IsFinished, token);
     }
 
     /// <summary>Steamers first: the cat meets them where they are now.</summary>

@@ -95,6 +95,8 @@ public sealed class MainModel(
         if (IsTutorial) return;
         // A day may have ended on the way here.
         await Wait.Until(() => pay.Fetching.IsCompleted);
+        // Whoever has left by then is greeted when he comes back.
+        if (disposables.IsDisposed) return;
         revenue.Start();
         if (await dayNightScheduler.BeginNewDayAsync()) return;
         if (pay.IsAbsenceOpen)

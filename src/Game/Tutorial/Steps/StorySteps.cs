@@ -114,6 +114,8 @@ public sealed class MainTutorialStepMoveToRestaurant(MainTutorialStepData data) 
     public override async Task RunAsync()
     {
         await repository.TutorialStepUpdateAsync(MainTutorialStepData);
+        // Whoever comes back at this step is still on the way in from the title, and a second move would be dropped.
+        await Wait.Until(() => !scenes.IsMoving);
         await scenes.GoNextAsync(SceneHistoryBehaviour.Clear, SceneName.MainFieldScene);
     }
 }

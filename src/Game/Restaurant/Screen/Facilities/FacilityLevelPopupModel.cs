@@ -90,5 +90,6 @@ public sealed class FacilityLevelPopupModel(int facilityId, IFacilityRepository 
 
     static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 
-    public void Dispose() => onLevelUpped.Dispose();
+    /// <summary>A call that is still on its way may tell of its levels afterwards; nobody listens then.</summary>
+    public void Dispose() => onLevelUpped.OnCompleted();
 }

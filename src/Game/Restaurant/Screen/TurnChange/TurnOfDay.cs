@@ -10,9 +10,11 @@ public sealed class TurnOfDay(DayNightScheduler clock, TurnChangeAnimator animat
     readonly CancellationTokenSource leaving = new();
     IDisposable? countdown;
 
-    public void Start() => countdown = clock.SecondsUntilNextCycle.Subscribe(seconds =>
+    /// <summary>The first value may still be the last one of a half that is over: it would close the one that has just begun.</summary>
+    public void Start() => countdown = clock.SecondsUntilNextCycle.Skip(1).Subscribe(seconds =>
     {
-        if (seconds < 0 || seconds > animator.TimeOffset) return;
+        // Whoever sleeps over the report of the day may wake up at dawn: one picture must be over before the next one begins, or it never ends.
+        if (seconds < 0 || seconds > animator.TimeOffset || animator.IsPlaying) return;
         animator.WillChangeCycle(new(clock.CurrentTimeCycleData, IsBlur: true, IsLoopWait: true, OnEndIn: ending => OnEndInAsync(ending).Forget(), OnEndAnimation: BeginDay));
     });
 
@@ -27,9 +29,9 @@ public sealed class TurnOfDay(DayNightScheduler clock, TurnChangeAnimator animat
     }
 
     /// <summary>A morning of the restaurant is a good moment for one of the calendar.</summary>
-    void BeginDay(TimeCycleData ended)
+    void BeginDay(TimeCycleData _)
     {
-        if (ended.TimeCycle == TimeCycle.Night) clock.BeginNewDayAsync().Forget();
+        if (clock.IsDayTime) clock.BeginNewDayAsync().Forget();
     }
 
     public void Dispose()
