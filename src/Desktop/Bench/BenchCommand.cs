@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Globalization;
 using System.Runtime.InteropServices;
 using Hidamari.Desktop.Bench.Days;
+using Hidamari.Desktop.Bench.Hands;
 using Hidamari.Desktop.Bench.Motion;
 using Hidamari.Desktop.Gallery;
 using Hidamari.Engine.Graphics;
@@ -22,6 +23,7 @@ static class BenchCommand
         if (arguments is ["first-picture"]) return FirstPicture();
         if (arguments is ["memory"]) return Memory();
         if (arguments is ["days", .. var rest]) return DaysCommand.Run(rest);
+        if (arguments is ["hands", .. var rounds]) return HandsCommand.Run(rounds);
         if (arguments is ["weeks", .. var evenings]) return WeeksCommand.Run(evenings);
         if (arguments is ["owned"]) return OwnedCommand.Run();
         if (arguments is ["growth", .. var span]) return GrowthCommand.Run(span);

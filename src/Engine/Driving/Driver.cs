@@ -3,6 +3,7 @@ using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Objects;
 using Hidamari.Engine.Ui;
+using Hidamari.Engine.Ui.Pointers;
 
 namespace Hidamari.Engine.Driving;
 
@@ -20,12 +21,19 @@ public sealed class Driver(GameHost host)
     /// <summary>All texts that a person could read now, from the lowest layer to the topmost.</summary>
     public IEnumerable<string> Texts => Sight.Elements(host.World).SelectMany(Sight.TextsOf);
 
+    /// <summary>Those of an element and of all that lies in it.</summary>
+    public IEnumerable<string> TextsOf(SceneObject element) => Sight.TextsBelow(element);
+
     public bool Sees(string what) => Find(what) != null;
 
     public SceneObject? Find(string what) => Sight.Find(host.World, what);
 
     /// <summary>A touch would arrive at it now.</summary>
     public bool CanClick(string what) => Find(what) is { } element && element.Reach() != null;
+
+    /// <summary>Whatever a press would do something to now.</summary>
+    public IEnumerable<SceneObject> Touchable => Sight.Elements(host.World).Where(element =>
+        element.Components.Any(component => component is IPointerDown or IPointerClick && component.IsRunning) && element.Reach() != null);
 
     /// <summary>The text of an element or of the first one below it that has any.</summary>
     public string Read(string what) => Sight.TextsBelow(Need(what)).FirstOrDefault() ?? "";

@@ -7,7 +7,6 @@ using Hidamari.Game.Field.Figures;
 using Hidamari.Game.Restaurant.GoodSigns;
 using Hidamari.Game.Restaurant.Screen.Facilities;
 using Hidamari.Game.Restaurant.Service.Area;
-using Hidamari.Masters;
 
 namespace Hidamari.Desktop.Bench.Days;
 
@@ -40,7 +39,7 @@ sealed partial class RestlessPlayer(SimulatedGame game, Random dice, Findings fi
     {
         game.Enter();
         if (level == 1) return;
-        new ServerBooks(game.Records).RaiseStore(Math.Min(level, game.Get<MasterContainer>().Loaded.StoreMasterTable.All.Max(store => store.Level)));
+        new ServerBooks(game.Records).RaiseStore(level);
         Leave(1);
     }
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Hidamari.Masters;
 using Microsoft.Data.Sqlite;
 
 namespace Hidamari.Desktop.Bench.Days;
@@ -18,8 +19,12 @@ sealed class ServerBooks(string file)
     /// <summary>The first business day whose revenue nobody has received.</summary>
     public int FirstUnpaidDay => int.Parse(Read("SELECT json_extract(body, '$.FirstUnpaid') FROM records WHERE kind = 'Ledger'"), CultureInfo.InvariantCulture);
 
-    /// <summary>As if the player had come so far. Shows after the next start of the game.</summary>
-    public void RaiseStore(int level) => Run($"UPDATE records SET body = json_set(body, '$.level', {level}) WHERE kind = 'UserStore'", command => command.ExecuteNonQuery());
+    /// <summary>As if the player had come so far, or as far as one can. Shows after the next start of the game.</summary>
+    public void RaiseStore(int level) => Run(
+        $"UPDATE records SET body = json_set(body, '$.level', {Math.Min(level, MasterContainer.Instance.Loaded.StoreMasterTable.All.Max(store => store.Level))}) WHERE kind = 'UserStore'", command => command.ExecuteNonQuery());
+
+    public void Give(int currencyId, int amount) => Run(
+        $"UPDATE records SET body = json_set(body, '$.value', {amount}) WHERE kind = 'UserCurrency' AND json_extract(body, '$.currency_id') = {currencyId}", command => command.ExecuteNonQuery());
 
     /// <summary>As if all cats had come to like the player so well.</summary>
     public void Befriend(int level, int points) => Run($"UPDATE records SET body = json_set(body, '$.friendship_lv', {level}, '$.friendship_point', {points}) WHERE kind = 'UserCharacter'", command => command.ExecuteNonQuery());
