@@ -82,6 +82,8 @@ public sealed class Pointers(PlayerInput input, Func<Vector2, SceneObject?> pick
         if (click && !dragged && pressed.Exists() && e.Over != null && HandlerOf<IPointerClick>(e.Over) == pressed)
             Send<IPointerClick>(pressed, e, static (h, e) => h.OnPointerClick(e));
         if (e.IsDragging) Send<IDragEnd>(e.Dragged, e, static (h, e) => h.OnDragEnd(e));
+        // Leaving is no part of the drag: who locks itself when a drag leaves it would never hear of another end.
+        e.IsDragging = false;
         Exit(e.Over, null, e);
     }
 
