@@ -9,15 +9,15 @@ using System.Numerics;
 
 namespace Hidamari.Game.Tests.Ui;
 
-/// <summary>Controls under a finger that comes down at their edge or leaves them.</summary>
-public sealed class TouchEdgeTests : IDisposable
+/// <summary>Controls under a finger that comes down at their edge, swipes or rests.</summary>
+public sealed class FingerTests : IDisposable
 {
     static readonly Vector2 middle = new(540, 960);
 
     readonly GameHost host = new();
     readonly SceneObject canvas = new("Canvas", new RectTransform()) { new Canvas() };
 
-    public TouchEdgeTests()
+    public FingerTests()
     {
         Stage.Of(host.World).Fit(Canvas.ReferenceSize);
         canvas.Place(null);
@@ -25,7 +25,7 @@ public sealed class TouchEdgeTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    void Swipe(Vector2 from, float way)
+    void Swipe(Vector2 from, float way, double rest = 0)
     {
         host.Input.Add(new InputEvent.Pointer(0, PointerAction.Down, from));
         host.Frame();
@@ -34,6 +34,7 @@ public sealed class TouchEdgeTests : IDisposable
             host.Input.Add(new InputEvent.Pointer(0, PointerAction.Move, from + new Vector2(way * step / 5, 0)));
             host.Frame();
         }
+        host.Skip(rest);
         host.Input.Add(new InputEvent.Pointer(0, PointerAction.Up, from + new Vector2(way, 0)));
         host.Skip(1);
     }
@@ -80,5 +81,18 @@ public sealed class TouchEdgeTests : IDisposable
             seen.Add(carousel.FocusingItemIndex);
         }
         Assert.Equal([1, 2, 0, 2, 1], seen);
+    }
+
+    [Theory]
+    [InlineData(-250, 0, 1)]
+    [InlineData(-250, 1, 0)]
+    [InlineData(-600, 1, 1)]
+    public void A_page_turns_by_a_flick_or_when_half_of_it_was_pulled(float way, double rest, int page)
+    {
+        var scroller = new PageScroller { Count = 3 };
+        canvas.Add(new SceneObject("Pages", Place.Center(1080, 400)) { new TouchArea(), scroller });
+        host.Frame();
+        Swipe(middle + new Vector2(300, 0), way, rest);
+        Assert.Equal(page, scroller.Position);
     }
 }
