@@ -15,6 +15,7 @@ public sealed class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IWheel,
 {
     /// <summary>How much of its speed a swing keeps within a second.</summary>
     const float Glide = .12f;
+
     /// <summary>Units a second from which on a press only catches the content.</summary>
     const float CatchSpeed = 200;
     const float StillSpeed = 12, GlideSeconds = .3f, WheelSeconds = .12f;
