@@ -83,10 +83,12 @@ public sealed class RectTransform : Transform
     private protected override void OnChildrenChanged() => Layouts.Renew(Object);
 
     /// <summary>True when a point of the world lies inside.</summary>
-    public bool Contains(Vector2 worldPoint)
+    /// <param name="beside">How far it may lie to the left or right of the box.</param>
+    public bool Contains(Vector2 worldPoint, float beside = 0)
     {
         if (!Matrix3x2.Invert(Flat, out var inverse)) return false;
-        return Rect.Contains(Vector2.Transform(worldPoint, inverse));
+        var box = Rect;
+        return new Rect(box.X - beside, box.Y, box.Width + 2 * beside, box.Height).Contains(Vector2.Transform(worldPoint, inverse));
     }
 
     /// <summary>The upright box around the element in the world.</summary>

@@ -101,6 +101,36 @@ public sealed class ScrollingTests : IDisposable
 
     }
 
+    [Theory]
+    [InlineData(100, 1, 0, true)]    // lifted while it moves
+    [InlineData(100, 60, 0, false)]  // held still first
+    [InlineData(100, 60, 2, false)]  // the held finger trembles as it is lifted
+    [InlineData(5, 1, 0, false)]     // nothing to scroll
+    public void Only_a_list_that_a_moving_finger_let_go_flies_and_a_tap_on_it_just_catches_it(int rows, int rest, int tremble, bool flies)
+    {
+        var taps = 0;
+        area.Object.Add(new Tapped(() => taps++));
+        list.Items = [.. Enumerable.Range(0, rows).Select(i => $"row {i}")];
+        InputEvent.Pointer At(PointerAction action, float y) => new(0, action, new(540, y));
+        Step(1, At(PointerAction.Down, 700));
+        for (var y = 700; y <= 1100; y += 40) Step(1, At(PointerAction.Move, y));
+        Step(rest);
+        var released = area.Offset.Y;
+        Step(5, At(PointerAction.Move, 1100 + tremble), At(PointerAction.Up, 1100 + tremble));
+        Assert.Equal(flies, area.Offset.Y > released + 50);
+
+        taps = 0;
+        Step(3, At(PointerAction.Down, 900), At(PointerAction.Up, 900));
+        Assert.Equal(flies ? 0 : 1, taps);
+        Step(3, At(PointerAction.Down, 900), At(PointerAction.Up, 900));
+        Assert.Equal(flies ? 1 : 2, taps);
+    }
+
+    sealed class Tapped(Action tell) : Component, IPointerClick
+    {
+        public void OnPointerClick(PointerEvent e) => tell();
+    }
+
     [Fact]
     public void Notches_of_the_wheel_glide_and_add_up_until_a_press_holds_the_list()
     {

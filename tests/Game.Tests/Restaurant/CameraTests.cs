@@ -1,4 +1,8 @@
+using Hidamari.Client.Ui.Buttons;
 using Hidamari.Engine.Input;
+using Hidamari.Engine.Objects;
+using Hidamari.Engine.Rendering;
+using Hidamari.Engine.Ui;
 using Hidamari.Game.Field.Map;
 using System.Numerics;
 
@@ -42,5 +46,23 @@ public sealed class CameraTests
         diner.Run(.5);
         Assert.Equal(camera.ZoomMax, camera.CameraSize);
         Assert.InRange(camera.CameraPosition.X, -42, 0);
+    }
+
+    [Fact]
+    public void The_wheel_zooms_over_what_hangs_in_the_diner_but_not_over_the_screens_own_controls()
+    {
+        using var diner = new OpenRestaurant();
+        var camera = diner.Get<CameraController>();
+        diner.Run(1);
+        foreach (var (name, zooms) in new[] { ("Lock 6", true), ("Facility 3", true), ("Menu", false) })
+        {
+            var element = diner.World.Scenes.All<AppButton>().First(button => button.Object.Name == name).Object;
+            var at = element.GetAbove<Canvas>()!.ToWindow(((RectTransform)element.Transform).WorldRect.Center);
+            Assert.True(Stage.Of(diner.World).Pick(at)?.IsWithin(element), name);
+            var before = camera.CameraSize;
+            diner.World.Input.Add(new InputEvent.Wheel(at, -1));
+            diner.Run(.3);
+            Assert.True(zooms == (camera.CameraSize != before), name);
+        }
     }
 }

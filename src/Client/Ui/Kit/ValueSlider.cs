@@ -16,7 +16,8 @@ public sealed class ValueSlider : Component, ICompound
         {
             this, slider, new TouchArea(), new PressMotion { Part = knob, Scale = 1.14f },
             new SceneObject("Track", Place.Left(0, 0, 0, 24)) { Pictures.Of(Sprites.Track), new SceneObject("Fill", Place.Fill()) { fill } },
-            new SceneObject("Knob", knob) { new Skin(Sprites.Knob) { TakesTouches = false } },
+            // It takes touches itself: at both ends half of it lies beside the track.
+            new SceneObject("Knob", knob) { new Skin(Sprites.Knob) },
         };
         var track = (RectTransform)fill.Object.Parent!.Transform;
         (track.AnchorMin, track.AnchorMax, track.AnchoredPosition) = (new(0, .5f), new(1, .5f), default);

@@ -11,7 +11,8 @@ public sealed class PageScroller : Component, IDragBegin, IDrag, IDragEnd, IWhee
 
     readonly Subject<float> moved = new();
     readonly ReactiveProperty<bool> isDragging = new();
-    float position, speed, start;
+    float position, start;
+    DragSpeed finger;
     float? target;
 
     public int Count { get; set; }
@@ -37,12 +38,12 @@ public sealed class PageScroller : Component, IDragBegin, IDrag, IDragEnd, IWhee
     public ReadOnlyReactiveProperty<bool> IsDragging => isDragging;
 
     /// <summary>Stands on a page at once.</summary>
-    public void JumpTo(int page) => (target, speed, Position) = (null, 0, page);
+    public void JumpTo(int page) => (target, finger, Position) = (null, default, page);
 
     public void OnDragBegin(PointerEvent e)
     {
         if (!IsDraggable) return;
-        (target, speed, start) = (null, 0, position);
+        (target, finger, start) = (null, default, position);
         isDragging.Value = true;
     }
 
@@ -51,7 +52,7 @@ public sealed class PageScroller : Component, IDragBegin, IDrag, IDragEnd, IWhee
         if (!isDragging.Value) return;
         var step = -e.Delta.X / PageWidth;
         if (!Loops && (position + step < 0 || position + step > Count - 1)) step *= .35f;
-        speed = float.Lerp(speed, step / Math.Max(World.Clock.Delta, 1e-3f), .4f);
+        finger.Add(new(step, 0), World.Clock);
         Position += step;
     }
 
@@ -60,7 +61,7 @@ public sealed class PageScroller : Component, IDragBegin, IDrag, IDragEnd, IWhee
         if (!isDragging.Value) return;
         isDragging.Value = false;
         // One swipe turns one page, however fast it was.
-        TurnTo(Math.Clamp(MathF.Round(position + speed * Foresight), MathF.Round(start) - 1, MathF.Round(start) + 1));
+        TurnTo(Math.Clamp(MathF.Round(position + finger.Now(World.Clock).X * Foresight), MathF.Round(start) - 1, MathF.Round(start) + 1));
     }
 
     /// <summary>One page at a time: a touchpad sends a notch in every frame.</summary>

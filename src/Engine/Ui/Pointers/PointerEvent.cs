@@ -27,6 +27,9 @@ public sealed class PointerEvent
 
     public bool IsDragging { get; internal set; }
 
+    /// <summary>The finger came down to hold something that flew past: no click follows.</summary>
+    public bool OnlyCatches { get; set; }
+
     /// <summary>Notches, for wheel events.</summary>
     public float Wheel { get; internal set; }
 

@@ -79,9 +79,11 @@ public sealed class Pointers(PlayerInput input, Func<Vector2, SceneObject?> pick
         Send<IPointerUp>(pressed, e, static (h, e) => h.OnPointerUp(e));
         // A drag that another element took over (a list below a button) is no click.
         var dragged = e.IsDragging && e.Dragged != pressed;
-        if (click && !dragged && pressed.Exists() && e.Over != null && HandlerOf<IPointerClick>(e.Over) == pressed)
+        if (click && !dragged && !e.OnlyCatches && pressed.Exists() && e.Over != null && HandlerOf<IPointerClick>(e.Over) == pressed)
             Send<IPointerClick>(pressed, e, static (h, e) => h.OnPointerClick(e));
         if (e.IsDragging) Send<IDragEnd>(e.Dragged, e, static (h, e) => h.OnDragEnd(e));
+        // Leaving is no part of the drag: who locks itself when a drag leaves it would never hear of another end.
+        e.IsDragging = false;
         Exit(e.Over, null, e);
     }
 

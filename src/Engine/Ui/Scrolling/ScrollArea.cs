@@ -15,10 +15,14 @@ public sealed class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IWheel,
 {
     /// <summary>How much of its speed a swing keeps within a second.</summary>
     const float Glide = .12f;
+
+    /// <summary>Units a second from which on a press only catches the content.</summary>
+    const float CatchSpeed = 200;
     const float StillSpeed = 12, GlideSeconds = .3f, WheelSeconds = .12f;
 
     readonly Subject<Vector2> moved = new();
     Vector2 speed, offset, pulled, goal;
+    DragSpeed finger;
     bool dragging;
     Tween? glide;
 
@@ -77,6 +81,7 @@ public sealed class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IWheel,
     public void Stop()
     {
         speed = Vector2.Zero;
+        finger = default;
         glide?.Kill();
     }
 
@@ -115,7 +120,11 @@ public sealed class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IWheel,
         Offset = Clamped(offset);
     }
 
-    public void OnPressedWithin(PointerEvent e) => Stop();
+    public void OnPressedWithin(PointerEvent e)
+    {
+        e.OnlyCatches |= speed.Length() > CatchSpeed;
+        Stop();
+    }
 
     public void OnDragBegin(PointerEvent e)
     {
@@ -128,11 +137,10 @@ public sealed class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IWheel,
         var step = new Vector2(-e.Delta.X, e.Delta.Y);
         pulled += step;
         Offset = Swings ? Soften(pulled) : Clamped(pulled);
-        var seconds = Math.Max(World.Clock.Delta, 1e-3f);
-        speed = Vector2.Lerp(speed, step / seconds, .4f);
+        finger.Add(step, World.Clock);
     }
 
-    public void OnDragEnd(PointerEvent e) => dragging = false;
+    public void OnDragEnd(PointerEvent e) => (dragging, speed) = (false, finger.Now(World.Clock));
 
     /// <summary>Notches add up: each leads on from where the last one leads, not from where the content is on its way there.</summary>
     public void OnWheel(PointerEvent e)
@@ -158,7 +166,7 @@ public sealed class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IWheel,
     {
         if (dragging) return;
         var seconds = World.Clock.Delta;
-        var (inside, next) = (Clamped(offset), offset);
+        var (inside, before, next) = (Clamped(offset), offset, offset);
         for (var axis = 0; axis < 2; axis++)
         {
             if (offset[axis] != inside[axis])
@@ -175,5 +183,8 @@ public sealed class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IWheel,
             }
         }
         Offset = Swings ? next : Clamped(next);
+        // At an end, across its direction or with too little to scroll nothing flies.
+        for (var axis = 0; axis < 2; axis++)
+            if (offset[axis] == before[axis]) speed[axis] = 0;
     }
 }

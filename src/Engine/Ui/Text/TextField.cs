@@ -49,7 +49,10 @@ public sealed partial class TextField : Component, ITouchTarget, IPointerDown, I
     public bool IsFocused => HasWoken && Typing.Of(World).Field == this;
     public bool IsComposing => edited.Composition != "";
     public bool TakesTouches { get; set; } = true;
-    public bool Hits(Vector2 canvasPoint) => ((RectTransform)Transform).Contains(canvasPoint);
+
+    /// <summary>Of the frame, to the left and right of the text: touches there are meant for the text, too.</summary>
+    public float Margin { get; init; }
+    public bool Hits(Vector2 canvasPoint) => ((RectTransform)Transform).Contains(canvasPoint, Margin);
 
     /// <summary>Lets the player write here.</summary>
     public void Focus()

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Rendering;
+using Hidamari.Game.Field.Overlays;
 
 namespace Hidamari.Game.Field.Map;
 
@@ -44,9 +45,12 @@ public sealed class MobileMainMapInput : IMainMapInput
     public Vector2 GetDelta() => Touches is [{ Phase: TouchPhase.Moved } only] ? only.Delta : Vector2.Zero;
     public Vector2 PrimaryClickPosition => Touches[0].Position;
     public Vector2 SecondaryClickPosition => Touches[1].Position;
-    public float ScrollAmount => Input.Wheel == 0 || IsOverInterface(Input.PointerPosition) ? 0 : -Input.Wheel * PixelsOfNotch;
+    public float ScrollAmount => Input.Wheel == 0 || Picked(Input.PointerPosition) is { } over && !HangsOverField(over) ? 0 : -Input.Wheel * PixelsOfNotch;
     public int ClickCount => Touches.Count;
-    public bool IsPointerOverSceneObject => Touches is [var first, ..] && IsOverInterface(first.Position);
+    public bool IsPointerOverSceneObject => Touches is [var first, ..] && Picked(first.Position) != null;
 
-    static bool IsOverInterface(Vector2 pixel) => Stage.Of(World.Current).Pick(pixel) != null;
+    static SceneObject? Picked(Vector2 pixel) => Stage.Of(World.Current).Pick(pixel);
+
+    /// <summary>Signs, levels and locks belong to the map: they are tapped, but have no use for a wheel.</summary>
+    static bool HangsOverField(SceneObject element) => element.GetAbove<PaleBeforeFaces>() != null;
 }
