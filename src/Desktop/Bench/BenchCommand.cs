@@ -28,8 +28,13 @@ static class BenchCommand
         if (arguments is ["owned"]) return OwnedCommand.Run();
         if (arguments is ["growth", .. var span]) return GrowthCommand.Run(span);
         if (arguments is ["motion", .. var what]) return MotionCommand.Run(what);
-        if (arguments is ["long", var name, var seconds]) return LongFrames.Run(name, double.Parse(seconds, CultureInfo.InvariantCulture));
-        if (arguments is ["paint", .. var screens]) return PaintingCommand.Run(screens);
+        if (arguments is ["long", var name, var length] && double.TryParse(length, CultureInfo.InvariantCulture, out var seconds)) return LongFrames.Run(name, seconds);
+        if (arguments is ["paint"] or ["paint", _]) return PaintingCommand.Run(arguments[1..]);
+        if (arguments is ["long", ..] or [_, _, ..])
+        {
+            Console.Error.WriteLine($"\"{string.Join(' ', arguments)}\" is not understood. ./bench --help tells what there is.");
+            return 2;
+        }
         var chosen = arguments is [var wanted] ? Showing.Find(wanted) : [];
         if (arguments.Length > 0 && chosen.Length == 0) return 2;
         if (!CheckedPack.Prepare()) return 1;

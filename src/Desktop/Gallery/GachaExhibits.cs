@@ -117,7 +117,8 @@ abstract class DrawQuestionExhibit(string name, int group, int way) : DialogExhi
     protected abstract GachaDrawDialog.Input Ask(Gacha gacha, PullInfo way);
 }
 
-sealed class GemDrawExhibit() : DrawQuestionExhibit("gems", 7, 72)
+/// <summary>Of the machine with the longest name.</summary>
+sealed class GemDrawExhibit() : DrawQuestionExhibit("gems", 2, 22)
 {
     protected override GachaDrawDialog.Input Ask(Gacha gacha, PullInfo way) => DrawQuestions.ForGems(gacha, way, free: 7180, paid: 100);
 }
@@ -140,7 +141,7 @@ sealed class TicketDrawExhibit() : DrawQuestionExhibit("ticket", 7, 73)
 
 sealed class CoinDrawExhibit() : DrawQuestionExhibit("coins", 4, 41)
 {
-    protected override GachaDrawDialog.Input Ask(Gacha gacha, PullInfo way) => DrawQuestions.ForCoins(way);
+    protected override GachaDrawDialog.Input Ask(Gacha gacha, PullInfo way) => DrawQuestions.ForCoins(gacha, way);
 }
 
 sealed class ProvisionRatioExhibit() : DialogExhibit("gacha-rates")

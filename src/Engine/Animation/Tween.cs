@@ -36,7 +36,8 @@ public sealed class Tween
     static Tween Start(Tween tween)
     {
         Running.Of(World.Current).All.Add(tween);
-        if (tween.duration <= 0 && tween.delay <= 0) tween.Step(0);
+        // What appears after the tweens of this frame took their step would be drawn once as it was before.
+        if (tween.delay <= 0) tween.Step(0);
         return tween;
     }
 

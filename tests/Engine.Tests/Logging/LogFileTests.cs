@@ -17,7 +17,7 @@ public sealed class LogFileTests
     public void Whoever_logs_while_the_file_is_closed_does_not_fail_for_it()
     {
         LogFile? file = null;
-        void Close(LogEntry entry) => file!.Dispose();
+        void Close(LogEntry entry) => file?.Dispose();
         Log.Recorded += Close;
         try
         {

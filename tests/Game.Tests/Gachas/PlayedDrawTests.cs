@@ -59,6 +59,8 @@ public sealed class PlayedDrawTests : IDisposable
         game.Click("NextPage");
         game.Player.Pass(1);
         game.Click("Draw1");
+        // The question says of which machine.
+        game.Until(() => game.Player.Sees("Machine"), "asked");
         game.Click("PullNormally");
         UntilOn(SceneName.GachaPerformance);
         game.Player.Pass(1);

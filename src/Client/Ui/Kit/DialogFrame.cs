@@ -8,11 +8,12 @@ public sealed class DialogFrame : Component, ICompound, IEnumerable
     const float Widest = 860, Narrowest = 440;
 
     readonly Label title = new("", TextLook.Title(46, TextLook.Cream));
+    readonly Skin band = new(Sprites.Ribbon);
     readonly SceneObject ribbon;
 
     public DialogFrame(float width, float height, Caption title = default)
     {
-        ribbon = new SceneObject("Title", Place.Top(0, 0, Narrowest, 96)) { new Skin(Sprites.Ribbon), new SceneObject("Text", Place.Fill(56, 0, 56, 4)) { this.title } };
+        ribbon = new SceneObject("Title", Place.Top(0, 0, Narrowest, 96)) { band, new SceneObject("Text", Place.Fill(56, 0, 56, 4)) { this.title } };
         _ = new SceneObject("Window", Place.Center(width, height)) { this, new SceneObject("Paper", Place.Fill()) { new Skin(Sprites.Dialog) }, ribbon };
         Title = title.Text ?? "";
     }
@@ -27,6 +28,14 @@ public sealed class DialogFrame : Component, ICompound, IEnumerable
             ribbon.Active = value.Length > 0;
             ((RectTransform)ribbon.Transform).Width = Math.Clamp(title.Layout.PreferredWidth + 150, Narrowest, Widest);
         }
+    }
+
+    /// <summary>A ribbon that brings its own words takes the place of the title. Paws stay on it.</summary>
+    public void ReplaceTitle(SceneObject picture)
+    {
+        (band.Enabled, title.Enabled) = (false, false);
+        ribbon.Add(picture);
+        picture.SiblingIndex = 0;
     }
 
     /// <summary>One of <see cref="DinerCat"/> looks over the upper edge. Set it last: its size follows from the room above the paper.</summary>

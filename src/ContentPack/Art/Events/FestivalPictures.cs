@@ -64,8 +64,8 @@ public sealed class FestivalPictures : IPictures
         foreach (var (x, y, r, c) in new[] { (486, 206, 46, theme.Second), (812, 200, 52, theme.Accent), (898, 220, 38, Hex("#7ba3d6")) })
             s.At(x, y, () => Marks.Capsule(s, r, c));
         s.At(220, 132, () => FeltWords.Draw(s, theme.Accent,
-            english ? [new("Festival", theme.Second, 74), new("Gacha", theme.Accent.Shaded(.15f), 88)]
-                : [new("まつり", theme.Second, 84), new("ガチャ", theme.Accent.Shaded(.15f), 92)]));
+            english ? [new("Event", theme.Second, 74), new("Gacha", theme.Accent.Shaded(.15f), 88)]
+                : [new("イベント", theme.Second, 84), new("ガチャ", theme.Accent.Shaded(.15f), 92)]));
     }
 
     static void Pass(Sketch s, Theme theme, bool english)

@@ -35,12 +35,13 @@ static class Presents
                 Id = cat, Text = rows.Text(greetings[cat - 1]), CueSheetName = $"LoginBonus/voice_chara{cat:000}_loginBonus", CueName = "reward", LipSyncCount = 3,
             });
         AddBonus(rows, 1, DailyGift, repeats: true,
-            [[(Gem, 50)], [(BrushingTicket, 2)], [(Gem, 70)], [(GachaTicket, 1)], [(Koban, 15)], [(Gem, 100)], [(GachaTicket, 2), (SparklingGem, 50)]]);
+            [(Gem, 50), (BrushingTicket, 2), (Gem, 70), (GachaTicket, 3), (Koban, 15), (Gem, 100), (SparklingGem, 50)]);
         AddBonus(rows, 2, FirstWeek, repeats: false,
-            [[(Gem, 300)], [(GachaTicket, 3)], [(Gem, 300)], [(BrushingTicket, 5)], [(CostumeTicket, 1)], [(GachaTicket, 5)], [(Decoration(1083), 1)]]);
+            [(Gem, 300), (GachaTicket, 3), (Gem, 300), (BrushingTicket, 5), (CostumeTicket, 1), (GachaTicket, 5), (Decoration(1083), 1)]);
     }
 
-    static void AddBonus(MasterRows rows, int bonus, int reason, bool repeats, (int Item, int Count)[][] days)
+    /// <param name="days">One gift each: the card shows no second one.</param>
+    static void AddBonus(MasterRows rows, int bonus, int reason, bool repeats, (int Item, int Count)[] days)
     {
         rows.Add(new LoginBonusMaster
         {
@@ -50,12 +51,11 @@ static class Presents
         for (var day = 1; day <= days.Length; day++)
         {
             var cat = (day + bonus - 2) % Cats.All.Count + 1;
-            for (var i = 0; i < days[day - 1].Length; i++)
-                rows.Add(new LoginBonusSheetMaster
-                {
-                    Id = bonus * 100 + day * 10 + i, LoginBonusId = bonus, Day = (byte)day, RigResourceId = Cat(cat), LoginBonusSheetVoiceId = cat, BackgroundId = 1,
-                    ItemId = days[day - 1][i].Item, Value = days[day - 1][i].Count,
-                });
+            rows.Add(new LoginBonusSheetMaster
+            {
+                Id = bonus * 100 + day * 10, LoginBonusId = bonus, Day = (byte)day, RigResourceId = Cat(cat), LoginBonusSheetVoiceId = cat, BackgroundId = 1,
+                ItemId = days[day - 1].Item, Value = days[day - 1].Count,
+            });
         }
     }
 }

@@ -10,8 +10,9 @@ static class DaysCommand
 {
     public static int Run(string[] arguments)
     {
-        var days = Options.First(arguments, 30);
-        var (seed, level) = (Options.Find(arguments, "--seed", Random.Shared.Next(1, 10_000)), Options.Find(arguments, "--level", 1));
+        if (Options.Read(arguments, ["--seed", "--level"]) is not { } options) return 2;
+        var days = options.First(30);
+        var (seed, level) = (options.Find("--seed", Random.Shared.Next(1, 10_000)), options.Find("--level", 1));
         Console.WriteLine($"{days} days with seed {seed}, from level {level} on");
 
         if (!CheckedPack.Prepare()) return 1;

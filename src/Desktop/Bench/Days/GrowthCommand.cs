@@ -11,11 +11,12 @@ static class GrowthCommand
 {
     public static int Run(string[] arguments)
     {
-        var days = Options.First(arguments, 30);
+        if (Options.Read(arguments, ["--level"]) is not { } options) return 2;
+        var days = options.First(30);
         if (!CheckedPack.Prepare()) return 1;
         using var game = new SimulatedGame(OwnServer.Content, isPainted: true);
         using var player = new RestlessPlayer(game, new Random(1), new Findings());
-        player.Begin(Options.Find(arguments, "--level", 1));
+        player.Begin(options.Find("--level", 1));
         Console.WriteLine("day | frame, longest (ms) | objects, pictures, program (MB) | saves (KB) | server starts in (ms)");
         for (var day = 1; day <= days && game.Errors.Count == 0; day++)
         {

@@ -16,7 +16,8 @@ static class WeeksCommand
 
     public static int Run(string[] arguments)
     {
-        var (days, ends) = (7 * Options.First(arguments, 8), arguments.Contains("--ends"));
+        if (Options.Read(arguments, switches: ["--ends"]) is not { } options) return 2;
+        var (days, ends) = (7 * options.First(8), options.Has("--ends"));
         Publish(SimulatedMachine.Noon);
         using var game = new SimulatedGame(OwnServer.Content);
         ContentRenewal.Of(game.World).Work = () => Publish(game.Now);

@@ -13,15 +13,16 @@ static class MotionCommand
 
     public static int Run(string[] arguments)
     {
-        var seconds = Options.First(arguments, 240);
-        var (seed, level) = (Options.Find(arguments, "--seed", Random.Shared.Next(1, 10_000)), Options.Find(arguments, "--level", 12));
+        if (Options.Read(arguments, ["--seed", "--level"], ["--night"]) is not { } options) return 2;
+        var seconds = options.First(240);
+        var (seed, level) = (options.Find("--seed", Random.Shared.Next(1, 10_000)), options.Find("--level", 12));
         if (!CheckedPack.Prepare()) return 1;
         using var game = new SimulatedGame(OwnServer.Content, seed: seed);
         game.Enter();
         new ServerBooks(game.Records).RaiseStore(level);
         game.ComeBackAfter(TimeSpan.FromSeconds(1));
         game.Enter();
-        if (arguments.Contains("--night")) game.Player.Pass(Nightfall);
+        if (options.Has("--night")) game.Player.Pass(Nightfall);
         var watch = new FigureWatch(game);
         using (game.Player.Host.World.Every(FramePhase.Drawn, watch.Look)) game.Player.Pass(seconds);
         Console.WriteLine($"{seconds} seconds of a {(watch.IsDay ? "day" : "night")} at level {level}, seed {seed}");

@@ -11,7 +11,7 @@ public static class DrawQuestions
         var bill = GemBill.Of(way, free, paid);
         var draw = bill.RequiredGemCount == 0 ? Draw(SceneText.GachaDialog.GemPullButton, SceneText.Common.Free.ToText())
             : Draw(SceneText.GachaDialog.GemPullButton, bill.RequiredGemCount.ToStringWithComma(), DrawPrice.PictureOf(way.ConsumeType));
-        var question = new GachaDrawDialog.Input(SceneText.GachaDialog.DialogGemNoticeText.ToText(), draw)
+        var question = new GachaDrawDialog.Input(gacha, SceneText.GachaDialog.DialogGemNoticeText.ToText(), draw)
         {
             Period = (gacha.StartTime, gacha.EndTime),
             Purses =
@@ -35,18 +35,18 @@ public static class DrawQuestions
         var held = (int)tickets.Sum(ticket => ticket.Qty);
         // A ticket is coral, as the button usually is.
         var draw = Draw(SceneText.GachaDialog.GachaTicketPullButton, price.ToStringWithComma(), Sprites.Ticket) with { Look = ButtonLook.Teal };
-        return new(SceneText.GachaDialog.DialogTicketNoticeText.ToText(), draw)
+        return new(gacha, SceneText.GachaDialog.DialogTicketNoticeText.ToText(), draw)
         {
             Period = (gacha.StartTime, gacha.EndTime), Purses = [new(Sprites.Ticket, tickets[0].Name, held, held - price)], OtherWay = OtherWay(gacha, way),
         };
     }
 
-    public static GachaDrawDialog.Input ForCoins(PullInfo way)
+    public static GachaDrawDialog.Input ForCoins(Gacha gacha, PullInfo way)
     {
         var question = SceneText.GachaDialog.DialogGemNoticeText.ToText();
-        if (!way.HasRemainingPulls) return new(question, null) { Guide = SceneText.GachaDialog.CoinPullLimitMessage.ToText() };
+        if (!way.HasRemainingPulls) return new(gacha, question, null) { Guide = SceneText.GachaDialog.CoinPullLimitMessage.ToText() };
         var draw = Draw(SceneText.GachaDialog.GemPullButton, way.ConsumeItemInfo.Price.ToStringWithUnit("0.##"), Sprites.Coin);
-        return way.ConsumeItemInfo.IsItemShortage ? new(question, draw with { IsEnable = false }) { Guide = SceneText.GachaDialog.CoinShortageMessage.ToText() } : new(question, draw);
+        return way.ConsumeItemInfo.IsItemShortage ? new(gacha, question, draw with { IsEnable = false }) { Guide = SceneText.GachaDialog.CoinShortageMessage.ToText() } : new(gacha, question, draw);
     }
 
     static DrawButton Draw(SceneTextId caption, string price, string? picture = null) =>

@@ -5,8 +5,9 @@ namespace Hidamari.Game.Gachas.Drawing;
 /// <summary>Asks before each draw and shows what it costs. Draws nothing itself.</summary>
 public sealed class GachaDrawDialog : DialogBase
 {
+    /// <param name="Machine">What the question is about: the player may have come back to another one than he drew from.</param>
     /// <param name="Draw">None when nothing can be drawn.</param>
-    public sealed record Input(string Question, DrawButton? Draw) : IDialogInput<Output>
+    public sealed record Input(Gacha Machine, string Question, DrawButton? Draw) : IDialogInput<Output>
     {
         public (DateTime Start, DateTime? End)? Period { get; init; }
         public IReadOnlyList<PurseLine> Purses { get; init; } = [];

@@ -1,3 +1,5 @@
+using Hidamari.Client.Assets.Sevrane;
+using Hidamari.Client.Core.AssetPaths;
 using Hidamari.Client.Core.Values;
 using Hidamari.Client.Domain.Gachas;
 using Hidamari.Client.Ui.Texts;
@@ -11,13 +13,21 @@ public sealed class GachaDrawDialogView : DialogViewBase
     public required DialogFrame Frame { get; init; }
 
     GachaDrawDialogModel model = null!;
+    IAssetManager assets = null!;
 
-    void Constructor(GachaDrawDialogModel model) => this.model = model;
+    void Constructor(GachaDrawDialogModel model, IAssetManager assets) => (this.model, this.assets) = (model, assets);
 
-    public override Task PrepareAsync()
+    public override async Task PrepareAsync()
     {
         Fill(model.Input);
-        return Task.CompletedTask;
+        assets.Load<Sprite>(AssetPath.Gacha.GetBannersImagePath(model.Input.Machine.BackgroundData.BannerLogoPath), ShowMachine);
+        await assets.WaitAsync();
+    }
+
+    /// <summary>By the ribbon that hangs over it, small enough for the capsules beside it.</summary>
+    void ShowMachine(Sprite? ribbon)
+    {
+        if (ribbon != null) Frame.ReplaceTitle(new("Machine", Place.Center(0, -4, 592, 109)) { new Image(ribbon) { TakesTouches = false } });
     }
 
     protected override void OnAndroidBackKeyCore() => model.Choose(GachaSelectResult.Cancel);

@@ -40,7 +40,7 @@ public sealed class GachaDrawing(
 
     static PullInfo? First(PullInfo[] ways, GachaConsumeType type) => Array.Find(ways, way => way.ConsumeType == type);
 
-    GachaDrawDialog.Input Ask(Gacha gacha, PullInfo way) => gacha.GachaType == GachaType.Coin ? DrawQuestions.ForCoins(way)
+    GachaDrawDialog.Input Ask(Gacha gacha, PullInfo way) => gacha.GachaType == GachaType.Coin ? DrawQuestions.ForCoins(gacha, way)
         : way.ConsumeType == GachaConsumeType.Ticket ? DrawQuestions.ForTickets(gacha, way)
         : DrawQuestions.ForGems(gacha, way, (int)userData.FreeGem.CurrentValue, (int)userData.PaidGem.CurrentValue);
 

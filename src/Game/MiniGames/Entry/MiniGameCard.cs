@@ -35,9 +35,12 @@ public sealed class MiniGameCard : Component, ICompound
         medals = new("Medals", Place.Top(0, form.Medals.Y, 5 * form.Medals.Size, form.Medals.Size)) { new Row { Gap = form.Medals.Size * .22f, Align = new(.5f, .5f), KeepSizes = true } };
         // One word in place of two zeros.
         var isNew = form.Ever != null && game is { HighScore: 0, PermanentHighScore: 0 };
+        var best = Format(SceneText.MiniGameSelect.WeeklyHighScoreFormat, game.HighScore);
         HighScoreText = isNew
             ? new(SceneText.MiniGameSelect.NotPlayed.ToText(), TextLook.Title(form.Score.Size * .9f, TextLook.SoftInk))
-            : new(AmountText.Of(Format(SceneText.MiniGameSelect.WeeklyHighScoreFormat, game.HighScore)), TextLook.Title(form.Score.Size, TextLook.Price).Behind(Sprites.Crown));
+            // Nobody wears a crown on Monday morning.
+            : game.HighScore == 0 ? new(best, TextLook.Title(form.Score.Size, TextLook.SoftInk))
+            : new(AmountText.Of(best), TextLook.Title(form.Score.Size, TextLook.Price).Behind(Sprites.Crown));
         var texts = new SceneObject("Words", Place.Fill())
         {
             words, Line("Name", form.Name.Y, new(game.Name, TextLook.Title(form.Name.Size))), Line("Best", form.Score.Y + (isNew ? 18 : 0), HighScoreText), medals,
