@@ -55,8 +55,8 @@ abstract class SimulatedMachine : IDisposable
     public List<string> Calls { get; } = [];
     public List<string> Errors { get; } = [];
 
-    /// <summary>How the server's answers come to the game, which otherwise has them at once. An exception is a lost one.</summary>
-    public Func<HttpResponseMessage, Task>? Delivery { get; set; }
+    /// <summary>What each call meets on its way to the server and on its way back, by its path: it may take a while or, by an exception, be lost.</summary>
+    public Func<string, Task>? Delivery { get; set; }
 
     /// <summary>Otherwise the first logged error ends the run.</summary>
     public bool ExpectsErrors { get; set; }
@@ -105,7 +105,7 @@ abstract class SimulatedMachine : IDisposable
     protected void Start(string firstScene = SceneName.Boot)
     {
         clock.Host = Host = new(isPainted ? Window.Open(new("played", 540, 960, IsHidden: true)) : null, clock.Now);
-        World.Tasks.Way = work => work is Task<HttpResponseMessage> call && Delivery != null ? Delivery(call.Result) : Task.CompletedTask;
+        World.Tasks.Line = call => Delivery?.Invoke(((HttpRequestMessage)call).RequestUri!.AbsolutePath) ?? Task.CompletedTask;
         World.RunUntil(GameStart.PrepareAsync(World));
         Prepare();
         World.RunUntil(GameStart.OpenAsync(World, firstScene));

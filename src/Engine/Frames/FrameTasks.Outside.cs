@@ -19,20 +19,20 @@ public sealed partial class FrameTasks
     /// <summary>Hands over results in the order in which the work began, and before the next frame: a run then goes the same way however busy the machine is.</summary>
     public bool KeepsOrder { get; init; }
 
-    /// <summary>What lies between such work and whoever waits for it, in a simulated run: it may take its time, or fail. Otherwise nothing.</summary>
-    public Func<Task, Task>? Way { get; set; }
-
     /// <summary>Wraps the wait for such work: <c>await world.Tasks.Outside(Task.Run(Decode))</c>.</summary>
     public async Task<T> Outside<T>(Task<T> work)
     {
-        await ArrivalOf(work);
-        return await work;
+        Interlocked.Increment(ref outside);
+        try
+        {
+            await TurnOf(work);
+            return await work;
+        }
+        finally { Interlocked.Decrement(ref outside); }
     }
 
     /// <inheritdoc cref="Outside{T}(Task{T})"/>
-    public Task Outside(Task work) => ArrivalOf(work);
-
-    async Task ArrivalOf(Task work)
+    public async Task Outside(Task work)
     {
         Interlocked.Increment(ref outside);
         try
@@ -41,7 +41,18 @@ public sealed partial class FrameTasks
             await work;
         }
         finally { Interlocked.Decrement(ref outside); }
-        if (Way != null && IsOwnThread) await Way(work);
+    }
+
+    /// <summary>What lies between the game and whoever answers its calls, in a simulated run: it may take its time, or lose a call. Otherwise nothing.</summary>
+    public Func<object, Task>? Line { get; set; }
+
+    /// <summary>Such work far away: the line lies on the way there and on the way back.</summary>
+    public async Task<T> Outside<T>(object call, Func<Task<T>> send)
+    {
+        if (Line != null) await Line(call);
+        var answer = await Outside(send());
+        if (Line != null) await Line(call);
+        return answer;
     }
 
     /// <summary>Work that workers wait for is part of something that has its turn.</summary>

@@ -55,14 +55,28 @@ public sealed class BreakWalk : IDisposable
         Assert.Empty(game.Errors);
     }
 
-    [Fact]
-    public void A_run_that_ends_during_a_break_shows_its_result_afterwards()
+    /// <summary>The run is over, but the cat has still to fall.</summary>
+    void TakeBreakWhileFalling()
     {
         Start("Tower", SceneName.Tower);
         var cat = game.Player.Host.World.Scenes.Find<ClimberView>()!.Object.Find("Rig")!;
         game.Until(() => cat.Transform.LocalPosition.X != 0, "pushed off the tower");
-
         TakeBreak();
+    }
+
+    [Fact]
+    public void Nobody_is_kept_by_a_cat_that_falls()
+    {
+        TakeBreakWhileFalling();
+        game.Click("OK");
+        game.Until(() => Screen == SceneName.MiniGameSelect, "back at the games");
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void A_run_that_ends_during_a_break_shows_its_result_afterwards()
+    {
+        TakeBreakWhileFalling();
         game.Player.Pass(10);
         Assert.DoesNotContain("/mini-game/result", game.TakePaths());
 

@@ -3,7 +3,10 @@ using Hidamari.Client.Core.Times;
 using Hidamari.Client.Core.Values;
 using Hidamari.Client.Domain.Clock;
 using Hidamari.Client.Domain.Users;
+using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Client.Screens.Navigation;
+using Hidamari.Engine.Frames;
+using Hidamari.Engine.Input;
 using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Hud.Header;
 using Hidamari.Game.Restaurant.Days;
@@ -69,6 +72,41 @@ public sealed class UnseenTurnWalks : IDisposable
         Assert.Equal(told != Nothing, Coins > before);
         Assert.Equal(Coins, game.Get<HeaderModel>().Coin.CurrentValue);
         AssertCardIsRight();
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>The restaurant asks for its day when one half runs, and gets it in the next.</summary>
+    [Fact]
+    public void The_picture_of_the_turn_does_not_stay_over_a_restaurant_that_is_entered_meanwhile()
+    {
+        var turn = game.Now + (Clock.NextToggleCycleTime - game.Get<AppDateTime>().Now);
+        game.ComeBackAfter(turn - game.Now - TimeSpan.FromSeconds(20));
+        game.ReachTitle();
+        game.Delivery = path => path == "/generate-game" ? Wait.Seconds(.3f) : Task.CompletedTask;
+        game.Player.Pass((turn - game.Now).TotalSeconds - .6);
+        game.Player.Click("Start");
+        game.Until(() => game.Player.Sees("Indicator"), "in the restaurant");
+        AssertIsUncovered();
+    }
+
+    [Fact]
+    public void Whoever_wakes_up_at_dawn_under_the_report_of_the_day_sees_the_restaurant_again()
+    {
+        PassTo(TimeCycle.Day, 2);
+        game.Until(() => game.Player.Sees(SalesReport), "told of the day");
+        game.Host.PutAway((Clock.NextToggleCycleTime - game.Get<AppDateTime>().Now).TotalSeconds - 3);
+        AssertIsUncovered();
+    }
+
+    /// <summary>Once all has been read.</summary>
+    void AssertIsUncovered()
+    {
+        for (var time = 0; time < 20; time++)
+        {
+            game.Player.Pass(1);
+            if (game.World.Scenes.Find<DialogViewBase>() != null) game.Player.Press(KeyCode.Escape);
+        }
+        Assert.False(game.Get<TurnChangeAnimator>().IsPlaying);
         Assert.Empty(game.Errors);
     }
 

@@ -74,8 +74,11 @@ public sealed class MoveWalks : IDisposable
         AssertUncovered();
     }
 
-    [Fact]
-    public void A_restart_during_a_move_leaves_nothing_of_it_behind()
+    /// <summary>The screen that was on its way may find that its services are gone.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_restart_during_a_move_leaves_nothing_of_it_behind(bool fails)
     {
         var preparing = new TaskCompletionSource();
         StandInScreen.Preparing[SceneName.MainFieldScene] = _ => preparing.Task;
@@ -84,7 +87,8 @@ public sealed class MoveWalks : IDisposable
         game.Player.Pass(2);
         controller.GoFirst();
         game.Until(() => game.CurrentScene == SceneName.Title, "at the title");
-        preparing.SetResult();
+        if (fails) preparing.SetException(new ObjectDisposedException("a service"));
+        else preparing.SetResult();
         game.Player.Pass(6);
         Assert.Equal([SceneName.System, SceneName.Title], game.World.Scenes.Open.Select(scene => scene.Name));
         AssertUncovered();

@@ -7,6 +7,7 @@ using Hidamari.Game.Account.PlayerName;
 using Hidamari.Game.Films;
 using Hidamari.Game.Restaurant.Screen.Facilities;
 using Hidamari.Game.Restaurant.Screen.SalesReport;
+using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 using Hidamari.Game.Tutorial.Dialogs;
 using Hidamari.Masters;
 
@@ -47,6 +48,18 @@ public sealed class FirstEveningWalks : IDisposable
         game.EnterStory();
         game.Until(() => Open != null, "the next thing to read", longest: 60);
         Assert.Equal(thenFirst, Open!.GetType());
+        ReadOn(() => SceneManager.Instance.CurrentSceneName == SceneName.LoginBonus);
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>The next start begins with a move to another floor, while the one from the title still runs.</summary>
+    [Fact]
+    public void An_evening_that_is_closed_during_the_first_celebration_leads_into_the_new_diner()
+    {
+        game.EnterStory();
+        ReadOn(() => game.World.Scenes.Find<IndicatorAnimator>() is { IsPlaying: true });
+        game.ComeBackAfter(TimeSpan.FromSeconds(5));
+        game.EnterStory();
         ReadOn(() => SceneManager.Instance.CurrentSceneName == SceneName.LoginBonus);
         Assert.Empty(game.Errors);
     }

@@ -33,6 +33,8 @@ public sealed partial class SceneManager
         var mine = life;
         IsTransitioning = true;
         try { return await move(); }
+        // The restart took the screen's services away while it was still being prepared. That is no failure of the screen.
+        catch (Exception e) when (mine != life && e is not OperationCanceledException) { throw new OperationCanceledException(StartedAnew, e); }
         catch (Exception e)
         {
             LogFailure(failureText, e);

@@ -13,6 +13,8 @@ public sealed partial class SceneManager
         public string SceneName => EngineScene.Name;
     }
 
+    const string StartedAnew = "The game was started anew meanwhile.";
+
     readonly List<History> histories = [];
 
     /// <summary>A restart ends a life of the stack; moves that began before must not touch what comes after.</summary>
@@ -74,7 +76,7 @@ public sealed partial class SceneManager
 
     void CheckLife(int mine)
     {
-        if (mine != life) throw new OperationCanceledException("The game was started anew meanwhile.");
+        if (mine != life) throw new OperationCanceledException(StartedAnew);
     }
 
     static T RootOf<T>(Scene engineScene) where T : class =>

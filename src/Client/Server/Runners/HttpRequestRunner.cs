@@ -31,7 +31,7 @@ public sealed class HttpRequestRunner(HttpClient? client = null) : IApiRequestRu
         try
         {
             using var request = CreateMessage(uri, requestContext);
-            using var response = await World.Current.Tasks.Outside(client.SendAsync(request, cancellationToken));
+            using var response = await World.Current.Tasks.Outside(request, () => client.SendAsync(request, cancellationToken));
             response.EnsureSuccessStatusCode();
             var body = await response.Content.ReadAsStringAsync(CancellationToken.None);
             if (response.StatusCode != HttpStatusCode.OK)

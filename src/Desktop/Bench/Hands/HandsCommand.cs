@@ -13,14 +13,15 @@ static class HandsCommand
 
     public static int Run(string[] arguments)
     {
-        var rounds = Options.First(arguments, 100);
-        var (seed, level) = (Options.Find(arguments, "--seed", Random.Shared.Next(1, 10_000)), Options.Find(arguments, "--level", 1));
+        if (Options.Read(arguments, ["--seed", "--level"], ["--festival", "--evening"]) is not { } options) return 2;
+        var (rounds, seed, level) = (options.First(100), options.Find("--seed", Random.Shared.Next(1, 10_000)), options.Find("--level", 1));
         if (!CheckedPack.Prepare()) return 1;
         var (found, watch) = (0, Stopwatch.StartNew());
         // Pages of the web would open on this machine.
         Engine.Hosting.WebBrowser.Opener = _ => { };
-        using var game = new SimulatedGame(OwnServer.Content, beginsAtStall: arguments.Contains("--evening"), seed: seed);
-        if (!arguments.Contains("--evening")) Prepare(game, level, arguments.Contains("--festival"));
+        using var game = new SimulatedGame(OwnServer.Content, beginsAtStall: options.Has("--evening"), seed: seed);
+        if (options.Has("--evening")) game.EnterStory();
+        else Prepare(game, level, options.Has("--festival"));
         game.ExpectsErrors = true;
         var player = new ImpatientPlayer(game, new Random(seed));
         for (var round = 1; round <= rounds; round++)

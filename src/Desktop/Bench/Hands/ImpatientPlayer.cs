@@ -124,6 +124,7 @@ sealed class ImpatientPlayer
     {
         Tell($"sleeps {seconds:0.0} s");
         Player.Host.PutAway(seconds);
+        coveredSince = double.NaN;
     }
 
     /// <summary>Wakes up shortly before day and night turn.</summary>
@@ -158,21 +159,20 @@ sealed class ImpatientPlayer
         for (var tries = 0; !IsHome(); tries++)
         {
             if (World.Clock.RealTime - begin > (IsEvening || World.Clock.RealTime < begin ? LongestEvening : LongestWayHome)) return false;
-            var dialog = Dialogs.LastOrDefault();
-            if (dialog != null)
-            {
-                if (dialog.Object.Get<CanvasGroup>() is { Interactable: true })
-                {
-                    if (tries % 3 < 2 && !IsEvening) Press(KeyCode.Escape);
-                    else Tap(Player.Touchable.Where(element => element.IsWithin(dialog.Object)));
-                }
-            }
+            if (IsEvening || Scene == SceneName.LoginBonus) Tap(Player.Touchable);
+            else if (Dialogs.Length > 0) GoBack();
             else if (Scene == SceneName.Title && Player.CanClick("Start")) Player.Click("Start");
-            else if (IsEvening || Scene == SceneName.LoginBonus) Tap(Player.Touchable);
-            else if (Scene != SceneName.MainFieldScene || tries % 12 == 11) { if (tries % 3 < 2) Press(KeyCode.Escape); else Tap(Player.Touchable); }
+            // In the restaurant something may still play.
+            else if (Scene != SceneName.MainFieldScene || tries % 20 == 19) GoBack();
             Pass(1);
         }
         return true;
+    }
+
+    void GoBack()
+    {
+        if (dice.Next(3) > 0) Press(KeyCode.Escape);
+        else Tap(Player.Touchable);
     }
 
     bool IsHome() => Scene == SceneName.MainFieldScene && Dialogs.Length == 0 && !IsEvening && Player.CanClick("Deco") && Purse.Of(game).IsSettled;

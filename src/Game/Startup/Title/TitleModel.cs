@@ -108,8 +108,18 @@ public sealed class TitleModel(
 
     public async Task CacheClearDialogAsync()
     {
-        if (!await dialogManager.AskAsync(SceneText.CacheClearDialog.Title, SceneText.CacheClearDialog.Body)) return;
-        using (loader.ShowConnection()) await content.DeleteUnusedAsync();
+        if (!await dialogManager.AskAsync(SceneText.CacheClearDialog.Title, SceneText.CacheClearDialog.Body) || isEntering) return;
+        // Whoever taps the screen meanwhile would enter without content.
+        isEntering = true;
+        try
+        {
+            using (loader.ShowConnection()) await content.DeleteUnusedAsync();
+        }
+        catch
+        {
+            isEntering = false;
+            throw;
+        }
         assetOperatorHandler.DeleteBundleDirectoryAtNextSystemInitialization();
         sceneController.GoFirst();
     }
