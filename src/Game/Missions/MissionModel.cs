@@ -63,5 +63,6 @@ public sealed class MissionModel(
 
     public void OnAndroidBackKey() => sceneController.GoNext(SceneHistoryBehaviour.Clear, SceneName.MainFieldScene);
 
-    public void Dispose() => missions.Dispose();
+    /// <summary>Lists may still be on their way; nobody looks at them then.</summary>
+    public void Dispose() => missions.OnCompleted();
 }

@@ -2,6 +2,7 @@ using Hidamari.Client.Domain.Brushing;
 using Hidamari.Client.Domain.Characters;
 using Hidamari.Client.Screens.Base;
 using Hidamari.Client.Screens.Dialogs;
+using Hidamari.Client.Screens.Loading;
 using Hidamari.Client.Screens.Navigation;
 using Hidamari.Game.Brushing;
 using Hidamari.Game.Brushing.Limit;
@@ -57,7 +58,7 @@ public sealed class FooterTests : IDisposable
     [InlineData(FooterButtonType.Character, SceneName.MainFieldScene, null)]
     public async Task A_button_leads_to_its_screen_unless_it_is_shown_or_the_screen_says_no(FooterButtonType button, string current, string? target)
     {
-        var footer = new FooterModel(journey, new Answering(), new Repository(diner, new()));
+        var footer = new FooterModel(journey, new Answering(), new Repository(diner, new()), new LoaderModel());
         journey.CurrentSceneName = current;
         var asked = new List<FooterButtonType>();
         footer.SetButtonCallBack(one =>
@@ -90,7 +91,7 @@ public sealed class FooterTests : IDisposable
         diner.Answer(new ApiUserData { UserCharacters = [new() { Id = "1", PlayableCharacterId = 1, FriendshipLv = 3 }] });
         var repository = new Repository(diner, right) { IsMax = isMax };
         var dialogs = new Answering(new CommonButtonDialog.Output(DialogButtonType.Close), new BrushingLimitConfirmDialog.Output(ConsumeType.Ad, 0));
-        var footer = new FooterModel(journey, dialogs, repository);
+        var footer = new FooterModel(journey, dialogs, repository, new LoaderModel());
         await footer.OnClickCharacterBrushButton(footer.GetCharacterInfoPanelItemList()[0]);
 
         Assert.Equal(calls, string.Join(", ", repository.Calls));
@@ -101,7 +102,7 @@ public sealed class FooterTests : IDisposable
     public async Task Badges_follow_the_player()
     {
         var repository = new Repository(diner, new());
-        var footer = new FooterModel(journey, new Answering(), repository);
+        var footer = new FooterModel(journey, new Answering(), repository, new LoaderModel());
         await footer.PrepareAsync();
         (bool, bool, bool) Badges() => (footer.IsGachaBadge.CurrentValue, footer.IsMissionBadge.CurrentValue, footer.IsMenuBadge.CurrentValue);
         Assert.Equal((false, false, false), Badges());

@@ -209,7 +209,7 @@ sealed class ImpatientPlayer
 
     void LookForTwins()
     {
-        var twins = Dialogs.GroupBy(dialog => dialog.GetType().Name + ": " + string.Join(" | ", Player.TextsOf(dialog.Object))).FirstOrDefault(alike => alike.Count() > 1);
+        var twins = Dialogs.GroupBy(dialog => dialog is CommonButtonDialogView ? string.Join(" | ", Player.TextsOf(dialog.Object)) : dialog.GetType().Name).FirstOrDefault(alike => alike.Count() > 1);
         if (twins != null && !isTwin) Report($"sees the same dialog twice: {twins.Key}");
         isTwin = twins != null;
     }

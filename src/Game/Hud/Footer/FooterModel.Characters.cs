@@ -27,7 +27,8 @@ public sealed partial class FooterModel
     {
         var cat = item.PlayableCharacter!;
         if (repository.IsFriendshipLevelMax(item.Friendship!.Lv) && !await OnFriendshipLevelConfirmAsync(cat.Name)) return;
-        var right = await repository.RequestBrushingRightAsync();
+        BrushingRightInfo right;
+        using (loader.ShowConnection()) right = await repository.RequestBrushingRightAsync();
         if (right.IsAvailableDaily) await Brush(ConsumeType.Daily);
         else if (right.IsAvailableAdViewed) await Brush(ConsumeType.Ad);
         else

@@ -1,10 +1,11 @@
 using Hidamari.Client.Domain.Characters;
+using Hidamari.Client.Screens.Loading;
 using Hidamari.Game.Hud.Panel;
 
 namespace Hidamari.Game.Hud.Footer;
 
 /// <summary>The bar's state and everything that its buttons do.</summary>
-public sealed partial class FooterModel(ISceneController sceneController, IDialogManager dialogManager, IFooterRepository repository) : IFooterController, IDisposable
+public sealed partial class FooterModel(ISceneController sceneController, IDialogManager dialogManager, IFooterRepository repository, ILoader loader) : IFooterController, IDisposable
 {
     readonly Subject<int> onSelectFollowCharacter = new();
     readonly Subject<FooterButtonType> onShow = new();

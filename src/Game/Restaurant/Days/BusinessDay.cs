@@ -23,6 +23,7 @@ public sealed class BusinessDay(
     const int LongestPause = 60;
 
     readonly Subject<GeneratedMainGameDataContainer?> onGenerated = new();
+    readonly CancellationTokenSource leaving = new();
     IDisposable? following;
     long lastSeen;
 
@@ -82,6 +83,8 @@ public sealed class BusinessDay(
         if (Snapshot != null && repository.CurrentTime < Snapshot.ClosedAt) customers.SetRestaurantData(Snapshot);
         GeneratedMainGameDataContainer? day;
         using (loader.ShowConnection()) day = await repository.RequestGenerateGameApiAsync();
+        // The player may have left the restaurant before its day came.
+        leaving.Token.ThrowIfCancellationRequested();
         onGenerated.OnNext(day);
 
         if (day != null && timeCycleRepository.GetCurrentTimeCycle() == TimeCycle.Day)
@@ -111,11 +114,16 @@ public sealed class BusinessDay(
         finally
         {
             // Also on a day that could not be planned: then nobody comes, but the cats are at work.
-            customers.SkipUpdate = hall.SkipUpdate = false;
-            scheduler.SetNextCycleTime(timeCycleRepository.GetNextTimeCycleData());
-            SetTimeCycle(timeCycle);
-            if (scheduler.IsDayTime && repository.CurrentTime > scheduler.CurrentTimeCycleData.StartTime.AddSeconds(LongestPause)) customers.ShowWhoCame();
+            if (!leaving.IsCancellationRequested) Begin(timeCycle);
         }
+    }
+
+    void Begin(TimeCycle timeCycle)
+    {
+        customers.SkipUpdate = hall.SkipUpdate = false;
+        scheduler.SetNextCycleTime(timeCycleRepository.GetNextTimeCycleData());
+        SetTimeCycle(timeCycle);
+        if (scheduler.IsDayTime && repository.CurrentTime > scheduler.CurrentTimeCycleData.StartTime.AddSeconds(LongestPause)) customers.ShowWhoCame();
     }
 
     void SetTimeCycle(TimeCycle timeCycle)
@@ -136,6 +144,7 @@ public sealed class BusinessDay(
 
     public void Dispose()
     {
+        leaving.Cancel();
         following?.Dispose();
         onGenerated.Dispose();
     }

@@ -16,8 +16,9 @@ public sealed class RevenueCollection(
     /// <summary>What the open report of the absence promises.</summary>
     readonly ReactiveProperty<decimal> absence = new();
 
+    readonly CancellationTokenSource leaving = new();
     IDisposable? following;
-    Task telling = Task.CompletedTask;
+    Task telling = Task.CompletedTask, report = Task.CompletedTask;
 
     /// <summary>Whether a day has ended whose report is still to be read.</summary>
     public bool IsTelling => !telling.IsCompleted;
@@ -51,9 +52,12 @@ public sealed class RevenueCollection(
     /// <summary>Also the pay of a day that ended while the player was elsewhere is celebrated. Its coins are in the purse by then.</summary>
     public async Task TellOfDayAsync()
     {
+        // Whoever slept over one report reads it before the next.
+        await Wait.Until(() => report.IsCompleted, leaving.Token);
         if (pay.Untold is not { } revenue) return;
         pay.Untold = null;
-        await dialogManager.ShowAsync(repository.CreateSalesReportDialogInputFromReceiveRevenue(revenue));
+        report = dialogManager.ShowAsync(repository.CreateSalesReportDialogInputFromReceiveRevenue(revenue));
+        await report;
     }
 
     public async Task ReceiveLeavingRevenueAsync()
@@ -106,5 +110,9 @@ public sealed class RevenueCollection(
     void UpdatePushNotifications() =>
         PushNotificationUtility.UpdateLeaveMaxPushNotification(dateTime.Now, pushNotification, repository.GetNextPushNotificationTime());
 
-    public void Dispose() => following?.Dispose();
+    public void Dispose()
+    {
+        following?.Dispose();
+        leaving.Cancel();
+    }
 }
