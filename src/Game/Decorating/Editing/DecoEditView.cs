@@ -72,7 +72,7 @@ public sealed class DecoEditView : Component
         var first = Model.FirstToPlace;
         List.JumpTo(first);
         for (var i = first; i < first + IconsInView; i++)
-            if (List.CellOf(i) is { } cell) Tween.Value(cell, .6f, 1, .25f, scale => cell.Transform.LocalScale = new(scale, scale, 1), Ease.OutBack, delay: (i - first) * .035f);
+            if (List.CellOf(i) is { } cell) Pop(cell, delay: (i - first) * .035f);
         SortButtonText.Text = Model.Order.SortTypeText;
         SortOrderText.Text = Model.Order.SortOrderText;
         SortOrderImage.Sprite = World.Content.Sprite(Model.Order.IsDescending ? Sprites.Descending : Sprites.Ascending);
@@ -80,6 +80,14 @@ public sealed class DecoEditView : Component
     }
 
     /// <summary>Also while something is chosen.</summary>
+    /// <summary>Small until its turn comes.</summary>
+    static void Pop(SceneObject cell, float delay)
+    {
+        void Scale(float scale) => cell.Transform.LocalScale = new(scale, scale, 1);
+        Scale(.6f);
+        Tween.Value(cell, .6f, 1, .25f, Scale, Ease.OutBack, delay);
+    }
+
     void CallHint()
     {
         (SelectedNameText.Text, SelectedEffectText.Text, HintText.Object.Active) = ("", "", true);
