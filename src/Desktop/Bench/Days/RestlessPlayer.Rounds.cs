@@ -1,7 +1,3 @@
-using Hidamari.Client.Core.Services;
-using Hidamari.Client.Screens.Testers;
-using Hidamari.Desktop.Gallery;
-using Hidamari.Engine.Containers;
 using Hidamari.Game.Hud.Clock;
 
 namespace Hidamari.Desktop.Bench.Days;
@@ -13,16 +9,12 @@ partial class RestlessPlayer
     /// <summary>Looks into every screen that has a way back.</summary>
     public void VisitAll()
     {
-        foreach (var screen in SceneLayouts.Find<ISceneLayout>(typeof(Game.Startup.GameStart).Assembly).Select(layout => layout.Name).Order(StringComparer.Ordinal))
-            if (screen is not (SceneName.Boot or SceneName.System or SceneName.Title or SceneName.MainFieldScene or SceneName.DecoEdit or SceneName.LoginBonus or "GridTest") && !screen.Contains("Sample")) Visit(screen);
+        foreach (var screen in Screens.All) Visit(screen);
     }
 
     void Visit(string screen)
     {
-        var (world, services) = (Player.Host.World, RunningGame.Services(Player.Host.World));
-        var tester = GameParts.Find<AppSceneTester>().FirstOrDefault(tester => tester.SceneName == screen);
-        var input = tester == null ? null : world.RunUntil(tester.PrepareSceneData(services));
-        services.Resolve<ISceneController>().GoNext(SceneHistoryBehaviour.Keep, screen, input);
+        Screens.Open(Player.Host.World, screen);
         Watch(10);
         Settle();
     }

@@ -33,7 +33,7 @@ static class HandsCommand
             }
             Console.Error.Write($"\rround {round} of {rounds}, {watch.Elapsed.TotalMinutes:0.0} minutes ");
         }
-        Console.WriteLine($"\nseed {seed}: {found} findings in {rounds} rounds on {player.Screens.Count} screens: {string.Join(", ", player.Screens.Order(StringComparer.Ordinal))}");
+        Console.WriteLine($"\nseed {seed}: {found} findings in {rounds} rounds on {player.Seen.Count} screens: {string.Join(", ", player.Seen.Order(StringComparer.Ordinal))}");
         return found == 0 ? 0 : 1;
     }
 

@@ -31,7 +31,8 @@ sealed class ImpatientPlayer
         game.Delivery = line.CarryAsync;
     }
 
-    public HashSet<string> Screens { get; } = [];
+    /// <summary>Where he has been.</summary>
+    public HashSet<string> Seen { get; } = [];
 
     Driver Player => game.Player;
     World World => game.World;
@@ -45,6 +46,7 @@ sealed class ImpatientPlayer
     {
         found.Clear();
         trail.Clear();
+        if (IsHome() && dice.Next(2) == 0) OpenRareScreen();
         line.Change();
         for (var ideas = dice.Next(4, 40); ideas > 0; ideas--) DoSomething();
         trail.Add("GOES HOME");
@@ -72,6 +74,17 @@ sealed class ImpatientPlayer
             default: End(); break;
         }
         Pass(dice.Next(3) == 0 ? dice.NextDouble() * 3 : dice.NextDouble() * .3);
+    }
+
+    /// <summary>Some lie so deep that tapping around seldom leads there.</summary>
+    void OpenRareScreen()
+    {
+        var screen = Screens.All[dice.Next(Screens.All.Length)];
+        trail.Add($"opens {screen}");
+        game.Delivery = null;
+        Screens.Open(World, screen);
+        game.Delivery = line.CarryAsync;
+        Pass(dice.NextDouble() * 4);
     }
 
     void Tap(IEnumerable<SceneObject> choice)
@@ -184,7 +197,7 @@ sealed class ImpatientPlayer
             trail.Add("THE GAME ENDS");
             game.ComeBackAfter(TimeSpan.FromSeconds(5));
         }
-        if (Scene.Length > 0) Screens.Add(Scene);
+        if (Scene.Length > 0) Seen.Add(Scene);
         LookAtCover();
         LookForTwins();
         lock (game.Errors)
