@@ -31,7 +31,7 @@ public sealed class Opening : IFiles
         const float end = 7.2f;
         film.Put(film.Ground(s => Grounds.Evening(s, film.Height)), 0, end);
         film.Clouds(0, end, "#cf9fb6");
-        film.Camera.Look(0, 470, 1020, 1.02f).Look(.2f, 600, 1130, 1.22f, over: 6.5f);
+        film.Camera.Look(0, 530, 1020, 1.02f).Look(.2f, 600, 1130, 1.22f, over: 6.5f);
         film.Rain(Leaf(film), 0, end, 14, 6, -320, sway: 70, turn: 260);
 
         film.Put(film.Shadow(), 0, end).At(760, 1512, 1.2f);
