@@ -15,7 +15,7 @@ namespace Hidamari.Desktop.Bench.Hands;
 sealed class ImpatientPlayer
 {
     /// <summary>Seconds. The way home may lead through a whole first evening.</summary>
-    const double LongestWayHome = 240, LongestEvening = 900, LongestCover = 30;
+    const double LongestWayHome = 900, LongestCover = 30;
 
     readonly SimulatedGame game;
     readonly Random dice;
@@ -168,10 +168,10 @@ sealed class ImpatientPlayer
     /// <summary>As people do who want to go back: they answer, press Escape and wait, and tap around when that doesn't help.</summary>
     bool ComesHome()
     {
-        var begin = World.Clock.RealTime;
+        var end = game.Now.AddSeconds(LongestWayHome);
         for (var tries = 0; !IsHome(); tries++)
         {
-            if (World.Clock.RealTime - begin > (IsEvening || World.Clock.RealTime < begin ? LongestEvening : LongestWayHome)) return false;
+            if (game.Now > end) return false;
             if (IsEvening || Scene == SceneName.LoginBonus) Tap(Player.Touchable);
             else if (Dialogs.Length > 0) GoBack();
             else if (Scene == SceneName.Title && Player.CanClick("Start")) Player.Click("Start");
