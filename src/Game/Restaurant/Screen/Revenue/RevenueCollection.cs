@@ -69,6 +69,8 @@ public sealed class RevenueCollection(
                 await AskForAbsenceAsync();
                 UpdatePushNotifications();
             }
+            // The game may have been started anew meanwhile.
+            leaving.Token.ThrowIfCancellationRequested();
             if (absence.Value > 0) await FillPurseAsync(CoinGetAnimationType.CoinGetDouble, async () =>
             {
                 // The report may stay open for a whole sleep of the machine.
