@@ -14,12 +14,15 @@ static class Screens
             screen is not (SceneName.Boot or SceneName.System or SceneName.Title or SceneName.MainFieldScene or SceneName.DecoEdit or SceneName.LoginBonus or "GridTest") && !screen.Contains("Sample")),
     ];
 
-    /// <summary>Leads there from the restaurant, with what its developers try it out with.</summary>
+    /// <summary>Leads there from the restaurant by the menu, as players go, with what its developers try it out with.</summary>
     public static void Open(World world, string screen)
     {
         var services = RunningGame.Services(world);
         var tester = GameParts.Find<AppSceneTester>().FirstOrDefault(tester => tester.SceneName == screen);
         var input = tester == null ? null : world.RunUntil(tester.PrepareSceneData(services));
-        services.Resolve<ISceneController>().GoNext(SceneHistoryBehaviour.Keep, screen, input);
+        var scenes = services.Resolve<ISceneController>();
+        // The restaurant ends: no player has it hidden below another screen.
+        world.RunUntil(scenes.GoNextAsync(SceneHistoryBehaviour.Clear, SceneName.Menu));
+        if (screen != SceneName.Menu) scenes.GoNext(SceneHistoryBehaviour.Keep, screen, input);
     }
 }

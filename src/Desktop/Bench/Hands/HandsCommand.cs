@@ -14,6 +14,11 @@ static class HandsCommand
     public static int Run(string[] arguments)
     {
         if (Options.Read(arguments, ["--seed", "--level"], ["--festival", "--evening"]) is not { } options) return 2;
+        if (options.Has("--evening") && (options.Has("--level") || options.Has("--festival")))
+        {
+            Console.Error.WriteLine("--evening begins with a new player, who has neither a level nor a festival: leave out --level and --festival.");
+            return 2;
+        }
         var (rounds, seed, level) = (options.First(100), options.Find("--seed", Random.Shared.Next(1, 10_000)), options.Find("--level", 1));
         if (!CheckedPack.Prepare()) return 1;
         var (found, watch) = (0, Stopwatch.StartNew());

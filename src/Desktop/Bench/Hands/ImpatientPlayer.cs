@@ -5,8 +5,10 @@ using Hidamari.Engine.Driving;
 using Hidamari.Engine.Hosting;
 using Hidamari.Engine.Input;
 using Hidamari.Engine.Ui;
+using Hidamari.Game.Brushing.Play;
 using Hidamari.Game.Hud.Clock;
 using Hidamari.Game.Restaurant.Screen;
+using Hidamari.Game.Restaurant.Screen.StoreLevelUp;
 using Hidamari.Game.Restaurant.Screen.TurnChange;
 
 namespace Hidamari.Desktop.Bench.Hands;
@@ -15,13 +17,13 @@ namespace Hidamari.Desktop.Bench.Hands;
 sealed class ImpatientPlayer
 {
     /// <summary>Seconds. The way home may lead through a whole first evening.</summary>
-    const double LongestWayHome = 900, LongestCover = 30;
+    const double LongestWayHome = 900, LongestCover = 30, LongestBlur = 8;
 
     readonly SimulatedGame game;
     readonly Random dice;
     readonly BadLine line;
     readonly List<string> trail = [], found = [];
-    double coveredSince = double.NaN;
+    double coveredSince = double.NaN, blurredSince = double.NaN;
     bool isTwin;
 
     public ImpatientPlayer(SimulatedGame game, Random dice)
@@ -137,7 +139,7 @@ sealed class ImpatientPlayer
     {
         Tell($"sleeps {seconds:0.0} s");
         Player.Host.PutAway(seconds);
-        coveredSince = double.NaN;
+        coveredSince = blurredSince = double.NaN;
     }
 
     /// <summary>Wakes up shortly before day and night turn.</summary>
@@ -207,17 +209,27 @@ sealed class ImpatientPlayer
         }
     }
 
-    /// <summary>The picture of dusk or dawn must not stay.</summary>
+    /// <summary>Neither the picture of dusk or dawn may stay, nor the blur of something that is gone.</summary>
     void LookAtCover()
     {
-        var isCovered = Dialogs.Length == 0 && World.Scenes.Find<TurnChangeAnimator>() is { IsPlaying: true };
-        if (!isCovered) coveredSince = double.NaN;
-        else if (double.IsNaN(coveredSince)) coveredSince = World.Clock.RealTime;
-        else if (World.Clock.RealTime - coveredSince > LongestCover)
+        var isTurning = World.Scenes.Find<TurnChangeAnimator>() is { IsPlaying: true };
+        if (Lasts(Dialogs.Length == 0 && isTurning, ref coveredSince, LongestCover)) Report("day and night have turned, but the picture of it stays");
+        var isWanted = Dialogs.Length > 0 || isTurning || World.Scenes.Find<IndicatorAnimator>() is { IsPlaying: true } || World.Scenes.Find<BrushingView>() != null;
+        if (Lasts(!isWanted && World.Scenes.Find<DialogEffector>() is { IsBlurred: true }, ref blurredSince, LongestBlur)) Report("sees everything blurred, and nothing over it");
+    }
+
+    /// <summary>True once, when something has gone on for longer than that.</summary>
+    bool Lasts(bool isSo, ref double since, double longest)
+    {
+        var now = World.Clock.RealTime;
+        if (!isSo) since = double.NaN;
+        else if (double.IsNaN(since)) since = now;
+        else if (now - since > longest)
         {
-            Report("day and night have turned, but the picture of it stays");
-            coveredSince = double.PositiveInfinity;
+            since = double.PositiveInfinity;
+            return true;
         }
+        return false;
     }
 
     void LookForTwins()
