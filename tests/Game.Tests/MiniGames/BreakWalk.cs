@@ -55,32 +55,13 @@ public sealed class BreakWalk : IDisposable
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>The run is over, but the cat has still to fall.</summary>
-    void TakeBreakWhileFalling()
+    [Fact]
+    public void No_break_is_taken_once_the_run_is_over_and_its_score_counts()
     {
         Start("Tower", SceneName.Tower);
         var cat = game.Player.Host.World.Scenes.Find<ClimberView>()!.Object.Find("Rig")!;
         game.Until(() => cat.Transform.LocalPosition.X != 0, "pushed off the tower");
-        TakeBreak();
-    }
-
-    [Fact]
-    public void Nobody_is_kept_by_a_cat_that_falls()
-    {
-        TakeBreakWhileFalling();
-        game.Click("OK");
-        game.Until(() => Screen == SceneName.MiniGameSelect, "back at the games");
-        Assert.Empty(game.Errors);
-    }
-
-    [Fact]
-    public void A_run_that_ends_during_a_break_shows_its_result_afterwards()
-    {
-        TakeBreakWhileFalling();
-        game.Player.Pass(10);
-        Assert.DoesNotContain("/mini-game/result", game.TakePaths());
-
-        game.Click("Close");
+        game.Player.Press(KeyCode.Escape);
         game.Until(() => game.Player.Sees("Tap to Continue"), "told the result");
         Assert.Contains("/mini-game/result", game.TakePaths());
         Assert.Empty(game.Errors);

@@ -101,6 +101,15 @@ public sealed class DialogStackTests : IDisposable
         Assert.True(player.Sees("upper"));
     }
 
+    /// <summary>Below a screen that is gone it would wait for ever, and keep the blur.</summary>
+    [Fact]
+    public void A_dialog_that_comes_after_its_screen_has_gone_ends_at_once()
+    {
+        ((Component)dialogs).Object.Destroy();
+        player.Pass(.1);
+        Assert.True(Show(new("late")).IsCanceled);
+    }
+
     sealed class TapCounter : Component, IPointerClick
     {
         public int Taps { get; private set; }

@@ -44,6 +44,8 @@ public sealed class DialogManager(CanvasGroup touchBlockerGroup, ExpandButton to
         var kind = input.GetType().DeclaringType ?? throw new InvalidOperationException($"{input.GetType().Name} lies in no dialog.");
         var layout = layouts.FirstOrDefault(layout => layout.Dialog == kind)
             ?? throw new InvalidOperationException("呼び出そうとしたダイアログが見つかりませんでした。TDialog");
+        // Below a screen that a restart has taken away it would never open, never close and keep the blur.
+        if (!this.Exists()) throw new OperationCanceledException("The screen went before its dialog came.");
         touchBlockerButton.Enabled = enabledTouchBlockerButton;
         var dialog = await CreateInstanceAsync(layout, input);
         object? result;

@@ -42,11 +42,13 @@ public sealed class BrushingModel(
         await sounds.PrepareAsync();
     }
 
-    public async Task SendResultAsync()
+    /// <param name="token">Ends with the screen: what its reward looks like then interests nobody.</param>
+    public async Task SendResultAsync(CancellationToken token)
     {
         using (loader.ShowConnection())
         {
             ResultData = await repository.RequestBrushingFinishAsync(input, (int)Game.Result * coefficient.Reward);
+            token.ThrowIfCancellationRequested();
             Load(ResultData.RewardItem, sprite => Reward = sprite);
             Load(ResultData.NextRewardItem, sprite => NextReward = sprite);
             await assetManager.WaitAsync();

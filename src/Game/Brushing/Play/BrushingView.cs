@@ -125,7 +125,7 @@ public sealed class BrushingView : Component, ISceneView
     {
         Brush.PlayOut();
         if (isBrushing) Leave();
-        await model.SendResultAsync();
+        await model.SendResultAsync(DestroyToken);
         isBlurred = true;
         blur.SetBlurAsync(.3f, DestroyToken).Forget();
         await Result.ShowAsync(model);

@@ -35,7 +35,10 @@ public sealed partial class FooterModel
         {
             var choice = await dialogManager.ShowAsync(new BrushingLimitConfirmDialog.Input(item, right));
             if (!choice.IsPositive) return;
-            if (choice.ConsumeType == ConsumeType.Ad) await repository.RequestAdViewAsync("brushing", cat.PlayableCharacterId);
+            if (choice.ConsumeType == ConsumeType.Ad)
+            {
+                using (loader.ShowConnection()) await repository.RequestAdViewAsync("brushing", cat.PlayableCharacterId);
+            }
             await Brush(choice.ConsumeType, choice.TicketId);
         }
 

@@ -99,7 +99,13 @@ public sealed class TowerView : MiniGameView
             await Wait.For(FramePhase.FixedStep, token);
             if (!Pause.IsPaused.CurrentValue) Step(model.Advance(Clock.FixedStep));
         }
-        await Wait.Until(() => climber.IsFinished, token);
+    }
+
+    /// <summary>The run is over while the cat still falls: nobody can take a break then and leave its score behind.</summary>
+    protected override async Task FinishAsync()
+    {
+        await Wait.Until(() => climber.IsFinished, DestroyToken);
+        await base.FinishAsync();
     }
 
     /// <summary>Steamers first: the cat meets them where they are now.</summary>

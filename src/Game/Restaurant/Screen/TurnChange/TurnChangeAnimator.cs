@@ -29,7 +29,9 @@ public sealed class TurnChangeAnimator : Component
     TimeCycleData? latestAnimated;
     TurnChangeAnimationContext? context;
     string currentTrigger = "";
-    int blurStateCount;
+
+    /// <summary>The screen stays soft until this is given back, whatever else becomes of the picture.</summary>
+    bool holdsBlur;
 
     void Construct(ISoundPlayer soundPlayer, IAssetManager assetManager, DialogEffector dialogEffector, AndroidBackKeyController androidBackKeyController) =>
         (this.soundPlayer, this.assetManager, this.dialogEffector, backKey) = (soundPlayer, assetManager, dialogEffector, androidBackKeyController);
@@ -63,7 +65,7 @@ public sealed class TurnChangeAnimator : Component
 
     void Play(TurnChangeAnimationContext next, string trigger, CueSoundData? sound)
     {
-        (context, currentTrigger, blurStateCount, IsPlaying) = (next, trigger, 0, true);
+        (context, currentTrigger, IsPlaying) = (next, trigger, true);
         if (sound != null) soundPlayer.Play(sound);
         Animator.SetTrigger(trigger);
     }
@@ -75,15 +77,17 @@ public sealed class TurnChangeAnimator : Component
 
     void OnStartBlurIn()
     {
-        if (context is not { IsBlur: true }) return;
-        blurStateCount++;
+        if (context is not { IsBlur: true } || holdsBlur) return;
+        holdsBlur = true;
         dialogEffector.SetBlurAsync(BlurInAnimationDuration).Forget();
     }
 
-    void OnStartBlurOut()
+    void OnStartBlurOut() => GiveBlurBack();
+
+    void GiveBlurBack()
     {
-        if (context is not { IsBlur: true }) return;
-        blurStateCount--;
+        if (!holdsBlur) return;
+        holdsBlur = false;
         dialogEffector.ResetBlurAsync(BlurOutAnimationDuration).Forget();
     }
 
@@ -103,8 +107,5 @@ public sealed class TurnChangeAnimator : Component
         context?.OnEndAnimation?.Invoke(context.CurrentTimeCycleData);
     }
 
-    protected override void OnDestroy()
-    {
-        if (IsPlaying && blurStateCount > 0) dialogEffector.ResetBlurAsync(BlurOutAnimationDuration).Forget();
-    }
+    protected override void OnDestroy() => GiveBlurBack();
 }
