@@ -54,6 +54,8 @@ public sealed class LoginBonusView : Component, ISceneView
         ShowCharacter(bonus);
         ShowToday(bonus.TodaySheet.Rewards[0]);
         stamps = LoginBonusCard.LayOut(StampRoot, bonus, presenter.RewardItemPresenters, PlayStampSe, OnTapDay);
+        // For the sparks of the stamp.
+        World.Content.PrepareDrawing(PropSprites.Atlas);
         TapButton.OnClickAsObservable.Where(isEnable => isEnable).Subscribe(_ => OnTapScreen()).AddTo(this);
     }
 

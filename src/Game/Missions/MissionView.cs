@@ -31,7 +31,7 @@ public sealed class MissionView : Component, ISceneView
         ReceiveAllButton.OnClickAsObservable.Subscribe(_ => model.OnClickAllReceiveButton().Forget()).AddTo(this);
         model.Missions.Subscribe(_ => Reload()).AddTo(this);
         model.TabListModel.ActiveTabIndex.Skip(1).Subscribe(_ => ScrollView.UpdateContentsData(rows[Tab])).AddTo(this);
-        return Task.CompletedTask;
+        return assetManager.WaitAsync();
     }
 
     int Tab => model.TabListModel.ActiveTabIndex.CurrentValue;

@@ -48,7 +48,7 @@ public sealed class DragTests : IDisposable
         Play(PointerAction.Down, 100, 200);
         Play(PointerAction.Move, 100, 240);
         Play(PointerAction.Move, 150, 500);
-        Assert.Equal(start + new Vector2(50, 300 + 260), Centre);
+        Assert.Equal(start + new Vector2(50, 300 + 300), Centre);
         Play(PointerAction.Up, 150, 500);
         Assert.Equal(["up", "down"], heard);
 

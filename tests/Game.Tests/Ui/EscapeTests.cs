@@ -53,6 +53,7 @@ public sealed class EscapeTests : IClassFixture<ProjectFolder>
         player.WaitUntil(() => message.IsCompleted, "for Enter to close a message");
 
         Celebrate(player, services);
+        player.Pass(2);
         Assert.Equal(SceneName.MainFieldScene, SceneManager.Instance.CurrentSceneName);
         player.Press(KeyCode.Escape);
         player.WaitUntil(() => SceneManager.Instance.CurrentSceneName != SceneName.MainFieldScene, "to leave");

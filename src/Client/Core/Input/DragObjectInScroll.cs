@@ -77,7 +77,8 @@ public sealed class DragObjectInScroll : Component, IPointerDown, IPointerUp, ID
     {
         IsDragging = true;
         // The listener may put the element into another parent: its place on the canvas stays.
-        grip = Place - Canvas.FromWindow(e.Position);
+        // It lay still until now, however far a quick finger is already.
+        grip = Place - Canvas.FromWindow(e.PressPosition);
         onBeginDrag.OnNext(e);
     }
 

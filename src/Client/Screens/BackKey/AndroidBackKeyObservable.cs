@@ -7,7 +7,7 @@ namespace Hidamari.Client.Screens.BackKey;
 public abstract class AndroidBackKeyObservable
 {
     /// <summary>Who presses twice means what was just closed, not what lay below it; still less does he want to leave the game.</summary>
-    const double QuietSeconds = .5, LongQuietSeconds = 1;
+    const double QuietSeconds = .5, LongQuietSeconds = 3;
 
     public enum State { Idle, Running, Stop }
 

@@ -28,7 +28,7 @@ public sealed class DownloadBar : Component
         Fill.FillAmount = progress;
         Knob.AnchorMin = Knob.AnchorMax = new(Math.Clamp(progress, 0, 1), .5f);
         const float megabyte = 1024 * 1024;
-        Size.Text = data.TotalSize <= 0 ? "" : string.Create(CultureInfo.CurrentCulture, $"{data.TotalSize * progress / megabyte:0.0} MB / {data.TotalSize / megabyte:0.0} MB");
+        Size.Text = data.TotalSize < megabyte / 20 ? "" : string.Create(CultureInfo.CurrentCulture, $"{data.TotalSize * progress / megabyte:0.0} MB / {data.TotalSize / megabyte:0.0} MB");
     }
 
     public void Complete(DownloadProgressData data)

@@ -18,6 +18,6 @@ public struct DragSpeed
         lastMove = clock.RealTime;
     }
 
-    /// <summary>In the same unit a second. The present frame doesn't count as rest, however long it took.</summary>
+    /// <summary>In the same unit a second. The present frame doesn't count as rest, up to the clock's longest step.</summary>
     public readonly Vector2 Now(Clock clock) => clock.RealTime - clock.RealDelta - lastMove < Memory ? speed : Vector2.Zero;
 }

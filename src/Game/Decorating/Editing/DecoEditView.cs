@@ -79,7 +79,6 @@ public sealed class DecoEditView : Component
         DecorationEmptyRoot.Active = presenter.DecoEditItemIconPresenters.Length == 0;
     }
 
-    /// <summary>Also while something is chosen.</summary>
     /// <summary>Small until its turn comes.</summary>
     static void Pop(SceneObject cell, float delay)
     {
@@ -88,6 +87,7 @@ public sealed class DecoEditView : Component
         Tween.Value(cell, .6f, 1, .25f, Scale, Ease.OutBack, delay);
     }
 
+    /// <summary>Also while something is chosen.</summary>
     void CallHint()
     {
         (SelectedNameText.Text, SelectedEffectText.Text, HintText.Object.Active) = ("", "", true);

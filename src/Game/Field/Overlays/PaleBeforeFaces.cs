@@ -6,7 +6,7 @@ namespace Hidamari.Game.Field.Overlays;
 /// <summary>Lets the face of a cat be seen through what hangs over the field. It can still be tapped.</summary>
 public sealed class PaleBeforeFaces : Component
 {
-    const float Pale = .25f, FadeSeconds = .4f;
+    const float Pale = .1f, FadeSeconds = .4f;
 
     /// <summary>Half the room that a face takes, with a sign beside it.</summary>
     static readonly Vector2 face = new(2.9f, 2.6f);

@@ -24,6 +24,9 @@ sealed class GachaPerformanceLayout : ISceneLayout
         new(GachaPerformanceView.Out, new Clip(GachaPerformanceView.Out, .3f) { ClipTrack.Alpha("Light", (0, 1), (.3f, 0)), ClipTrack.Alpha("Capsule", (0, 0)) }),
     ], [new(null, GachaPerformanceView.In) { Trigger = GachaPerformanceView.In }, new(null, GachaPerformanceView.Out) { Trigger = GachaPerformanceView.Out }]);
 
+    /// <summary>Who taps on through all capsules must not hit "draw again" on the card that follows.</summary>
+    const float BelowResult = 860;
+
     public string Name => SceneName.GachaPerformance;
     public IEnumerable<string> Needs => [PropSprites.Atlas];
 
@@ -35,7 +38,7 @@ sealed class GachaPerformanceLayout : ISceneLayout
         ParametricFader movieFader = new(movieGroup) { FadeInDuration = .35f, ShowAsStart = true }, skipFader = new(skipGroup);
         Animator light = new() { Plan = back };
         var capsule = Standing.At(PropSprites.Capsule(1), 0, 0, 1.9f);
-        SceneObject card = RevealCardLayout.Build(), prompt = TapPromptLayout.Build();
+        SceneObject card = RevealCardLayout.Build(), prompt = TapPromptLayout.Build(BelowResult);
         TextButton skip = new(SceneText.GachaPerformance.SkipAllButton, ButtonLook.Paper, Place.TopRight(170, 82, 280, 72)) { Sound = AppButton.SeType.Cancel };
         var view = new GachaPerformanceView
         {

@@ -63,7 +63,7 @@ sealed class MainLayout : ISceneLayout
             {
                 new Canvas { Order = CanvasOrder.Screen },
                 new SceneObject("Locks", Place.Fill()) { locks }, pills, banners, nextMission, miniGames.TransitionButton, events.TransitionButton, indicator,
-                new SceneObject("BesidePopup", Place.Fill()) { background, new TouchArea() }, popups,
+                new SceneObject("BesidePopup", Place.Fill()) { background, new BesideCard(pills) }, popups,
             },
             new SceneObject("Presentations", new RectTransform()) { new Canvas { Order = CanvasOrder.Animation }, turnChange, levelUp },
         });

@@ -13,8 +13,8 @@ static class FacilityLayout
     /// <summary>From the tail to the middle of the card: it stands at the left, since whoever works at a facility is seen at the right of it.</summary>
     const float Aside = 170;
 
-    /// <summary>What the card then needs at the left of its tail.</summary>
-    public const float RoomLeft = Aside + CardWidth / 2 + StaysInSight.Margin;
+    /// <summary>What the card then needs at the left and at the right of its tail.</summary>
+    public const float RoomLeft = CardWidth / 2 + Aside + StaysInSight.Margin, RoomRight = CardWidth / 2 - Aside + StaysInSight.Margin;
 
     /// <summary>The middle of the text on a pill with an arrow.</summary>
     public static readonly Vector2 LevelAt = new(44, 25);

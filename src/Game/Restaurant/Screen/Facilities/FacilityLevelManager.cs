@@ -101,8 +101,8 @@ public sealed class FacilityLevelManager : Component
         var view = camera.View;
         var unit = view.Height / ((RectTransform)PopupParent.Transform).Height;
         var above = Math.Max(0, tip.Y + RoomAbove * unit - view.Top);
-        var left = isTutorial ? 0 : Math.Min(0, tip.X - FacilityLayout.RoomLeft * unit - view.Position.X);
-        if (above > 0 || left < 0) cameraController.MoveToPosition(cameraController.CameraPosition + new Vector3(left, above, 0), cameraController.CameraSize);
+        var aside = isTutorial ? 0 : Math.Min(0, tip.X - FacilityLayout.RoomLeft * unit - view.X) + Math.Max(0, tip.X + FacilityLayout.RoomRight * unit - view.Right);
+        if (above > 0 || aside != 0) cameraController.MoveToPosition(cameraController.CameraPosition + new Vector3(aside, above, 0), cameraController.CameraSize);
     }
 
     public void ClosePopup()

@@ -35,7 +35,7 @@ static class IndicatorLayout
         var margin = Sprites.Margin(Sprites.Card);
         return (new SceneObject("Indicator", Place.TopLeft(318, 106, 588, 156))
         {
-            view, animator, group,
+            view, animator, group, new TouchArea(),
             new SceneObject("Ground", Place.Fill(-margin, -margin, -margin, -margin)) { Pictures.Of(Sprites.Card) },
             new SceneObject("Star", Place.TopLeft(74, 72, 0, 0))
             {
