@@ -1,4 +1,5 @@
 using System.Numerics;
+using Hidamari.Client.Core.Times;
 using Hidamari.Client.Screens.Dialogs;
 using Hidamari.Desktop.Bench.Days;
 using Hidamari.Engine.Driving;
@@ -72,7 +73,7 @@ sealed class ImpatientPlayer
             case < 33: Drag(); break;
             case < 36: Pass(dice.NextDouble() * 20); break;
             case < 37: Write(); break;
-            case < 39: Sleep(dice.Next(3) == 0 ? UntilTurn() : Math.Exp(dice.NextDouble() * 9)); break;
+            case < 39: Sleep(dice.Next(9) switch { < 3 => UntilTurn(), 3 => PastMidnight(), _ => Math.Exp(dice.NextDouble() * 9) }); break;
             default: End(); break;
         }
         Pass(dice.Next(3) == 0 ? dice.NextDouble() * 3 : dice.NextDouble() * .3);
@@ -149,6 +150,9 @@ sealed class ImpatientPlayer
         // The clock of the first evening stands still.
         return left is > 8 and < 600 ? left - dice.NextDouble() * 8 : .5;
     }
+
+    /// <summary>Wakes up in a new day, of which the game has still to tell.</summary>
+    double PastMidnight() => (TimeSpan.FromDays(1) - game.Now.ToOffset(DateTimeUtility.JstBaseTimeOffset).TimeOfDay).TotalSeconds + dice.NextDouble() * 1800;
 
     void End()
     {
