@@ -33,7 +33,7 @@ sealed class ButtonsExhibit() : KitExhibit("buttons")
         }
         screen.Add(new TextButton(In("交換する", "Exchange"), ButtonLook.Coral, Place.Top(-250, 1030, 480, 108)) { Price = (Sprites.Gem, "150") });
         screen.Add(new TextButton("Exchange everything", ButtonLook.Teal, Place.Top(270, 1030, 480, 108)) { Price = (Sprites.Coin, "1,250"), Icon = Sprites.Gift });
-        string[] round = [Sprites.Back, Sprites.Close, Sprites.Pause, Sprites.Help, Sprites.Previous, Sprites.Next, Sprites.Plus, Sprites.Minus, Sprites.Edit, Sprites.AddFunds];
+        string[] round = [Sprites.Back, Sprites.Close, Sprites.Pause, Sprites.Help, Sprites.Previous, Sprites.Next, Sprites.Plus, Sprites.Minus, Sprites.Edit, Sprites.SmallHelp];
         for (var i = 0; i < round.Length; i++) screen.Add(new RoundButton(round[i], Place.TopLeft(80 + i * 102, 1170, 0, 0)));
         Row(screen, 1310, i => new RingButton(In("かざる", "Decorate"), Sprites.RingCoral, Sprites.Sofa, Place.TopLeft(120 + i * 170, 1320, 146, 146)));
         var chosen = new RingButton(In("メニュー", "Menu"), Sprites.RingSky, Sprites.Menu, Place.TopLeft(640, 1320, 146, 146)) { Badge = { Count = 3 } };

@@ -70,7 +70,7 @@ public static class RevealCardLayout
         new SceneObject("Flash", OnCard(384, 360, 1000, 1000)) { Pictures.Of(Sprites.Glow) },
         new SceneObject("Ghost", OnCard(384, 344, 740, 740)) { ghost },
         // Cuts wide things and their shadows off at the sides of the frame, and lets them fall in from far above.
-        new SceneObject("Window", OnCard(384, 14, 704, 1428)) { new ClipBox(), new SceneObject("Thing", InWindow(344, 850)) { icon } },
+        new SceneObject("Window", OnCard(384, 14, 704, 1428)) { new ClipBox(), new SceneObject("Thing", InWindow(368, 790)) { icon } },
         new SceneObject("Ticket", OnCard(384, 378, 560, 560)) { ticket },
         new SceneObject("Puff", OnCard(384, 590, 10, 10)) { Cloud() },
         Mark("New", "NEW", 66, 58, 10), Mark("Max", SceneText.Common.Max.ToText(), 702, 58, -10),

@@ -7,7 +7,7 @@ public static partial class Sprites
         LargeTeal = "btn_l_teal", LargeCoral = "btn_l_red", LargeMustard = "btn_l_org", LargePaper = "btn_l_wht", LargeOff = "btn_l_gry",
         SmallTeal = "btn_s_teal", SmallCoral = "btn_s_red", SmallMustard = "btn_s_org", SmallPaper = "btn_s_wht", SmallOff = "btn_s_gry",
         RoundPaper = "btn_round", StartButton = "btn_start", ActionButton = "btn_action", Back = "btn_back", Close = "btn_close", Pause = "btn_pause", Help = "btn_help",
-        Previous = "btn_previous", Next = "btn_next", Plus = "btn_plus", Minus = "btn_minus", AddFunds = "btn_add_funds", Edit = "btn_edit", PlaceHere = "btn_place_here",
+        Previous = "btn_previous", Next = "btn_next", Plus = "btn_plus", Minus = "btn_minus", SmallHelp = "btn_help_small", Edit = "btn_edit", PlaceHere = "btn_place_here",
         HoldRing = "btn_hold_ring";
 
     /// <summary>The same button while a finger is on it.</summary>

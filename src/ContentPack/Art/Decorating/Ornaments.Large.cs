@@ -159,7 +159,7 @@ static partial class Ornaments
         foreach (var (x, lean) in new[] { (46, 16), (54, 32), (40, 4) })
         {
             s.Line($"M{x - 8} 4Q{x} -60 {x + lean} -112", "#b9c78a", 3.4f);
-            s.Line($"M{x + lean - 3} -98L{x + lean + 5} -136", "#f0dcb4", 8, .9f);
+            s.Line($"M{x + lean - 3} -98L{x + lean + 5} -136", "#dbb27c", 8);
         }
     });
 

@@ -26,10 +26,10 @@ static class RoundButtons
             s.Fill(Circle(0, 0, 36), Ink.Down((0, "#84cfc0"), (1, Palette.Teal)));
             s.At(0, 1, 1, () => s.Fill("M-7 -28Q-7 -31 -4 -31H4Q7 -31 7 -28V-23H-7ZM-7 -20H7V11L1.5 22Q0 24 -1.5 22L-7 11Z", SKColors.White), 40);
         }),
-        Part.Fixed(Sprites.AddFunds, 42, 42, s =>
+        Part.Fixed(Sprites.SmallHelp, 42, 42, s =>
         {
             s.Fill(Circle(0, 0, 21), Ink.Down((0, Palette.Teal.Lit(.25f)), (1, Palette.Teal)));
-            Cross(s, SKColors.White, 9.5f, 5.5f);
+            QuestionMark(s, SKColors.White, .62f);
         }),
         .. Rings(Sprites.RingCoral, Palette.Coral), .. Rings(Sprites.RingLavender, Palette.Lavender), .. Rings(Sprites.RingMustard, Palette.Mustard),
         .. Rings(Sprites.RingTeal, Palette.Teal), .. Rings(Sprites.RingSky, Palette.Sky), .. Rings(Sprites.RingWood, Hex("#d3a077"))

@@ -67,7 +67,7 @@ static class GameSettings
         ("max_default_name_random", "10000"),
         ("player_name_max_byte", "16"),
 
-        ("header_coin_help_id", $"{Screens.Help.Coins}"),
+        ("header_coin_help_id", $"{Screens.Help.CoinUses}"),
         ("decoration_list_help_id", $"{Screens.Help.Decorations}"),
         ("costume_list_help_id", $"{Screens.Help.Costumes}"),
         ("friendship_level_help_id", $"{Screens.Help.Friendship}"),

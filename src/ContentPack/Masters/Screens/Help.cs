@@ -9,7 +9,7 @@ namespace Hidamari.ContentPack.Masters.Screens;
 /// </summary>
 static class Help
 {
-    public const int Coins = 2, Decorations = 3, Costumes = 4, Friendship = 5;
+    public const int Coins = 2, Decorations = 3, Costumes = 4, Friendship = 5, CoinUses = 21;
     const int Diner = 1, MoreToDo = 6, FirstMovie = 7, Contact = 8, CopyId = 9;
     const int Top = 0;
     const int FirstOfEvents = 100, FirstRankings = 200, FirstEventDecorations = 1000;
@@ -62,7 +62,7 @@ static class Help
     static void AddCoins(MasterRows rows)
     {
         Entry(rows, Coins, ("コインと「いいね」", "Coins and Likes"), HelpContentType.Help);
-        Page(rows, 21, ("コインの つかいみち", "What Coins Are For"), Coins, Picture("sales"),
+        Page(rows, CoinUses, ("コインの つかいみち", "What Coins Are For"), Coins, Picture("sales"),
             ("コインは お店の売上です。\nせつびの レベルアップと、コインガチャに\nつかえます。", "Coins are what the diner earns.\nSpend them on facility levels\nand on the Coin Gacha."));
         Page(rows, 22, ("いいね効果", "The Like Bonus"), Coins, Picture("likes"),
             ("売上に、「いいね」の数 × いいね効果を たすと、\nその日の コインになります。", "Each like is worth as many Coins\nas your Like Bonus says."),

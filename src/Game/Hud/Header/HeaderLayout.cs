@@ -12,7 +12,7 @@ static class HeaderLayout
         var counter = FlyingCoins.Counter();
         SceneObject coinIcon = Icon(Sprites.Coin), coinNumber = Number(coins);
         coinNumber.Add(counter);
-        var help = new RoundButton(Sprites.AddFunds, Place.Right(30, 0, 42, 42));
+        var help = new RoundButton(Sprites.SmallHelp, Place.Right(30, 0, 42, 42));
         help.Object.Name = "CoinHelp";
         var detail = new SurfaceButton(Sprites.Pill, Place.Center(0, 0, Width, Height)) { coinIcon, coinNumber, help };
         detail.Object.Name = "Coins";
