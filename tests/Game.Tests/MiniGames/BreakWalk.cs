@@ -30,7 +30,7 @@ public sealed class BreakWalk : IDisposable
     void TakeBreak()
     {
         game.Player.Press(KeyCode.Escape);
-        game.Until(() => game.Player.CanClick("Close"), "asked");
+        game.Until(() => game.Player.CanClick("Quit"), "asked");
     }
 
     [Fact]
@@ -44,12 +44,12 @@ public sealed class BreakWalk : IDisposable
         game.Player.Pass(20);
         Assert.Equal(score, Score);
 
-        game.Click("Close");
+        game.Click("Keep Playing");
         game.Until(() => Score != score, "running on");
         game.Player.Pass(.5);   // the key rests for a moment after a dialog
 
         TakeBreak();
-        game.Click("OK");
+        game.Click("Quit");
         game.Until(() => Screen == SceneName.MiniGameSelect, "back at the games");
         Assert.DoesNotContain("/mini-game/result", game.TakePaths());
         Assert.Empty(game.Errors);

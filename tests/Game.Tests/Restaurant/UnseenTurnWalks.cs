@@ -98,6 +98,20 @@ public sealed class UnseenTurnWalks : IDisposable
         AssertIsUncovered();
     }
 
+    /// <summary>As when the player goes elsewhere just then.</summary>
+    [Fact]
+    public void A_picture_of_the_turn_that_is_taken_away_while_it_goes_leaves_nothing_blurred()
+    {
+        var picture = game.Get<TurnChangeAnimator>();
+        picture.PlayMorning(new(Clock.CurrentTimeCycleData, IsBlur: true, IsLoopWait: false, OnStartOut: _ => picture.Object.Active = false));
+        game.Player.Pass(2);
+        Assert.True(game.World.Scenes.Find<DialogEffector>()!.IsBlurred);
+        game.Until(() => !picture.Object.Active, "switched off");
+        picture.Object.Destroy();
+        game.Player.Pass(1);
+        Assert.False(game.World.Scenes.Find<DialogEffector>()!.IsBlurred);
+    }
+
     /// <summary>Once all has been read.</summary>
     void AssertIsUncovered()
     {

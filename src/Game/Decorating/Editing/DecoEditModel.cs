@@ -161,7 +161,8 @@ public sealed partial class DecoEditModel(
     /// <summary>Saves what is fast. False when the player stays for the sake of what is not.</summary>
     public async Task<bool> ConfirmEdit()
     {
-        if (HasChanged && !await dialogManager.AskAsync(SceneText.Common.Confirm, SceneText.DecorationConfirmDialog.Body)) return false;
+        if (HasChanged && !await dialogManager.AskAsync(SceneText.Common.Confirm, SceneText.DecorationConfirmDialog.Body,
+            SceneText.DecorationConfirmDialog.Leave, no: SceneText.Common.GameStayButton)) return false;
         using (loader.ShowConnection()) await repository.RequestDecoEditAsync(Decided);
         return true;
     }

@@ -46,7 +46,9 @@ public static class DrawQuestions
         var question = SceneText.GachaDialog.DialogGemNoticeText.ToText();
         if (!way.HasRemainingPulls) return new(gacha, question, null) { Guide = SceneText.GachaDialog.CoinPullLimitMessage.ToText() };
         var draw = Draw(SceneText.GachaDialog.GemPullButton, way.ConsumeItemInfo.Price.ToStringWithUnit("0.##"), Sprites.Coin);
-        return way.ConsumeItemInfo.IsItemShortage ? new(gacha, question, draw with { IsEnable = false }) { Guide = SceneText.GachaDialog.CoinShortageMessage.ToText() } : new(gacha, question, draw);
+        return way.ConsumeItemInfo.IsItemShortage
+            ? new(gacha, question, draw with { IsEnable = false }) { Guide = SceneText.GachaDialog.CoinShortageMessage.ToText() }
+            : new(gacha, question, draw) { Guide = SceneText.GachaDialog.CoinPriceGuide.ToText() };
     }
 
     static DrawButton Draw(SceneTextId caption, string price, string? picture = null) =>

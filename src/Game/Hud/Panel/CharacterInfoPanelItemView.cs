@@ -12,6 +12,9 @@ public sealed class CharacterInfoPanelItemView : Component
     /// <summary>Where cats have their friendship.</summary>
     public required Label GuestName { get; init; }
 
+    /// <summary>Above the friendship.</summary>
+    public required Label CatName { get; init; }
+
     /// <summary>Says that a tap on the face lets the camera follow.</summary>
     public required SceneObject FollowMark { get; init; }
     public required AppButton InfoButton { get; init; }
@@ -31,7 +34,7 @@ public sealed class CharacterInfoPanelItemView : Component
         FriendshipLvGaugeView.Object.Active = presenter.FriendshipLvGauge != null;
         if (presenter.FriendshipLvGauge != null) FriendshipLvGaugeView.Initialize(presenter.FriendshipLvGauge);
         GuestName.Object.Active = presenter.FriendshipLvGauge == null;
-        GuestName.Text = presenter.Name;
+        GuestName.Text = CatName.Text = presenter.Name;
         var canFollow = presenter.FollowButtonType == FollowButtonType.Normal;
         CharacterIconView.SetButtonClickable(canFollow);
         FollowMark.Active = canFollow;

@@ -50,10 +50,10 @@ static class CharacterInfoPanelLayout
             new SceneObject("Circle", Place.Fill(10, 10, 10, 10)) { circle }, new SceneObject("Face", Place.Center(0, 2, 186, 186)) { face }, follow,
         };
         portrait.HidesOff = true;
-        Label level = new("", TextLook.Title(38, TextLook.Cream)), name = new("", TextLook.Title(36) with { Wraps = true, LineSpacing = 1.15f });
+        Label level = new("", TextLook.Title(38, TextLook.Cream)), name = new("", TextLook.Title(36) with { Wraps = true, LineSpacing = 1.15f }), catName = new("", TextLook.Title(32));
         var view = new CharacterInfoPanelItemView
         {
-            CharacterIconView = portrait.Object.Add(new CharacterIconView { IconImage = face, CharacterIconCircleImage = circle, Button = portrait }), FollowMark = follow, GuestName = name,
+            CharacterIconView = portrait.Object.Add(new CharacterIconView { IconImage = face, CharacterIconCircleImage = circle, Button = portrait }), FollowMark = follow, GuestName = name, CatName = catName,
             FriendshipLvGaugeView = new() { FriendshipGauge = new Gauge(Place.Bottom(0, 20, 186, 18)), FriendshipLvText = level },
             InfoButton = Button(SceneText.Fotter.InfoButton, Sprites.RingSky, Sprites.Profile), VoiceListButton = Button(SceneText.Fotter.VoiceButton, Sprites.RingMustard, Sprites.Voice),
             CostumeButton = Button(SceneText.Fotter.CostumeButton, Sprites.RingLavender, Sprites.Clothes), BrushingButton = Button(SceneText.Fotter.BrushingButton, Sprites.RingCoral, Sprites.Brush),
@@ -64,7 +64,7 @@ static class CharacterInfoPanelLayout
             new SceneObject("Name", Place.TopLeft(355, 126, 214, 110)) { name },
             new SceneObject("Friendship", Place.TopLeft(355, 130, 186, 130))
             {
-                view.FriendshipLvGaugeView, view.FriendshipLvGaugeView.FriendshipGauge,
+                view.FriendshipLvGaugeView, view.FriendshipLvGaugeView.FriendshipGauge, new SceneObject("CatName", Place.Top(0, -22, 214, 44)) { catName },
                 new SceneObject("Heart", Place.Left(38, -28, 78, 78)) { Pictures.Of(Sprites.Heart) },
                 new SceneObject("Level", Place.Left(38, -30, 60, 50)) { level },
                 new SceneObject("Text", Place.Left(135, -28, 110, 40)) { new Label(SceneText.Fotter.Friendship.ToText(), TextLook.Title(26)) },

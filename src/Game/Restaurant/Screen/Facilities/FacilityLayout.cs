@@ -69,7 +69,7 @@ static class FacilityLayout
             new SceneObject("Card", Place.Top(0, CardHeight / 2, CardWidth, CardHeight))
             {
                 new StaysInSight(isAside ? -Aside : 0), new Skin(Sprites.Popup),
-                new SceneObject("Tag", Place.Top(0, 0, 216, 52))
+                new SceneObject("Tag", Place.Top(0, 0, 300, 52))
                 {
                     new Skin(Sprites.TagMustard) { TakesTouches = false }, new SceneObject("Text", Place.Fill(20, 0, 20, 0)) { new Label(SceneText.FacilityLevelUpPopup.Title.ToText(), TextLook.Title(28, TextLook.Cream)) },
                 },
