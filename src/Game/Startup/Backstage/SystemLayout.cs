@@ -19,7 +19,8 @@ sealed class SystemLayout : ISceneLayout
         scene.Add(new SceneObject("System")
         {
             new SystemSceneLifetimeScope(),
-            new SystemScene(),
+            // Until the player is known, no clock runs that could be late after a sleep.
+            new SystemScene { Option = new() { EnableTimeCycleObserve = false } },
             new TimeCycleObserver(),
         });
         scene.Add(FooterLayout.Build());
