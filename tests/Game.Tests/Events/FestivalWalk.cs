@@ -107,7 +107,7 @@ public sealed class FestivalWalk : IDisposable
     void PlayTower()
     {
         game.Click("Tower");
-        Open("common@ok_button", SceneName.Tower);
+        Open("minigame_help_dialog@play_button", SceneName.Tower);
         game.Until(() => game.Player.Sees("Tap to Continue"), "told the result");
         game.Click("Tap to Continue");
         game.Arrive(SceneName.EventMain);

@@ -23,7 +23,7 @@ public sealed class BreakWalk : IDisposable
         game.Click("mini_game_select@title");
         game.Until(() => Screen == SceneName.MiniGameSelect, "choosing a game");
         game.Click(card);
-        game.Click("common@ok_button");
+        game.Click("minigame_help_dialog@play_button");
         game.Until(() => Screen == screen, "in the game");
     }
 

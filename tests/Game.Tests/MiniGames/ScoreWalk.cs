@@ -30,7 +30,7 @@ public sealed class ScoreWalk : IDisposable
             game.Click(card);
             if (scene == SceneName.Puzzle) ChoosePicture();
             // Nobody has played it before.
-            game.Click("common@ok_button");
+            game.Click("minigame_help_dialog@play_button");
             game.Arrive(scene);
             var score = "";
             game.Until(() => IsBack(ref score), "back at the games", longest: 200);

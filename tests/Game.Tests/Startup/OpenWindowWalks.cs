@@ -84,7 +84,7 @@ public sealed class OpenWindowWalks : IDisposable
         game.Click("mini_game_select@title");
         game.Arrive(SceneName.MiniGameSelect);
         game.Click("Tower");
-        game.Click("common@ok_button");
+        game.Click("minigame_help_dialog@play_button");
         game.Arrive(SceneName.Tower);
         game.Host.PutAway(TimeSpan.FromHours(5).TotalSeconds);
         game.Until(() => game.Player.Sees("Tap to Continue"), "told the result");

@@ -24,12 +24,7 @@ public sealed class FestivalPictures : IPictures
             .. Worded(Name("banner_gacha"), (path, english) => Wide(path, 960, 264, s => GachaBanner(s, theme, english))),
             .. Worded(Name("banner_event_pass"), (path, english) => Wide(path, 992, 236, s => Pass(s, theme, english))),
             new(Name("air_event"), () => Sketch.Fine(-50, -50, 100, 100, 1, theme.Drifting)),
-            Sign(Name("icon_event"), s =>
-            {
-                s.Fill(Circle(0, 0, 94), Ink.Down((0, theme.Accent.Lit(.3f)), (1, theme.Accent)));
-                s.Fill(Circle(0, 0, 76), "#fffaf0");
-                s.At(0, 0, 1.75f, () => Marks.Thumb(s));
-            }),
+            Sign(Name("icon_event"), s => Like(s, theme)),
              Sign(Name("icon_event_ranking"), s =>
             {
                 s.At(0, 24, 1.06f, () => theme.Point(s));
@@ -45,6 +40,14 @@ public sealed class FestivalPictures : IPictures
     static Picture Wide(string path, float width, float height, Action<Sketch> draw) => new(path, () => Sketch.Scene(0, 0, width, height, 1, draw).Graded());
 
     static Picture Sign(string path, Action<Sketch> draw) => new(path, () => Sketch.Fine(-110, -110, 220, 220, .8f, draw)) { PixelsPerUnit = .8f };
+
+    /// <summary>What hangs over the guests of a festival. Its points look otherwise: a like doesn't bring them.</summary>
+    internal static void Like(Sketch s, Theme theme)
+    {
+        s.Fill(Circle(0, 0, 94), Ink.Down((0, theme.Accent.Lit(.3f)), (1, theme.Accent)));
+        s.Fill(Circle(0, 0, 76), "#fffaf0");
+        s.At(0, 0, 1.75f, () => Marks.Thumb(s));
+    }
 
     static void Logo(Sketch s, Theme theme, bool english, float size) => s.At(0, 0, size, () => FeltWords.Draw(s, theme.Accent, english ? theme.EnglishName : theme.Name));
 

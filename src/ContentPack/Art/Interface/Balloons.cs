@@ -40,7 +40,7 @@ static class Balloons
 
     static Picture LevelPill(string name, float left, float width, Ink fill, Action<Sketch> arrow) => Part.Fixed(name, 122, 64, s => s.At(-61, -32, () =>
     {
-        Surfaces.Surface(s, Felt.Shape.Union(Box(left, 0, width, 50, 25), ((Outline)"M50 46L61 63L72 46Z").Path), fill, 5, 6, .3f);
+        Surfaces.Surface(s, Felt.Shape.Union(Box(left, 0, width, 50, 25), ((Outline)"M72 46L61 63L50 46Z").Path), fill, 5, 6, .3f);
         arrow(s);
     }));
 

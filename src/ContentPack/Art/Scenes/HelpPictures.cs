@@ -35,7 +35,7 @@ public sealed class HelpPictures : IPictures
             foreach (var (x, y, draw) in signs) s.At(HouseView.World(x, y), 1.2f, () => draw(s));
         }));
 
-    static Action<Sketch> Sign(Theme theme) => s => Balloons.Marker(s, "#9dbbe6", s => s.At(0, 0, .36f, () => theme.Point(s)));
+    static Action<Sketch> Sign(Theme theme) => s => Balloons.Marker(s, "#9dbbe6", s => s.At(0, 0, .36f, () => FestivalPictures.Like(s, theme)));
 
     static void Sales(Sketch s)
     {

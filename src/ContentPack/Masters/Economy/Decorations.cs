@@ -93,7 +93,7 @@ static class Decorations
     {
         var id = place * 10 + variant;
         var (first, further) = stars switch { 1 => (5, 1), 2 => (18, 4), _ => (50, 10) };
-        rows.AddItem(ItemIds.Decoration(id), ItemType.Decoration, name, ("場所ごとに いちばん いい かざりだけ いいね効果に 数えます。", "Only the best one for each place adds to your Like Bonus."));
+        rows.AddItem(ItemIds.Decoration(id), ItemType.Decoration, name, ("いいね効果は、場所ごとに いちばん 高い かざりで きまります。", "Only the best one for each place adds to your Like Bonus."));
         rows.Add(new DecorationMaster
         {
             Id = id, ItemId = ItemIds.Decoration(id), Rarity = (byte)stars, Genre = (byte)genre, EffectType = 1, EffectMin = first,

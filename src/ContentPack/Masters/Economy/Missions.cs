@@ -33,16 +33,16 @@ static class Missions
         AddLadder(rows, 303, MissionAchieveType.Coin, ("売上を ぜんぶで {0:N0}コイン あつめる", "Earn {0:N0} Coins in all"), Gem, 100,
             50000, 300000, 1500000, 6000000, 20000000, 60000000, 150000000, 400000000, 1000000000, 2000000000);
         AddLadder(rows, 304, GetDecoType, ("かざりを {0}種類 あつめる", "Collect {0} kinds of decorations"), GachaTicket, 1, 5, 10, 15, 20, 30, 40, 50, 60, 70, 80, 90, 100);
-        AddLadder(rows, 305, DecoDeck, ("かざりデッキの いいね効果を {0}に する", "Reach a Decoration Deck bonus of {0}"), TwoStarTicket, 1, 50, 100, 200, 350, 500, 700, 900, 1200, 1500);
+        AddLadder(rows, 305, DecoDeck, ("かざりの いいね効果を {0}に する", "Reach a Decoration Like Bonus of {0}"), TwoStarTicket, 1, 50, 100, 200, 350, 500, 700, 900, 1200, 1500);
         AddLadder(rows, 306, Login, ("ぜんぶで {0}日 あそびに くる", "Play on {0} days in all"), SparklingGem, 100, 2, 4, 7, 14, 21, 30, 45, 60, 80, 100);
-        AddLadder(rows, 307, BrushingSuccess, ("ブラッシングで だいせいこうを {0}回 だす", "Brush to Great Success ×{0}"), BrushingTicket, 3,
+        AddLadder(rows, 307, BrushingSuccess, ("ブラッシングの だいせいこう {0}回", "Brush to Great Success ×{0}"), BrushingTicket, 3,
             1, 5, 15, 30, 60, 100, 150, 220, 300, 400);
-        AddLadder(rows, 308, Gacha, ("ガチャを ぜんぶで {0}回 ひく", "Draw {0} times in all"), Pouch, 1, 10, 30, 60, 100, 150, 200, 300, 450, 600, 800, 1000);
+        AddLadder(rows, 308, Gacha, ("ガチャ ぜんぶで {0}回", "Draw {0} times in all"), Pouch, 1, 10, 30, 60, 100, 150, 200, 300, 450, 600, 800, 1000);
         // With the first week's and those of the store levels there is a costume ticket for each cat.
-        Add(rows, 309, Cumulative, MiniGameGold, ("金メダルを ぜんぶで {0}こ とる", "Gold medals in all: {0}"),
+        Add(rows, 309, Cumulative, MiniGameGold, ("金メダル ぜんぶで {0}こ", "Gold medals in all: {0}"),
             [(1, CostumeTicket, 1), (4, CostumeTicket, 1), (10, CostumeTicket, 1), (20, ThreeStarTicket, 1), (40, ThreeStarTicket, 2)]);
-        AddLadder(rows, 310, MiniGameBronze, ("銅メダルを ぜんぶで {0}こ とる", "Bronze medals in all: {0}"), Koban, 20, 1, 2, 3, 4);
-        AddLadder(rows, 311, MiniGameSilver, ("銀メダルを ぜんぶで {0}こ とる", "Silver medals in all: {0}"), Koban, 20, 1, 2, 4, 10);
+        AddLadder(rows, 310, MiniGameBronze, ("銅メダル ぜんぶで {0}こ", "Bronze medals in all: {0}"), Koban, 20, 1, 2, 3, 4);
+        AddLadder(rows, 311, MiniGameSilver, ("銀メダル ぜんぶで {0}こ", "Silver medals in all: {0}"), Koban, 20, 1, 2, 4, 10);
 
         // What the restaurant suggests next; 0 at any time, 1 by day, 2 at night. The next store level is always a goal, down to the last one.
         (int Contents, int When)[] suggestions = [(30101, 0), (10201, 0), (10301, 2), (10401, 0), (30102, 0), (30201, 1), (30103, 0), (30403, 0),

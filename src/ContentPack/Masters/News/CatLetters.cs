@@ -17,7 +17,7 @@ static class CatLetters
             Say("こないだ ユズが「ふつうの おゆと なにが ちがうの」って きくから、ひとくち あげました。そしたら おなべの前から うごかなくなって、レジが るすに。",
                 "The other day Yuzu asked how it's any different from hot water, so I let her try a spoonful. She wouldn't leave the pot after that, and nobody was at the till."),
             Head("モモの ひとこと", "Momo's Tip"),
-            Say("まよったら スープなべを レベルアップしてね。せつびは ぜんぶの レベルを 足した数で、お店レベルが 上がるよ。", "Can't decide what to level up? Take the soup pots. Your Diner Level counts the levels of all facilities together."),
+            Say("まよったら スープなべを レベルアップしてね。せつびの レベルの 合計で、お店レベルが 上がるよ。", "Can't decide what to level up? Take the soup pots. Your Diner Level counts the levels of all facilities together."),
         ]),
         (("ユズだより：おつりは 3回 かぞえます", "Yuzu Writes: Always Count Three Times"),
         [

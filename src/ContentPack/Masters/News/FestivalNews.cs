@@ -20,7 +20,7 @@ static class FestivalNews
             ("ささに ねがいごとを むすびましょう。\nクロの たんざくは うらがえし。だれにも ひみつ だそうです。", "Tie your wishes to the bamboo.\nKuro hung theirs back to front. It's a secret, apparently."),
             ("ささかざりの そばの席は、いつも いちばんに うまります。", "The table next to the wishing bamboo is always the first to go.")),
         [4] = (("ゆきみ市が たちました", "The Snow Market Is Open"),
-            ("ひと晩で 広場が まっ白。\nハイは ゆきだるまに 店長と 名前を つけました。", "The square turned white overnight.\nHai built a snowman and named it Boss."),
+            ("ひと晩で 広場が まっ白。\nハイは ゆきだるまに「店長」と 名前を つけました。", "The square turned white overnight.\nHai built a snowman and named it Boss."),
             ("かまくらの中は ふしぎと あたたか。スープも さめません。", "It's surprisingly warm in a snow hut. Even the soup stays hot.")),
     };
 

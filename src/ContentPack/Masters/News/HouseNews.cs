@@ -28,7 +28,7 @@ static class HouseNews
             Say("あつめた こばんや 券が、ようやく つかえます。ソラが いっしょうけんめい 棚を ならべました。", "Your Koban and tickets finally have somewhere to go. Sora spent all week arranging the shelves."),
             Show("exchange_front"),
             Head("何と 交換できるの？", "What Can I Get?"),
-            Say("・いしょう：こばん 40枚から まつりの はっぴ\n・ブラシ：ねこには それぞれ おきにいりが あります\n・かざり：あまりは 券に、券は ほしい かざりに\n・ガチャポイント：100ポイントで ★3を ひとつ",
+            Say("・いしょう：こばん 40枚から まつりの はっぴ\n・ブラシ：ねこには それぞれ おきにいりが あります\n・かざり：あまった ぶんは 券に なり、ほしい かざりと 交換できます\n・ガチャポイント：100ポイントで ★3を ひとつ",
                 "- Costumes: a Festival Happi from 40 Koban\n- Brushes: every cat has a favourite\n- Decorations: spare ones turn into tickets\n- Gacha Points: 100 of them buy any ★3"),
             Link(SceneName.Shop, "ショップへ 行く", "Go to the Shop"),
         ]),

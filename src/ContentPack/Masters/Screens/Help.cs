@@ -16,6 +16,9 @@ static class Help
 
     static readonly int awayHours = Balance.Rules.AwayMaxDays * 20 / 60;
 
+    static readonly Block salesOfToday =
+        ("ひるのあいだ 左上に 出ているのは\nきょうの売上です。つかえるのは 閉店してから。", "What you see at the top left by day\nare today's sales. You can spend them after closing.");
+
     public static void Add(MasterRows rows)
     {
         AddDiner(rows);
@@ -45,7 +48,7 @@ static class Help
                 "After ten minutes the diner closes.\nThen it's cat time, until the doors open again\nten minutes later."));
         Page(rows, 12, ("売上は いつ 入る？", "When Do I Get the Day's Coins?"), Diner, Picture("sales"),
             ("閉店すると、その日の売上と「いいね」が\nまとめて コインになります。", "When the diner closes, the day's sales and likes\nturn into Coins, all at once."),
-            ("ひるのあいだ 左上に 出ているのは\nきょうの売上です。つかえるのは 閉店してから。", "What you see at the top left by day\nare today's sales. You can spend them after closing."));
+            salesOfToday);
         Page(rows, 13, ("おるすの あいだ", "While You're Away"), Diner, new Block("", "", "Images/LeavingReport/leaving_report_1"),
             ($"お店を はなれていても、ねこたちが\n{awayHours}時間ぶんまで 売上を ためておきます。\nもどってきたら 受け取りましょう。",
                 $"The cats run the diner without you\nand save up to {awayHours} hours of sales.\nCollect your Coins when you come back."));
@@ -63,7 +66,7 @@ static class Help
     {
         Entry(rows, Coins, ("コインと「いいね」", "Coins and Likes"), HelpContentType.Help);
         Page(rows, CoinUses, ("コインの つかいみち", "What Coins Are For"), Coins, Picture("sales"),
-            ("コインは お店の売上です。\nせつびの レベルアップと、コインガチャに\nつかえます。", "Coins are what the diner earns.\nSpend them on facility levels\nand on the Coin Gacha."));
+            ("コインは お店の売上です。\nせつびの レベルアップと、コインガチャに\nつかえます。", "Coins are what the diner earns.\nSpend them on facility levels\nand on the Coin Gacha."), salesOfToday);
         Page(rows, 22, ("いいね効果", "The Like Bonus"), Coins, Picture("likes"),
             ("売上に、「いいね」の数 × いいね効果を たすと、\nその日の コインになります。", "Each like is worth as many Coins\nas your Like Bonus says."),
             ("いいね効果は、せつび、かざり、いしょうで\n上がります。", "Facilities, decorations and costumes\nall add to the bonus."));

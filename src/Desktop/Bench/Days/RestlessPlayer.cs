@@ -146,7 +146,7 @@ sealed partial class RestlessPlayer(SimulatedGame game, Random dice, Findings fi
     {
         // Whoever is asked about leaving a screen leaves.
         if (Scene == SceneName.DecoEdit && Player.CanClick("Positive")) Player.Click("Positive");
-        else if (Scene != SceneName.MainFieldScene && Player.CanClick("OK")) Player.Click("OK");
+        else if (Scene != SceneName.MainFieldScene && Array.Find(["OK", "Play", "Quit", "Leave"], Player.CanClick) is { } yes) Player.Click(yes);
         else Player.Press(KeyCode.Escape);
     }
 

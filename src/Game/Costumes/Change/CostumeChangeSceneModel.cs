@@ -68,7 +68,8 @@ public sealed class CostumeChangeSceneModel(
         return true;
     }
 
-    Task<bool> IsChoiceDroppedAsync() => dialogManager.AskAsync(SceneText.CostumeComfirmDialog.Title, SceneText.CostumeComfirmDialog.Body, look: PositiveButtonType.Transition);
+    Task<bool> IsChoiceDroppedAsync() => dialogManager.AskAsync(SceneText.CostumeComfirmDialog.Title, SceneText.CostumeComfirmDialog.Body,
+        SceneText.Common.LeaveButton, PositiveButtonType.Transition, SceneText.Common.StayButton);
 
     public void GoToShop() => sceneController.GoNext(SceneHistoryBehaviour.Keep, new ShopScene.Input(EventId: 0, ShopConstant.CLOTHING_SHOP));
 

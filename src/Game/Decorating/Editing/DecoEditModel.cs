@@ -161,8 +161,8 @@ public sealed partial class DecoEditModel(
     /// <summary>Saves what is fast. False when the player stays for the sake of what is not.</summary>
     public async Task<bool> ConfirmEdit()
     {
-        if (HasChanged && !await dialogManager.AskAsync(SceneText.Common.Confirm, SceneText.DecorationConfirmDialog.Body,
-            SceneText.DecorationConfirmDialog.Leave, no: SceneText.Common.GameStayButton)) return false;
+        if (HasChanged && !await dialogManager.AskAsync(SceneText.DecorationConfirmDialog.Title, SceneText.DecorationConfirmDialog.Body,
+            SceneText.Common.LeaveButton, PositiveButtonType.Transition, SceneText.Common.StayButton)) return false;
         using (loader.ShowConnection()) await repository.RequestDecoEditAsync(Decided);
         return true;
     }

@@ -12,14 +12,16 @@ partial class CameraController
     Vector2 glideVelocity;
     double glideStart;
     float previousPinch;
-    bool isZooming;
+    bool isZooming, beganBeside;
 
     /// <summary>Where the notches of the wheel lead, while the view is on its way there.</summary>
     float? wheelSize;
 
     void HandleMove()
     {
-        if (input.ClickCount >= 2 || input.ClickCount == 1 && input.IsPointerOverSceneObject)
+        // Whoever pulls at a card of the screen doesn't mean the map that comes after its edge.
+        if (input.MainClick) beganBeside = input.IsPointerBesideMap;
+        if (input.ClickCount >= 2 || input.ClickCount == 1 && (beganBeside || input.IsPointerOverSceneObject))
         {
             previousPoint = null;
             glideVelocity = Vector2.Zero;

@@ -28,6 +28,9 @@ public interface IMainMapInput
 
     /// <summary>The first finger is on a part of the interface.</summary>
     bool IsPointerOverSceneObject { get; }
+
+    /// <summary>That part belongs to the screen, not to the map.</summary>
+    bool IsPointerBesideMap { get; }
 }
 
 /// <summary>Fingers, or the mouse, which is a finger with a wheel.</summary>
@@ -45,12 +48,13 @@ public sealed class MobileMainMapInput : IMainMapInput
     public Vector2 GetDelta() => Touches is [{ Phase: TouchPhase.Moved } only] ? only.Delta : Vector2.Zero;
     public Vector2 PrimaryClickPosition => Touches[0].Position;
     public Vector2 SecondaryClickPosition => Touches[1].Position;
-    public float ScrollAmount => Input.Wheel == 0 || Picked(Input.PointerPosition) is { } over && !HangsOverField(over) ? 0 : -Input.Wheel * PixelsOfNotch;
+    public float ScrollAmount => Input.Wheel == 0 || IsBesideMap(Input.PointerPosition) ? 0 : -Input.Wheel * PixelsOfNotch;
     public int ClickCount => Touches.Count;
     public bool IsPointerOverSceneObject => Touches is [var first, ..] && Picked(first.Position) != null;
+    public bool IsPointerBesideMap => Touches is [var first, ..] && IsBesideMap(first.Position);
 
     static SceneObject? Picked(Vector2 pixel) => Stage.Of(World.Current).Pick(pixel);
 
-    /// <summary>Signs, levels and locks belong to the map: they are tapped, but have no use for a wheel.</summary>
-    static bool HangsOverField(SceneObject element) => element.GetAbove<PaleBeforeFaces>() != null;
+    /// <summary>Signs, levels and locks belong to the map: they are tapped, but have no use for a wheel or a drag.</summary>
+    static bool IsBesideMap(Vector2 pixel) => Picked(pixel) is { } over && over.GetAbove<PaleBeforeFaces>() == null;
 }

@@ -7,6 +7,9 @@ public sealed class GachaResultView : Component, ISceneView
 {
     const float IconStartAnimationInterval = .05f, IconLoopAnimationDelay = .2f, GainSeconds = .6f;
 
+    /// <summary>Who has tapped through ten capsules taps on for a moment, and must not hit the next draw.</summary>
+    const float CalmSeconds = .8f;
+
     public required SceneObject Icons { get; init; }
 
     /// <summary>What else has grown.</summary>
@@ -84,6 +87,7 @@ public sealed class GachaResultView : Component, ISceneView
         CountGains();
         await Wait.Seconds(IconLoopAnimationDelay, token);
         foreach (var icon in icons) icon.PlayLoopAnimation();
+        await Wait.Seconds(CalmSeconds, token);
     }
 
     void CountGains() => Tween.Run(Gains, GainSeconds, share => gains.ForEach(show => show(share)));

@@ -85,7 +85,7 @@ sealed class MiniGameHelpDialogLayout : DialogLayout<MiniGameHelpDialog, MiniGam
         var view = new MiniGameHelpDialogView
         {
             Window = (RectTransform)frame.Object.Transform, List = new(Place.Fill(60, 90, 60, 200), gap: MiniGameHelpDialogView.Gap),
-            PlayButton = new(SceneText.Common.OkButton, ButtonLook.Teal, Place.Bottom(MiniGameHelpDialogView.ButtonsApart / 2, 116, 400, 108)), CloseButton = TextButton.Close(Place.Bottom(0, 116, 400, 108)),
+            PlayButton = new(SceneText.MinigameHelpDialog.PlayButton, ButtonLook.Teal, Place.Bottom(MiniGameHelpDialogView.ButtonsApart / 2, 116, 400, 108)), CloseButton = TextButton.Close(Place.Bottom(0, 116, 400, 108)),
         };
         view.PlayButton.Object.Add(new EnterPress());
         frame.Object.Add([view.List.Object, view.PlayButton.Object, view.ClosedBy(view.CloseButton).Object]);

@@ -27,7 +27,7 @@ public sealed class MiniGamePauseModel(IDialogManager dialogManager) : IDisposab
         if (processCount < 1 || isPaused.Value) return;
         isPaused.Value = true;
         if (await dialogManager.AskAsync(SceneText.MiniGamePauseDialog.Title, SceneText.MiniGamePauseDialog.Body,
-            SceneText.MiniGamePauseDialog.QuitButton, no: SceneText.MiniGamePauseDialog.ContinueButton)) quit.Cancel();
+            SceneText.MiniGamePauseDialog.QuitButton, PositiveButtonType.Transition, SceneText.MiniGamePauseDialog.ContinueButton)) quit.Cancel();
         else isPaused.Value = false;
     }
 
