@@ -12,12 +12,6 @@ sealed class DayPlanner(MemoryDatabase masters, GameRules rules)
     /// <summary>So many groups may be in the restaurant at once: nobody should meet himself there.</summary>
     const int GroupsAtOnce = 10, MostTries = 40;
 
-    /// <summary>
-    /// Of the stools at the bar, which the first guests of the morning take. With more of them, single guests would stand in line for minutes beside
-    /// empty tables for two; with fewer, everybody would be on the way at once.
-    /// </summary>
-    const double MorningShare = .7;
-
     /// <param name="seed">The same seed and store level give the same day.</param>
     public GeneratedMainGameData Plan(string seed, int storeLevel, long opensAt)
     {
@@ -68,7 +62,7 @@ sealed class DayPlanner(MemoryDatabase masters, GameRules rules)
         if (rows.Count == 0) yield break;
         // Parties of one size share few tables: by luck alone they would come all at once and leave those tables empty for the rest of the day.
         var parties = new Rotation<Lottery<StoreCustomerMaster>>([.. rows.GroupBy(row => groups.FindById(row.CustomerGroupId)!.SeatsNum)
-            .Select(size => (new Lottery<StoreCustomerMaster>(size, row => row.Weight), size.Sum(row => row.Weight), size.Key == 1 ? tables[1] * MorningShare : 0))], random);
+            .Select(size => (new Lottery<StoreCustomerMaster>(size, row => row.Weight), size.Sum(row => row.Weight)))], random);
 
         var visitors = 0;
         var lastParties = new Dictionary<int, int>();

@@ -1,14 +1,13 @@
 namespace Hidamari.LocalServer.Restaurant;
 
 /// <summary>Takes several in turn: each as often as its weight says, and evenly spread instead of by luck.</summary>
-/// <param name="choices">What is ahead by some turns takes these first.</param>
-sealed class Rotation<T>(IReadOnlyList<(T Choice, int Weight, double Ahead)> choices, Random random)
+sealed class Rotation<T>(IReadOnlyList<(T Choice, int Weight)> choices, Random random)
 {
     /// <summary>Turns by which the order may differ from one day to the next.</summary>
     const double Whim = .3;
 
     readonly double total = choices.Sum(choice => choice.Weight);
-    readonly double[] owed = [.. choices.Select(choice => choice.Ahead + random.NextDouble() / 2)];
+    readonly double[] owed = [.. choices.Select(_ => random.NextDouble() / 2)];
 
     public T Next()
     {
