@@ -23,9 +23,6 @@ public sealed class FacilityLevelManager : Component
     /// <summary>What the card of a facility needs above the tip, below the restaurant's card and the purse; in units of the interface.</summary>
     const float RoomAbove = 640;
 
-    /// <summary>Who taps twice at a pill means it twice, not what lies beside its card.</summary>
-    const double DoubleTapSeconds = .35;
-
     readonly List<FacilityButton> facilityButtons = [];
     readonly Subject<FacilityLevelUpContext> onAnyFacilityLevelUpped = new();
     readonly Subject<FacilityLevelPopup> onOpenPopUp = new();
@@ -40,7 +37,6 @@ public sealed class FacilityLevelManager : Component
     Camera camera = null!;
     CueSoundData? levelUpMe;
     FacilityButton? closedButton;
-    double openedAt;
     bool isTutorial, isShowingAll;
 
     void Constructor(
@@ -74,7 +70,7 @@ public sealed class FacilityLevelManager : Component
             button.OnClick.Subscribe(_ => Open(button)).AddTo(this);
             facilityButtons.Add(button);
         }
-        BackgroundButton.OnClickAsObservable.Where(_ => World.Clock.RealTime > openedAt + DoubleTapSeconds).Subscribe(_ => ClosePopup()).AddTo(this);
+        BackgroundButton.OnClickAsObservable.Where(_ => OpenedPopup is not { IsFresh: true }).Subscribe(_ => ClosePopup()).AddTo(this);
         dayNightScheduler.OnTimeCycleChanged.Subscribe(_ => ClosePopup()).AddTo(this);
         repository.StoreLevel.Subscribe(_ => ClosePopup()).AddTo(this);
     }
@@ -91,7 +87,7 @@ public sealed class FacilityLevelManager : Component
             button.Show(level, canRaise: !popup.Model.IsDisableButton.CurrentValue);
             onAnyFacilityLevelUpped.OnNext(new(button.FacilityId, level));
         }).AddTo(popup);
-        (OpenedPopup, closedButton, openedAt) = (popup, button, World.Clock.RealTime);
+        (OpenedPopup, closedButton) = (popup, button);
         BackgroundButton.Object.Active = true;
         // The card stands in the pill's place.
         button.Object.Active = false;

@@ -9,6 +9,8 @@ public sealed class FacilityLevelPopup : Component
     /// <summary>Seconds for which it goes away.</summary>
     const float CloseDuration = .1f;
 
+    const double DoubleTapSeconds = .35;
+
     public required Label MessageText { get; init; }
     public required Label LevelText { get; init; }
     public required Label NextLevelCoinText { get; init; }
@@ -22,9 +24,15 @@ public sealed class FacilityLevelPopup : Component
 
     public FacilityLevelPopupModel Model { get; private set; } = null!;
 
+    /// <summary>Who taps twice at a pill means it twice: neither the button that comes to lie there, nor to close the card again.</summary>
+    public bool IsFresh => World.Clock.RealTime < openedAt + DoubleTapSeconds;
+
+    double openedAt;
+
     public void Initialize(FacilityLevelPopupModel model, Transform marker, Camera camera, ISoundPlayer soundPlayer, CueSoundData? levelUpMe)
     {
         Model = model.AddTo(this);
+        openedAt = World.Clock.RealTime;
         var tracker = Object.Get<FieldObjectTracker>()!;
         tracker.SetCamera(camera);
         tracker.SetTarget(marker);
@@ -34,7 +42,7 @@ public sealed class FacilityLevelPopup : Component
         model.IsDisableButton.Subscribe(SetDisabled).AddTo(this);
         model.NextLevelCoinLabel.Subscribe(label => NextLevelCoinText.Text = DisabledNextLevelCoinText.Text = AmountText.Of(label)).AddTo(this);
         model.OnLevelUpped.Subscribe(_ => Celebrate(soundPlayer, levelUpMe)).AddTo(this);
-        LevelUpButton.OnClickAsObservable.Subscribe(_ => model.OnClickLevelUpButtonAsync().Forget()).AddTo(this);
+        LevelUpButton.OnClickAsObservable.Where(_ => !IsFresh).Subscribe(_ => model.OnClickLevelUpButtonAsync().Forget()).AddTo(this);
         if (model.CanHoldLevelUpButton)
         {
             LevelUpButton.OnHoldAsObservable.Where(isEnable => isEnable).Subscribe(_ => model.OnHoldLevelUpButton()).AddTo(this);
