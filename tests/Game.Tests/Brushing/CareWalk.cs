@@ -27,7 +27,7 @@ public sealed class CareWalk : IDisposable
 
     void Stroke()
     {
-        game.Click("common@ok_button");
+        game.Click("brushing@start");
         game.Until(() => Screen == SceneName.BrushingScene, "at the cat");
         game.Player.Pass(3);
         // The head of a sitting cat.

@@ -24,7 +24,7 @@ public sealed class FestivalPictures : IPictures
             .. Worded(Name("banner_gacha"), (path, english) => Wide(path, 960, 264, s => GachaBanner(s, theme, english))),
             .. Worded(Name("banner_event_pass"), (path, english) => Wide(path, 992, 236, s => Pass(s, theme, english))),
             new(Name("air_event"), () => Sketch.Fine(-50, -50, 100, 100, 1, theme.Drifting)),
-            Sign(Name("icon_event"), s => Like(s, theme)),
+            Sign(Name("icon_event"), Like),
              Sign(Name("icon_event_ranking"), s =>
             {
                 s.At(0, 24, 1.06f, () => theme.Point(s));
@@ -41,10 +41,10 @@ public sealed class FestivalPictures : IPictures
 
     static Picture Sign(string path, Action<Sketch> draw) => new(path, () => Sketch.Fine(-110, -110, 220, 220, .8f, draw)) { PixelsPerUnit = .8f };
 
-    /// <summary>What hangs over the guests of a festival. Its points look otherwise: a like doesn't bring them.</summary>
-    internal static void Like(Sketch s, Theme theme)
+    /// <summary>What hangs over the guests of every festival: "blue likes" to the texts. It doesn't bring the festival's points, and looks otherwise.</summary>
+    internal static void Like(Sketch s)
     {
-        s.Fill(Circle(0, 0, 94), Ink.Down((0, theme.Accent.Lit(.3f)), (1, theme.Accent)));
+        s.Fill(Circle(0, 0, 94), Ink.Down((0, "#a5c4ec"), (1, "#7ba3d6")));
         s.Fill(Circle(0, 0, 76), "#fffaf0");
         s.At(0, 0, 1.75f, () => Marks.Thumb(s));
     }

@@ -21,7 +21,7 @@ public sealed class HelpPictures : IPictures
         House("likes", noon, new(-8.6f, 20.7f), .74f, (-9.2f, 24, Balloons.GoodMarker), (-5.7f, 21.8f, Balloons.GoodMarker)),
         House("decorations", Moments.Decorated, new(-9, 19.8f), .58f),
         .. Theme.All.Select(theme => House($"festival_{theme.Id}", noon with { Guests = [.. noon.Guests.Take(3)], Bowls = [] }, new(-8.6f, 20.7f), .74f,
-            (-12.4f, 17.6f, Sign(theme)), (-7.4f, 18.6f, Sign(theme)), (-5.2f, 16.2f, Sign(theme)))),
+            (-12.4f, 17.6f, EventLike), (-7.4f, 18.6f, EventLike), (-5.2f, 16.2f, EventLike))),
         Still("sales", Sales), Still("absence", s => s.At(82, -78, .97f, () => Naptime.Draw(s))),
         Still("follow", Follow), Still("costumes", Costumes), Still("friendship", Friendship), Still("gacha", Gacha), Still("games", Games), Still("ranking", Ranking),
     ];
@@ -35,7 +35,7 @@ public sealed class HelpPictures : IPictures
             foreach (var (x, y, draw) in signs) s.At(HouseView.World(x, y), 1.2f, () => draw(s));
         }));
 
-    static Action<Sketch> Sign(Theme theme) => s => Balloons.Marker(s, "#9dbbe6", s => s.At(0, 0, .36f, () => FestivalPictures.Like(s, theme)));
+    static void EventLike(Sketch s) => Balloons.Marker(s, "#9dbbe6", s => s.At(0, 0, .36f, () => FestivalPictures.Like(s)));
 
     static void Sales(Sketch s)
     {

@@ -109,7 +109,7 @@ static class Festivals
     static void AddMissions(MasterRows rows, Festival festival)
     {
         var point = EventPoint(festival.Id);
-        Add(1, MissionAchieveType.EventGood, ("イベントの「いいね」を {0}こ あつめる", "Collect {0} event likes"), [5, 20, 40, 70, 100, 140, 180, 220, 260, 300], point, 30);
+        Add(1, MissionAchieveType.EventGood, ("青い「いいね」を {0}こ あつめる", "Collect {0} blue event likes"), [5, 20, 40, 70, 100, 140, 180, 220, 260, 300], point, 30);
         Add(2, MissionAchieveType.Login, ("{0}日 あそびに くる", "Days played: {0}"), [1, 2, 3, 5, 7, 9, 11], point, 20);
         Add(3, MissionAchieveType.MiniGame, ("イベントの ミニゲームを {0}回 あそぶ", "Event mini-games: {0}"), [1, 3, 6, 10, 15, 20], point, 30);
         Add(4, MissionAchieveType.Noodle, ("麺を {0}杯 売る", "Sell {0} bowls of noodles"), [200, 800, 2000, 4000], point, 40);

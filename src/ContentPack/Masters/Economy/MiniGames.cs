@@ -8,7 +8,7 @@ static class MiniGames
 {
     static readonly (Words Name, Words About, int[] MedalScores)[] games =
     [
-        (("なかよしパズル", "Cosy Jigsaw"), ("ピースを 動かして 絵を つくろう。\n早く できるほど 高得点！", "Drag the pieces into place.\nThe quicker, the higher the score."), [480, 1200, 1500]),
+        (("なかよしパズル", "Cosy Jigsaw"), ("ピースを 上へ ひいて はめよう。\n早く できるほど 高得点！", "Pull the pieces up and into place.\nThe quicker, the higher the score."), [480, 1200, 1500]),
         (("おとどけダッシュ", "Delivery Run"), ("スープを こぼさず はしれ！\nじゃまものは ジャンプで こえよう。", "Don't spill the soup! Press Jump\nwhen something is in the way."), [300, 700, 1200]),
         (("せいろタワー", "Steamer Tower"), ("よこから くる せいろに、\nジャンプで とびのろう。", "Steamers slide in from the side.\nJump, and land on top of them."), [8, 16, 30]),
         (("あつあつクッキング", "Piping Hot Cooking"), ("しるしが かさなったら タップ！\nぴったりなほど 高得点。", "Tap when the marks line up.\nSpot on scores highest."), [120, 200, 270]),

@@ -35,7 +35,7 @@ static class Missions
         AddLadder(rows, 304, GetDecoType, ("かざりを {0}種類 あつめる", "Collect {0} kinds of decorations"), GachaTicket, 1, 5, 10, 15, 20, 30, 40, 50, 60, 70, 80, 90, 100);
         AddLadder(rows, 305, DecoDeck, ("かざりの いいね効果を {0}に する", "Reach a Decoration Like Bonus of {0}"), TwoStarTicket, 1, 50, 100, 200, 350, 500, 700, 900, 1200, 1500);
         AddLadder(rows, 306, Login, ("ぜんぶで {0}日 あそびに くる", "Play on {0} days in all"), SparklingGem, 100, 2, 4, 7, 14, 21, 30, 45, 60, 80, 100);
-        AddLadder(rows, 307, BrushingSuccess, ("ブラッシングの だいせいこう {0}回", "Brush to Great Success ×{0}"), BrushingTicket, 3,
+        AddLadder(rows, 307, BrushingSuccess, ("ブラッシングの だいせいこう {0}回", "Great Success brushings: {0}"), BrushingTicket, 3,
             1, 5, 15, 30, 60, 100, 150, 220, 300, 400);
         AddLadder(rows, 308, Gacha, ("ガチャ ぜんぶで {0}回", "Draw {0} times in all"), Pouch, 1, 10, 30, 60, 100, 150, 200, 300, 450, 600, 800, 1000);
         // With the first week's and those of the store levels there is a costume ticket for each cat.

@@ -19,7 +19,7 @@ sealed class BrushingSelectLayout : ISceneLayout
             PostureCard = new(SceneText.Brushing.Posture, Place.Top(-258, 464, 492, 536)), BrushCard = new(SceneText.Brushing.Brush, Place.Top(258, 464, 492, 536)),
             CharacterIconView = faceView, ChoiceText = caption, List = new(Place.Fill(40, 912, 40, 200), new(CellSize, CellSize), Cell, columns: 3, gap: new(30, 40)) { Margin = 38 },
             ShopButton = new(SceneText.BrushingBuyBrush.BuyBrushButton, ButtonLook.Mustard, Place.Top(258, 676, 288, 72)) { Icon = Sprites.Coin },
-            OkButton = new(SceneText.Common.OkButton, ButtonLook.Teal, Place.Bottom(0, 130, 570, 108)),
+            OkButton = new(SceneText.Brushing.Start, ButtonLook.Teal, Place.Bottom(0, 130, 570, 108)),
         };
         scene.Add(new SceneObject("BrushingSelect", new RectTransform())
         {
