@@ -24,8 +24,7 @@ public sealed class FestivalPictures : IPictures
             .. Worded(Name("banner_gacha"), (path, english) => Wide(path, 960, 264, s => GachaBanner(s, theme, english))),
             .. Worded(Name("banner_event_pass"), (path, english) => Wide(path, 992, 236, s => Pass(s, theme, english))),
             new(Name("air_event"), () => Sketch.Fine(-50, -50, 100, 100, 1, theme.Drifting)),
-            Sign(Name("icon_event"), Like),
-             Sign(Name("icon_event_ranking"), s =>
+            Sign(Name("icon_event"), Like), Sign(Name("icon_event_ranking"), s =>
             {
                 s.At(0, 24, 1.06f, () => theme.Point(s));
                 s.At(0, -70, 1.8f, () => Marks.Crown(s));

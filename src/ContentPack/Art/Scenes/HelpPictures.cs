@@ -20,8 +20,8 @@ public sealed class HelpPictures : IPictures
         House("night", Moments.Night, new(-8.4f, 19.8f), .74f),
         House("likes", noon, new(-8.6f, 20.7f), .74f, (-9.2f, 24, Balloons.GoodMarker), (-5.7f, 21.8f, Balloons.GoodMarker)),
         House("decorations", Moments.Decorated, new(-9, 19.8f), .58f),
-        .. Theme.All.Select(theme => House($"festival_{theme.Id}", noon with { Guests = [.. noon.Guests.Take(3)], Bowls = [] }, new(-8.6f, 20.7f), .74f,
-            (-12.4f, 17.6f, EventLike), (-7.4f, 18.6f, EventLike), (-5.2f, 16.2f, EventLike))),
+        House("festival", noon with { Guests = [.. noon.Guests.Take(3)], Bowls = [] }, new(-8.6f, 20.7f), .74f,
+            (-12.4f, 17.6f, EventLike), (-7.4f, 18.6f, EventLike), (-5.2f, 16.2f, EventLike)),
         Still("sales", Sales), Still("absence", s => s.At(82, -78, .97f, () => Naptime.Draw(s))),
         Still("follow", Follow), Still("costumes", Costumes), Still("friendship", Friendship), Still("gacha", Gacha), Still("games", Games), Still("ranking", Ranking),
     ];

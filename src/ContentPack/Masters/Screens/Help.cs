@@ -54,7 +54,7 @@ static class Help
                 $"The cats run the diner without you\nand save up to {awayHours} hours of sales.\nCollect your Coins when you come back."));
         Page(rows, 14, ("お客さんの「いいね」", "Thumbs-Up from Your Guests"), Diner, Picture("likes"),
             ("ごきげんな お客さんの上に「いいね」が 出ます。\nタップすると、その日の「いいね」が ふえます。", "Happy guests give a thumbs-up.\nTap it, and the day brings more likes."));
-        Page(rows, 15, ("青い ふきだしは なに？", "What Are the Blue Bubbles?"), Diner, Picture("festival_1"),
+        Page(rows, 15, ("青い ふきだしは なに？", "What Are the Blue Bubbles?"), Diner, Picture("festival"),
             ("イベントの「いいね」です。タップすると\n「まつりこばん」と ランキングのポイントが\nもらえます。", "They are event likes. Each one you tap\nbrings a Festival Koban and points\nfor the event's ranking."),
             ($"イベントのあいだ、ひるも よるも 出てきます。\n1日に {Balance.Rules.EventSignsPerDay}こまでです。", $"While an event is on, they appear day and night,\nup to {Balance.Rules.EventSignsPerDay} each day."));
         Page(rows, 16, ("「ついていく」って？", "What Does \"Follow\" Do?"), Diner, Picture("follow"),
@@ -100,7 +100,7 @@ static class Help
     static void AddFestival(MasterRows rows, Festivals.Festival festival)
     {
         var (id, name, point, _) = festival;
-        Page(rows, FirstOfEvents + id, ($"{name.Ja}の あそびかた", $"How the {name.En} Works"), Top, id, Picture($"festival_{id}"),
+        Page(rows, FirstOfEvents + id, ($"{name.Ja}の あそびかた", $"How the {name.En} Works"), Top, id, Picture("festival"),
             ("青い ふきだしは イベントの「いいね」。\nタップすると ランキングの順位が 上がります。", "The blue bubbles are event likes.\nTap them to climb the ranking."),
             ($"イベントの ミッションで「{point.Ja}」を あつめると、\nミッションパスが すすみます。\nのこった ごほうびは プレゼントに とどきます。", $"Event missions bring {point.En}\nand move your Mission Pass along.\nThe rest comes to your presents."),
             ("「まつりこばん」は 屋台で 交換しましょう。\nのこりは つぎのイベントでも つかえます。", "Trade your Festival Koban at the stall.\nWhat is left keeps for the next event."));

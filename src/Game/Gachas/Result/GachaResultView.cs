@@ -1,3 +1,4 @@
+using Hidamari.Client.Core.Input;
 using Hidamari.Client.Core.Values;
 using Hidamari.Game.Gachas.Drawing;
 
@@ -7,8 +8,8 @@ public sealed class GachaResultView : Component, ISceneView
 {
     const float IconStartAnimationInterval = .05f, IconLoopAnimationDelay = .2f, GainSeconds = .6f;
 
-    /// <summary>Who has tapped through ten capsules taps on for a moment, and must not hit the next draw.</summary>
-    const float CalmSeconds = .8f;
+    /// <summary>Who has tapped through ten capsules taps on, and must not hit the next draw: the buttons wait for a hand that has rested so long.</summary>
+    const double CalmSeconds = .6;
 
     public required SceneObject Icons { get; init; }
 
@@ -87,7 +88,12 @@ public sealed class GachaResultView : Component, ISceneView
         CountGains();
         await Wait.Seconds(IconLoopAnimationDelay, token);
         foreach (var icon in icons) icon.PlayLoopAnimation();
-        await Wait.Seconds(CalmSeconds, token);
+        var lastTouch = World.Clock.RealTime;
+        await Wait.Until(() =>
+        {
+            if (InputTouch.IsTouched) lastTouch = World.Clock.RealTime;
+            return World.Clock.RealTime - lastTouch > CalmSeconds;
+        }, token);
     }
 
     void CountGains() => Tween.Run(Gains, GainSeconds, share => gains.ForEach(show => show(share)));
