@@ -47,8 +47,8 @@ static class PlayCommand
         if (data == null)
         {
             Console.Error.WriteLine("The game is open already." + (OperatingSystem.IsLinux() ? " For a second one with an account of its own, set XDG_DATA_HOME to another folder." : ""));
-            // Started from the desktop's menu nobody reads that.
-            if (Console.IsErrorRedirected) MessageBox.Show("ひだまり食堂 · Hidamari Diner", "The game is open already.\nゲームは もう ひらいています。");
+            // Started from the desktop's menu nobody reads that. A script that keeps only the errors must not wait for a click.
+            if (Console.IsErrorRedirected && Console.IsOutputRedirected) MessageBox.Show("ひだまり食堂 · Hidamari Diner", "The game is open already.\nゲームは もう ひらいています。");
             return 1;
         }
         if (!CheckedPack.Prepare(tellsGaps: scene != SceneName.Boot)) return 1;

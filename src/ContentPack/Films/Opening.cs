@@ -129,8 +129,8 @@ public sealed class Opening : IFiles
         }
         foreach (var x in new[] { 380f, 700 })
         {
-            film.Put(film.Bowl(x < 500 ? 3 : 5, 1.1f), start, end).At(x, foot - 345, .8f);
-            film.Put(film.Steam(), start, end).At(x, foot - 420, .8f);
+            film.Put(film.Bowl(x < 500 ? 3 : 5, 1.1f), start, end).At(x, foot - 300, .8f);
+            film.Put(film.Steam(), start, end).At(x, foot - 375, .8f);
         }
         foreach (var (who, x, y, size, at, side) in new[] { (Rabbit, 200f, 1690f, 1.25f, 24f, -1), (Bear, 560, 1760, 1.35f, 24.6f, -1), (Dog, 890, 1690, 1.25f, 25, 1) })
         {

@@ -1,5 +1,7 @@
 using Hidamari.Client.Screens.Navigation;
+using Hidamari.Desktop.Gallery;
 using Hidamari.Engine.Input;
+using Hidamari.Game.MiniGames.Cooking;
 using Hidamari.Game.MiniGames.Tower;
 
 namespace Hidamari.Game.Tests.MiniGames;
@@ -61,6 +63,25 @@ public sealed class BreakWalk : IDisposable
         Start("Tower", SceneName.Tower);
         var cat = game.Player.Host.World.Scenes.Find<ClimberView>()!.Object.Find("Rig")!;
         game.Until(() => cat.Transform.LocalPosition.X != 0, "pushed off the tower");
+        AssertCounts();
+    }
+
+    [Fact]
+    public void No_break_is_taken_after_the_last_tap_at_the_cooking()
+    {
+        Start("Cooking", SceneName.Cooking);
+        var view = game.Player.Host.World.Scenes.Find<CookingView>()!;
+        foreach (var _ in view.Steps)
+        {
+            game.Until(() => view.TapButton.IsAvailable, "asked to tap");
+            MiniGamePlayers.Tap(game.Player.Host);
+            game.Player.Pass(.2);
+        }
+        AssertCounts();
+    }
+
+    void AssertCounts()
+    {
         game.Player.Press(KeyCode.Escape);
         game.Until(() => game.Player.Sees("Tap to Continue"), "told the result");
         Assert.Contains("/mini-game/result", game.TakePaths());

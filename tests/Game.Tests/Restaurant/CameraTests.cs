@@ -48,6 +48,31 @@ public sealed class CameraTests
         Assert.InRange(camera.CameraPosition.X, -42, 0);
     }
 
+    [Theory]
+    [InlineData(.05)]
+    [InlineData(.3)]
+    public void Who_takes_the_map_while_the_view_is_on_its_way_can_drag_it_from_there(double after)
+    {
+        using var diner = new OpenRestaurant();
+        var camera = diner.Get<CameraController>();
+        // The last press was on a card of the screen.
+        var menu = (RectTransform)diner.World.Scenes.All<AppButton>().First(button => button.Object.Name == "Menu").Transform;
+        var card = menu.Object.GetAbove<Canvas>()!.ToWindow(menu.WorldRect.Center);
+        diner.World.Input.Add(new InputEvent.Pointer(0, PointerAction.Down, card));
+        diner.Run(.1);
+        diner.World.Input.Add(new InputEvent.Pointer(0, PointerAction.Cancel, card));
+        diner.Run(.1);
+
+        camera.MoveToPosition(camera.CameraPosition + new Vector3(1, 0, 0), camera.CameraSize);
+        diner.Run(after);
+        diner.World.Input.Add(new InputEvent.Pointer(0, PointerAction.Down, middle));
+        diner.Run(CameraController.DEFAULT_TWEEN_DURATION);
+        var before = camera.CameraPosition;
+        diner.World.Input.Add(new InputEvent.Pointer(0, PointerAction.Move, middle + new Vector2(200, 0)));
+        diner.Run(.5);
+        Assert.True(before.X - camera.CameraPosition.X > 1, $"{before} {camera.CameraPosition}");
+    }
+
     [Fact]
     public void The_wheel_zooms_over_what_hangs_in_the_diner_but_not_over_the_screens_own_controls()
     {

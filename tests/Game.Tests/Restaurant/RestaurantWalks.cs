@@ -188,7 +188,7 @@ public sealed class RestaurantWalks : IDisposable
         {
             Assert.True(shown < 12);
             game.Player.Pass(3);
-            if (game.Player.Sees("StoreLevelUpRewardDialog")) game.Click("common@close_button");
+            if (game.Player.Sees("StoreLevelUpRewardDialog")) game.Click("common@ok_button");
         }
         game.Player.Pass(3);
         Assert.True(Locks < locked);
@@ -200,7 +200,7 @@ public sealed class RestaurantWalks : IDisposable
     {
         var film = MasterContainer.Instance.Loaded.ComicMasterTable.All.First;
         var rewards = game.Get<RewardPresentation>().ShowAsync(game.Get<ItemFactory>().CreateItemDataByRewardItems([new() { ItemId = film.ItemId, Count = 1 }]), []);
-        game.Click("common@close_button");
+        game.Click("common@ok_button");
         game.Until(() => game.Player.Sees("ComicDisplayDialog"), "shown the film");
         game.Player.Pass(2);
         game.Player.Press(KeyCode.Escape);

@@ -80,12 +80,12 @@ public sealed class EscapeTests : IClassFixture<ProjectFolder>
         var softest = blur.Intensity;
         using (host.World.Every(FramePhase.End, () => softest = Math.Min(softest, blur.Intensity)))
         {
-            player.Click("common@close_button");
+            player.Click("common@ok_button");
             player.Pass(1);
             player.WaitFor("StoreLevelUpRewardDialog");
         }
         Assert.Equal(1, softest);
-        player.Click("common@close_button");
+        player.Click("common@ok_button");
         player.WaitUntil(() => !celebration.IsPlaying, "for the end of the celebration");
         Escape(player);
         player.Pass(.4);

@@ -6,7 +6,10 @@ namespace Hidamari.Client.Screens.BackKey;
 /// </summary>
 public abstract class AndroidBackKeyObservable
 {
-    /// <summary>Who presses twice means what was just closed, not what lay below it; still less does he want to leave the game.</summary>
+    /// <summary>
+    /// Who presses twice means what was just closed, not what lay below it. A report may have closed by itself, just before the press that
+    /// was meant for it: for so much longer a press doesn't leave the game.
+    /// </summary>
     const double QuietSeconds = .5, LongQuietSeconds = 3;
 
     public enum State { Idle, Running, Stop }

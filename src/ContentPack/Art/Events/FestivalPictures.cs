@@ -40,7 +40,7 @@ public sealed class FestivalPictures : IPictures
 
     static Picture Sign(string path, Action<Sketch> draw) => new(path, () => Sketch.Fine(-110, -110, 220, 220, .8f, draw)) { PixelsPerUnit = .8f };
 
-    /// <summary>What hangs over the guests of every festival: "blue likes" to the texts. It doesn't bring the festival's points, and looks otherwise.</summary>
+    /// <summary>What hangs over the guests of every festival: "blue likes" to the texts. The points of the mission pass come from missions, and look otherwise.</summary>
     internal static void Like(Sketch s)
     {
         s.Fill(Circle(0, 0, 94), Ink.Down((0, "#a5c4ec"), (1, "#7ba3d6")));

@@ -26,8 +26,12 @@ static class FacilityIcons
         [7] = s => Workshop.Sink(s, Of(6, 3.4f, 6)),
         [8] = s =>
         {
-            Lamps.Lantern(s, -46, -10, .9f, Hex("#f3dca8"), 40);
-            Lamps.Lantern(s, 44, 20, 1, null, 70);
+            Tables.Square(s, Of(10, 5, 3));
+            foreach (var (at, colour) in new[] { (2.8f, "#d9705f"), (7.2f, "#7fa6c8") })
+            {
+                var bowl = Iso.Cell(at, 2.5f, 3 * Iso.Level);
+                Tableware.BowlAt(s, bowl.X, bowl.Y - 24, 32, Hex(colour));
+            }
         }
     };
 

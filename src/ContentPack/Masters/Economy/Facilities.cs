@@ -12,7 +12,7 @@ static class Facilities
     public static readonly IReadOnlyList<(Words Name, int Percent, int Opens)> All =
     [
         (("スープなべ", "Soup Pots"), 100, 1), (("ゆでがま", "Noodle Boiler"), 100, 1), (("レジ", "Till"), 100, 1), (("カウンター", "Counter"), 110, 2),
-        (("まどぎわの テーブル", "Window Table"), 120, 3), (("麺マシン", "Noodle Machine"), 150, 6), (("ながし", "Sink"), 160, 7), (("大広間の ちょうちん", "Tatami Room Lanterns"), 130, 4),
+        (("まどぎわの テーブル", "Window Table"), 120, 3), (("麺マシン", "Noodle Machine"), 150, 6), (("ながし", "Sink"), 160, 7), (("大広間の テーブル", "Tatami Room Tables"), 130, 4),
     ];
 
     /// <summary>Of those that the store opens with. The soup pots keep their guided level-up.</summary>

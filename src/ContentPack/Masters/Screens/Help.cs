@@ -49,7 +49,7 @@ static class Help
         Page(rows, 12, ("売上は いつ 入る？", "When Do I Get the Day's Coins?"), Diner, Picture("sales"),
             ("閉店すると、その日の売上と「いいね」が\nまとめて コインになります。", "When the diner closes, the day's sales and likes\nturn into Coins, all at once."),
             salesOfToday);
-        Page(rows, 13, ("おるすの あいだ", "While You're Away"), Diner, new Block("", "", "Images/LeavingReport/leaving_report_1"),
+        Page(rows, 13, ("おるすの あいだ", "While You're Away"), Diner, Picture("absence"),
             ($"お店を はなれていても、ねこたちが\n{awayHours}時間ぶんまで 売上を ためておきます。\nもどってきたら 受け取りましょう。",
                 $"The cats run the diner without you\nand save up to {awayHours} hours of sales.\nCollect your Coins when you come back."));
         Page(rows, 14, ("お客さんの「いいね」", "Thumbs-Up from Your Guests"), Diner, Picture("likes"),

@@ -144,7 +144,7 @@ sealed partial class RestlessPlayer(SimulatedGame game, Random dice, Findings fi
 
     void Answer()
     {
-        // Whoever is asked about leaving a screen leaves.
+        // Whoever is asked about starting a game or leaving a screen does it.
         if (Scene == SceneName.DecoEdit && Player.CanClick("Positive")) Player.Click("Positive");
         else if (Scene != SceneName.MainFieldScene && Array.Find(["OK", "Play", "Quit", "Leave"], Player.CanClick) is { } yes) Player.Click(yes);
         else Player.Press(KeyCode.Escape);

@@ -1,4 +1,5 @@
 using Hidamari.Client.Domain.Brushing;
+using Hidamari.Client.Presentation.Rigs;
 using Hidamari.Client.Ui.Prompts;
 using Hidamari.Engine.Text;
 
@@ -18,6 +19,7 @@ public sealed class BrushingResultView : Component, ICompound
     readonly LetterBanner banner = new(Place.Top(0, 226, 0, 0));
     readonly Label name = new("", TextLook.Title(38) with { Horizontal = HorizontalAlignment.Left });
     readonly SceneObject cat = new("Cat", Place.Top(0, 1108, 0, 0)), light = FestiveLight.Build(Place.Top(0, 690, 0, 0));
+    readonly FigureStage dressed = new(Place.Center(0, -405, 600, 690));
     readonly FriendshipGrowth friendship;
     readonly RewardShelf reward = new(Place.Top(0, 450, 804, 250));
     readonly SceneObject prompt = TapPromptLayout.Build();
@@ -26,6 +28,7 @@ public sealed class BrushingResultView : Component, ICompound
     {
         friendship = new(Place.Top(0, 148, 804, 220), name);
         BrushingPraise.AddHearts(light);
+        cat.Add(dressed);
         _ = new SceneObject("Result", Place.Fill())
         {
             this, new CanvasGroup(), new Animator { Plan = plan }, new TouchArea(), new SceneObject("Dim", Place.Fill(-20, -20, -20, -20)) { new Image(dim.WithAlpha(.6f)) { TakesTouches = false } },
@@ -46,7 +49,8 @@ public sealed class BrushingResultView : Component, ICompound
         friendship.Prepare(data);
         reward.Show(data.RewardItem, model.Reward);
         light.Active = result != BrushingResultType.Miss;
-        cat.Add(DinerCat.Build("Figure", model.Cat.ItemId, Place.Center(0, 0, 0, 0), 2.35f, result == BrushingResultType.Miss ? "modest" : "cheer"));
+        if (model.Cat.WearCostume is { } costume) dressed.ShowAsync(costume.ItemId, result == BrushingResultType.Miss ? "stand1" : "happy").Forget();
+        else cat.Add(DinerCat.Build("Figure", model.Cat.ItemId, Place.Center(0, 0, 0, 0), 2.35f, result == BrushingResultType.Miss ? "modest" : "cheer"));
         Object.Active = true;
         model.Sounds.Result(result);
         await Wait.Seconds(.35f, DestroyToken);

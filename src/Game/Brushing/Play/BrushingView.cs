@@ -29,7 +29,7 @@ public sealed class BrushingView : Component, ISceneView
     DayNightScheduler clock = null!;
     BrushingRigTemplate cat = null!;
     Engine.Skeletons.TrackEntry? answer;
-    bool isBrushing, isBlurred;
+    bool isBrushing, isBlurred, isToLift;
 
     BrushingGame Game => model.Game;
 
@@ -83,6 +83,7 @@ public sealed class BrushingView : Component, ISceneView
         model.Sounds.Brush();
         if (!isLoved) return;
         model.Sounds.Purr();
+        isToLift = false;
         Hint.Show(SceneText.Brushing.LovedPlace.ToText(BrushingConstant.ToArea(position).ToText()));
     }
 
@@ -90,7 +91,17 @@ public sealed class BrushingView : Component, ISceneView
     void SlipOrLeave()
     {
         Leave();
-        if (Game.IsPlaying && World.Input.Touches is [{ Phase: TouchPhase.Moved or TouchPhase.Stationary }, ..]) Hint.Show(SceneText.Brushing.LiftHint.ToText());
+        if (!Game.IsPlaying || World.Input.Touches is not [{ Phase: TouchPhase.Moved or TouchPhase.Stationary }, ..]) return;
+        isToLift = true;
+        Hint.Show(SceneText.Brushing.LiftHint.ToText());
+    }
+
+    /// <summary>Who went on reading it would lift the brush again and again, but only a long stroke pleases the cat.</summary>
+    void TakeLiftHintBack()
+    {
+        if (!isToLift) return;
+        isToLift = false;
+        Hint.Show(SceneText.Brushing.StrokeHint.ToText());
     }
 
     void Leave()
@@ -117,7 +128,10 @@ public sealed class BrushingView : Component, ISceneView
         {
             case TouchPhase.Began: Brush.PlayIn(at); break;
             case TouchPhase.Moved: Brush.MoveTo(at); break;
-            case TouchPhase.Ended or TouchPhase.Canceled: Brush.PlayOut(); break;
+            case TouchPhase.Ended or TouchPhase.Canceled:
+                Brush.PlayOut();
+                TakeLiftHintBack();
+                break;
         }
     }
 
@@ -126,6 +140,7 @@ public sealed class BrushingView : Component, ISceneView
         Brush.PlayOut();
         if (isBrushing) Leave();
         await model.SendResultAsync(DestroyToken);
+        DestroyToken.ThrowIfCancellationRequested();
         isBlurred = true;
         blur.SetBlurAsync(.3f, DestroyToken).Forget();
         await Result.ShowAsync(model);

@@ -64,7 +64,10 @@ public sealed class CostumeChangeSceneModel(
         if (worn.Value != chosen.Value && !await IsChoiceDroppedAsync()) return false;
         // At night nobody would see what the cat wears, and the player might think that it went wrong.
         if (hasSaved && timeCycle.IsNightTime && !repository.IgnoreCostumeChangeConfirmDialog)
+        {
+            hasSaved = false;
             repository.IgnoreCostumeChangeConfirmDialog = (await dialogManager.ShowAsync(new CostumeChangeConfirmDialog.Input())).IgnoreConfirmDialog;
+        }
         return true;
     }
 

@@ -19,8 +19,6 @@ partial class CameraController
 
     void HandleMove()
     {
-        // Whoever pulls at a card of the screen doesn't mean the map that comes after its edge.
-        if (input.MainClick) beganBeside = input.IsPointerBesideMap;
         if (input.ClickCount >= 2 || input.ClickCount == 1 && (beganBeside || input.IsPointerOverSceneObject))
         {
             previousPoint = null;

@@ -105,6 +105,8 @@ public sealed partial class CameraController : Component
     public void UpdateView()
     {
         IsCameraMoved = false;
+        // Whoever pulls at a card of the screen doesn't mean the map that comes after its edge. A finger may come down while the view is on its way.
+        if (input.MainClick) beganBeside = input.IsPointerBesideMap;
         if (tween is { IsOver: false }) IsCameraMoved = true;
         else
         {

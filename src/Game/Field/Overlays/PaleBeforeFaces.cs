@@ -6,7 +6,7 @@ namespace Hidamari.Game.Field.Overlays;
 /// <summary>Lets the face of a cat be seen through what hangs over the field. It can still be tapped.</summary>
 public sealed class PaleBeforeFaces : Component
 {
-    const float Pale = .1f, FadeSeconds = .4f;
+    const float FadeSeconds = .4f;
 
     /// <summary>Half the room that a face takes, with a sign beside it.</summary>
     static readonly Vector2 face = new(2.9f, 2.6f);
@@ -18,6 +18,9 @@ public sealed class PaleBeforeFaces : Component
     /// <summary>Of the picture alone; what bursts around it keeps its own.</summary>
     public required CanvasGroup Group { get; init; }
 
+    /// <summary>How much of it stays. Nothing by itself: a trace would look like a stain on the face.</summary>
+    public float Least { get; init; }
+
     /// <summary>The player is being shown it.</summary>
     public bool IsAlwaysClear { get; set; }
 
@@ -28,7 +31,7 @@ public sealed class PaleBeforeFaces : Component
     protected override void OnUpdate()
     {
         var step = World.Clock.Delta / FadeSeconds;
-        Group.Alpha = Math.Clamp(Group.Alpha + (!IsAlwaysClear && HidesFace() ? -step : step), Pale, 1);
+        Group.Alpha = Math.Clamp(Group.Alpha + (!IsAlwaysClear && HidesFace() ? -step : step), Least, 1);
     }
 
     bool HidesFace()

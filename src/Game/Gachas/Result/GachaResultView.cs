@@ -8,8 +8,8 @@ public sealed class GachaResultView : Component, ISceneView
 {
     const float IconStartAnimationInterval = .05f, IconLoopAnimationDelay = .2f, GainSeconds = .6f;
 
-    /// <summary>Who has tapped through ten capsules taps on, and must not hit the next draw: the buttons wait for a hand that has rested so long.</summary>
-    const double CalmSeconds = .6;
+    /// <summary>Who has tapped through ten capsules taps on, and must not hit the next draw: the buttons wait for a hand that has rested so long. Who taps on all the same means them.</summary>
+    const double CalmSeconds = .6, MostSeconds = 3;
 
     public required SceneObject Icons { get; init; }
 
@@ -88,11 +88,12 @@ public sealed class GachaResultView : Component, ISceneView
         CountGains();
         await Wait.Seconds(IconLoopAnimationDelay, token);
         foreach (var icon in icons) icon.PlayLoopAnimation();
-        var lastTouch = World.Clock.RealTime;
+        var start = World.Clock.RealTime;
+        var lastTouch = start;
         await Wait.Until(() =>
         {
             if (InputTouch.IsTouched) lastTouch = World.Clock.RealTime;
-            return World.Clock.RealTime - lastTouch > CalmSeconds;
+            return World.Clock.RealTime - lastTouch > CalmSeconds || World.Clock.RealTime - start > MostSeconds;
         }, token);
     }
 

@@ -8,7 +8,8 @@ static class FlyingCoins
     /// <summary>The sounds go with these: coins from .85 on, the first caught after 2.2 seconds.</summary>
     const float Start = .8f, Flight = 1.4f;
 
-    static readonly AnimatorPlan counting = AnimatorPlan.Of(new("Rest"), new("CoinValueChange", new Clip("CoinValueChange", .5f)
+    /// <summary>Who leaves the restaurant meanwhile finds the number at its size.</summary>
+    static readonly AnimatorPlan counting = AnimatorPlan.Of(new("Rest", new("Rest") { ClipTrack.Scale("", (0, 1)) }), new("CoinValueChange", new Clip("CoinValueChange", .5f)
     {
         ClipTrack.Scale("", (0, 1), (.1f, 1.28f), (.24f, .96f), (.34f, 1.06f), (.5f, 1)),
     }));

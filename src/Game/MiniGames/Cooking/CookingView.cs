@@ -51,19 +51,22 @@ public sealed class CookingView : MiniGameView
 
     protected override async Task PlayAsync(CancellationToken token)
     {
-        foreach (var phase in model.Stage.Phases)
+        foreach (var (done, phase) in model.Stage.Phases.Index())
         {
+            if (done > 0) await LookAsync(token);
             foreach (var step in Steps) step.HasTurn = step.Type == phase.PhaseType;
             Gauge.Show(phase.PhaseType);
             kitchen.Begin(phase.PhaseType);
             var result = await AimAsync(phase, token);
             model.Add(result);
             Cheer(phase.PhaseType, result);
-            await Wait.Seconds(Look, token);
-            model.PlaySeconds += Look;
         }
-        Gauge.Hide();
-        kitchen.Cheer();
+    }
+
+    async Task LookAsync(CancellationToken token)
+    {
+        await Wait.Seconds(Look, token);
+        model.PlaySeconds += Look;
     }
 
     async Task<PhaseResult> AimAsync(Phase phase, CancellationToken token)
@@ -98,9 +101,15 @@ public sealed class CookingView : MiniGameView
         Gauge.Finish(type);
     }
 
-    /// <summary>The banner comes when the bowl has been counted.</summary>
+    /// <summary>
+    /// The run is over with the last tap: nobody can take a break while its result is looked at and leave the score behind. The banner comes
+    /// when the bowl has been counted.
+    /// </summary>
     protected override async Task FinishAsync()
     {
+        await LookAsync(DestroyToken);
+        Gauge.Hide();
+        kitchen.Cheer();
         await SendResultAsync();
         await Frame.ClearAnimator.PlayAsync(DestroyToken, (int)model.Medal);
     }

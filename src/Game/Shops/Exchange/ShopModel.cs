@@ -26,8 +26,11 @@ public sealed class ShopModel(
     /// <summary>What the open shop offers, in the order of its list.</summary>
     public ReadOnlyReactiveProperty<IReadOnlyList<ShopItemModel>> CurrentShopItems => currentShopItems;
 
+    /// <summary>Of a festival.</summary>
+    public bool IsStall => input.EventId > 0;
+
     /// <summary>The everyday shops are left by the footer.</summary>
-    public bool EnableBackButton => input.EventId > 0;
+    public bool EnableBackButton => IsStall;
 
     public DateTime CurrentTime => repository.CurrentTime;
 

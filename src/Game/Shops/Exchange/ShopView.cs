@@ -24,8 +24,15 @@ public sealed class ShopView : Component, ISceneView
         Tabs.Prepare(presenter.Model.TabListModel, presenter.Tabs);
         presenter.Model.TabListModel.ActiveTabIndex.Subscribe(tab => Front.Sprite = presenter.Tabs.ElementAtOrDefault(tab)?.Background ?? Front.Sprite ?? presenter.EmptyFront).AddTo(this);
         if (presenter.Tabs.Count == 0) Greeting.Text = SceneText.Shop.Closed.ToText();
+        else if (presenter.Model.IsStall) TellWhatBringsKoban();
         presenter.CurrentShopItems.Subscribe(Show).AddTo(this);
         DecorationPerformanceView.Initialize();
+    }
+
+    void TellWhatBringsKoban()
+    {
+        Greeting.Text = SceneText.Shop.StallGreeting.ToText();
+        ((RectTransform)Greeting.Transform).Height = 120;
     }
 
     public void OnBack() => presenter.Model.OnBack();

@@ -24,10 +24,10 @@ static class FacilityLayout
         AppButton press = new();
         Skin face = new(Sprites.LevelPill) { TakesTouches = false };
         Label level = new("", TextLook.Title(32));
-        Animator effect = new() { Plan = AnimatorPlan.Of(new("Rest"), new("Loop", Hop())) };
+        Animator effect = new() { Plan = AnimatorPlan.Of(new("Rest", new("Rest") { ClipTrack.MoveY("", (0, 0)), ClipTrack.Scale("", (0, 1)) }), new("Loop", Hop())) };
         ParticleGraphic glitter = new(Glitter(7, 120, 30));
         CanvasGroup group = new();
-        var pale = new PaleBeforeFaces { Group = group };
+        var pale = new PaleBeforeFaces { Group = group, Least = .25f };
         var button = new FacilityButton { Pale = pale, Button = press, EffectAnimator = effect, Particle = glitter, Face = face, LevelText = level };
         _ = new SceneObject("Facility", Place.BottomLeft(0, 0, 122, 64).WithPivot(.5f, 0))
         {

@@ -57,7 +57,7 @@ sealed class StoreLevelUpRewardDialogLayout : DialogLayout<StoreLevelUpRewardDia
             },
             new SceneObject("Body", Place.Fill(220, 16, 36, 16)) { view.Body },
         });
-        frame.Add(view.ClosedBy(new TextButton(SceneText.Common.CloseButton, ButtonLook.Teal, Place.Bottom(0, 104, 480, 108))));
+        frame.Add(view.ClosedBy(new TextButton(SceneText.Common.OkButton, ButtonLook.Teal, Place.Bottom(0, 104, 480, 108))));
         ((RectTransform)frame.Object.Transform).AnchoredPosition = new(0, -279);
         return (view, frame.Object);
     }
