@@ -65,8 +65,8 @@ public sealed class CostumeChangeSceneModel(
         // At night nobody would see what the cat wears, and the player might think that it went wrong.
         if (hasSaved && timeCycle.IsNightTime && !repository.IgnoreCostumeChangeConfirmDialog)
         {
-            hasSaved = false;
             repository.IgnoreCostumeChangeConfirmDialog = (await dialogManager.ShowAsync(new CostumeChangeConfirmDialog.Input())).IgnoreConfirmDialog;
+            hasSaved = false;
         }
         return true;
     }

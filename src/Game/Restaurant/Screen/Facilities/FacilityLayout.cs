@@ -24,7 +24,9 @@ static class FacilityLayout
         AppButton press = new();
         Skin face = new(Sprites.LevelPill) { TakesTouches = false };
         Label level = new("", TextLook.Title(32));
-        Animator effect = new() { Plan = AnimatorPlan.Of(new("Rest", new("Rest") { ClipTrack.MoveY("", (0, 0)), ClipTrack.Scale("", (0, 1)) }), new("Loop", Hop())) };
+        // A pill that is hidden in the middle of a hop comes back as the hop begins.
+        var hop = Hop();
+        Animator effect = new() { Plan = AnimatorPlan.Of(new("Rest", hop, Speed: 0), new("Loop", hop)) };
         ParticleGraphic glitter = new(Glitter(7, 120, 30));
         CanvasGroup group = new();
         var pale = new PaleBeforeFaces { Group = group, Least = .25f };
