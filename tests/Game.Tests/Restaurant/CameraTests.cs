@@ -74,6 +74,25 @@ public sealed class CameraTests
     }
 
     [Fact]
+    public void A_finger_that_moved_while_the_view_was_on_its_way_makes_no_leap_at_the_end()
+    {
+        using var diner = new OpenRestaurant();
+        var camera = diner.Get<CameraController>();
+        diner.World.Input.Add(new InputEvent.Pointer(0, PointerAction.Down, middle));
+        diner.Run(.1);
+        camera.MoveToPosition(camera.CameraPosition + new Vector3(1, 0, 0), camera.CameraSize);
+        diner.Run(.2);
+        diner.World.Input.Add(new InputEvent.Pointer(0, PointerAction.Move, middle + new Vector2(300, 0)));
+        var (before, farthest) = (camera.CameraPosition, 0f);
+        diner.Run(1, () =>
+        {
+            farthest = Math.Max(farthest, Vector3.Distance(before, camera.CameraPosition));
+            before = camera.CameraPosition;
+        });
+        Assert.InRange(farthest, 0, .5f);
+    }
+
+    [Fact]
     public void The_wheel_zooms_over_what_hangs_in_the_diner_but_not_over_the_screens_own_controls()
     {
         using var diner = new OpenRestaurant();

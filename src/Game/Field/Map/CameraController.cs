@@ -89,6 +89,8 @@ public sealed partial class CameraController : Component
         var to = worldPosition with { Z = from.Z };
         IsCameraMoved = true;
         wheelSize = null;
+        // A finger that was down before drags from where it is when the view has arrived.
+        previousPoint = null;
         tween?.Kill();
         tween = Tween.Run(this, duration, t =>
         {
