@@ -8,11 +8,10 @@ static class FlyingCoins
     /// <summary>The sounds go with these: coins from .85 on, the first caught after 2.2 seconds.</summary>
     const float Start = .8f, Flight = 1.4f;
 
-    /// <summary>Who leaves the restaurant meanwhile finds the number at its size.</summary>
-    static readonly AnimatorPlan counting = AnimatorPlan.Of(new("Rest", new("Rest") { ClipTrack.Scale("", (0, 1)) }), new("CoinValueChange", new Clip("CoinValueChange", .5f)
-    {
-        ClipTrack.Scale("", (0, 1), (.1f, 1.28f), (.24f, .96f), (.34f, 1.06f), (.5f, 1)),
-    }));
+    static readonly Clip hop = new("Hop", .5f) { ClipTrack.Scale("", (0, 1), (.1f, 1.28f), (.24f, .96f), (.34f, 1.06f), (.5f, 1)) };
+
+    /// <summary>Who leaves the restaurant in the middle of a hop finds the number as the hop begins.</summary>
+    static readonly AnimatorPlan counting = AnimatorPlan.Of(new("Rest", hop, Speed: 0), new("CoinValueChange", hop));
 
     /// <summary>Lets the number hop that grows while they arrive. It stands on the number.</summary>
     public static Animator Counter() => new() { Plan = counting };
