@@ -19,7 +19,7 @@ public sealed class BrushingResultView : Component, ICompound
     readonly LetterBanner banner = new(Place.Top(0, 226, 0, 0));
     readonly Label name = new("", TextLook.Title(38) with { Horizontal = HorizontalAlignment.Left });
     readonly SceneObject cat = new("Cat", Place.Top(0, 1108, 0, 0)), light = FestiveLight.Build(Place.Top(0, 690, 0, 0));
-    readonly FigureStage dressed = new(Place.Center(0, -405, 600, 690));
+    readonly FigureStage dressed = new(Place.Center(0, -380, 600, 690));
     readonly FriendshipGrowth friendship;
     readonly RewardShelf reward = new(Place.Top(0, 450, 804, 250));
     readonly SceneObject prompt = TapPromptLayout.Build();
